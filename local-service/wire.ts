@@ -1,0 +1,46 @@
+/** An object as it travels: `objectType` and the service's own field names. */
+export interface WireObject {
+  objectType: string
+  [field: string]: unknown
+}
+
+/** A film, series, episode, channel, programme, recording, page of the category tree: whatever `asset/list` can find. */
+export interface WireAsset extends WireObject {
+  id: number
+  /** The media type's number; 0 for programmes. */
+  type: number
+  name: string
+  description?: string
+  images: WireObject[]
+  mediaFiles: WireObject[]
+  metas: Record<string, WireObject>
+  tags: Record<string, WireObject>
+  /** Seconds since the epoch, as are all times on the wire. */
+  startDate?: number
+  endDate?: number
+  createDate: number
+  updateDate: number
+  externalId: string
+}
+
+/** What fills a rail: a fixed list of assets or a query, in the order given. */
+export interface Collection {
+  id: number
+  name: string
+  assetIds?: number[]
+  wsql?: string
+  orderBy?: string
+  metaData?: Record<string, WireObject>
+}
+
+/** The demo operator's content, the same at every start on the same day. */
+export interface Catalogue {
+  /** Everything but programmes and recordings, by asset id. */
+  assets: Map<number, WireAsset>
+  /** Channels in the order of their numbers. */
+  channels: WireAsset[]
+  /** A channel's programmes over the guide's two weeks, by start. */
+  programmes(channelAssetId: number): WireAsset[]
+  programme(id: number): WireAsset | undefined
+  collections: Map<number, Collection>
+}

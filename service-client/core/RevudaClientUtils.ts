@@ -1,0 +1,92 @@
+import { fromServerDate, toServerDate } from './dates'
+import type { RevudaRequestOptions } from './RevudaRequestOptions'
+
+/** What the envelope needs to know of a call, single or multi. */
+export interface Transmittable {
+  getNetworkTag(): string | undefined
+  getFormatValue(): number
+  buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): Record<string, unknown>
+}
+
+export interface ClientOptions {
+  /** The service's base address, used as it stands. */
+  endpointUrl?: string
+  clientTag?: string
+  avoidClientTag?: boolean
+  /** The integration layer keeps its own settings in the same record. */
+  [other: string]: unknown
+}
+
+export interface EndpointOptions extends ClientOptions {
+  service?: string
+  action?: string
+  format?: number | string
+}
+
+const API_VERSION = '5.4.0'
+
+/** How a call travels. Callers look `createEndpoint` up here at every call: the integration layer replaces it. */
+export class RevudaClientUtils {
+  static createClientTag(request: Pick<Transmittable, 'getNetworkTag'>, clientTag?: string) {
+    const tag = clientTag?.trim() || 'ng-app'
+    const networkTag = request.getNetworkTag()?.trim()
+    return networkTag ? `${tag}_${networkTag}` : tag
+  }
+
+  static createEndpoint(request: Transmittable, options: EndpointOptions) {
+    const { endpointUrl, service, action, format, avoidClientTag } = options
+    const clientTag = RevudaClientUtils.createClientTag(request, options.clientTag)
+    const path = `${endpointUrl}/api_v3/service/${service}${action ? `/action/${action}` : ''}`
+    const query = `?format=${format || request.getFormatValue()}`
+    return path + query + (avoidClientTag ? '' : `&${RevudaClientUtils._buildQuerystring({ clientTag })}`)
+  }
+
+  static prepareParameters(
+    request: Transmittable,
+    clientOptions: ClientOptions,
+    defaultOptions?: RevudaRequestOptions | null,
+  ): Record<string, unknown> {
+    return { ...request.buildRequest(defaultOptions, clientOptions.clientTag), apiVersion: API_VERSION }
+  }
+
+  static fromServerDate(seconds?: number | null) {
+    return fromServerDate(seconds)
+  }
+
+  static toServerDate(date?: Date | null) {
+    return toServerDate(date)
+  }
+
+  /** Sets the given date itself to the start of its local day; its milliseconds stay. */
+  static getStartDateValue(date?: Date | null) {
+    date?.setHours(0, 0, 0)
+    return date ?? undefined
+  }
+
+  /** Sets the given date itself to the last second of its local day; its milliseconds stay. */
+  static getEndDateValue(date?: Date | null) {
+    date?.setHours(23, 59, 59)
+    return date ?? undefined
+  }
+
+  static buildUrl(url: string, query?: object) {
+    const address = url.trim()
+    if (!query) return address
+    return `${address}${address.includes('?') ? '&' : '?'}${RevudaClientUtils._buildQuerystring(query)}`
+  }
+
+  static _buildQuerystring(record: object, prefix?: string): string {
+    return Object.entries(record)
+      .map(([name, value]) => {
+        const key = prefix ? `${prefix}[${name}]` : name
+        return value !== null && typeof value === 'object'
+          ? RevudaClientUtils._buildQuerystring(value, key)
+          : `${encodeURIComponent(key)}=${encodeURIComponent(value)}`
+      })
+      .join('&')
+  }
+
+  static getHeaders(): Record<string, string> {
+    return { Accept: 'application/json', 'Content-Type': 'application/json' }
+  }
+}

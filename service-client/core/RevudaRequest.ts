@@ -1,0 +1,236 @@
+import { RevudaAPIException } from './exceptions'
+import { type Fields, type Initial, type Kind, type Properties, Property, type ValueOf } from './properties'
+import { RevudaClientUtils } from './RevudaClientUtils'
+import { type ClassFacts, RevudaObjectBase } from './RevudaObjectBase'
+import { type RequestOptions, RevudaRequestOptions } from './RevudaRequestOptions'
+import { RevudaResponse } from './RevudaResponse'
+import { typesMappingStorage } from './registry'
+
+type WireRecord = Record<string, unknown>
+
+export class RevudaRequestBase extends RevudaObjectBase {
+  _networkTag?: string
+
+  /** Up to 10 characters that the client tag ends with. */
+  setNetworkTag(tag: string) {
+    if (tag && tag.length <= 10) this._networkTag = tag
+    else console.warn(`cannot set network tag longer than 10 characters. ignoring tag '${tag}`)
+    return this
+  }
+
+  getNetworkTag() {
+    return this._networkTag
+  }
+
+  getFormatValue() {
+    return 1
+  }
+}
+
+export interface ReplyDescription {
+  responseType: Kind | 'v'
+  responseSubType: string
+}
+export type ParsedReply<R> = { status: true; response: R } | { status: false; response: RevudaAPIException }
+
+/** One call of the service. `R` is what it answers. */
+export class RevudaRequest<R = unknown> extends RevudaRequestBase {
+  responseType: Kind | 'v'
+  responseSubType: string
+  callback?: (response: RevudaResponse<R>) => void
+  __requestOptions__?: RevudaRequestOptions
+
+  constructor(initial?: object | null, reply: ReplyDescription = { responseType: 'v', responseSubType: '' }) {
+    super(initial)
+    this.responseType = reply.responseType
+    this.responseSubType = reply.responseSubType
+  }
+
+  get _responseConstructor() {
+    return typesMappingStorage.get(this.responseSubType)
+  }
+
+  setCompletion(callback: (response: RevudaResponse<R>) => void) {
+    this.callback = callback
+    return this
+  }
+
+  setRequestOptions(options: RevudaRequestOptions | RequestOptions) {
+    this.__requestOptions__ = options instanceof RevudaRequestOptions ? options : new RevudaRequestOptions(options)
+    return this
+  }
+
+  getRequestOptions() {
+    return this.__requestOptions__
+  }
+
+  /** An own parameter beats a request option of the same name, which beats a default option. */
+  buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): WireRecord {
+    return {
+      ...defaultOptions?.toRequestObject(),
+      ...this.__requestOptions__?.toRequestObject(),
+      ...this.toRequestObject(),
+      clientTag: RevudaClientUtils.createClientTag(this, clientTag),
+    }
+  }
+
+  _unwrapResponse(reply: unknown): unknown {
+    if (!isRecord(reply)) return reply
+    if ('result' in reply) {
+      const { result } = reply
+      return isRecord(result) && 'error' in result ? result.error : result
+    }
+    return 'error' in reply ? reply.error : reply
+  }
+
+  parseServerResponse(reply: unknown): ParsedReply<R> {
+    try {
+      const raw = this._unwrapResponse(reply)
+      if (raw instanceof RevudaAPIException) return { status: false, response: raw }
+      if (isRecord(raw) && raw.objectType === 'RevudaAPIException')
+        return {
+          status: false,
+          response: new RevudaAPIException(raw.message as string, raw.code as string, raw.args),
+        }
+      const declared = new Property(this.responseType as Kind, this.responseSubType)
+      const result = raw && this.responseType !== 'v' ? this._parseResponseProperty('', declared, raw) : undefined
+      if (result || this.responseType === 'v') return { status: true, response: result as R }
+      return {
+        status: false,
+        response: new RevudaAPIException(
+          `server response is undefined, expected '${this.responseType} / ${this.responseSubType}'`,
+          'client::response_type_error',
+        ),
+      }
+    } catch (error) {
+      return {
+        status: false,
+        response: new RevudaAPIException((error as Error).message, 'client::general_error'),
+      }
+    }
+  }
+
+  handleResponse(reply: unknown, raw = false): RevudaResponse<R> {
+    let outcome: RevudaResponse<R>
+    if (raw) outcome = new RevudaResponse(reply as R)
+    else {
+      const { status, response } = this.parseServerResponse(reply)
+      outcome = status ? new RevudaResponse<R>(response) : new RevudaResponse<R>(undefined, response)
+    }
+    try {
+      this.callback?.(outcome)
+    } catch {
+      // The callback is the caller's own affair; the outcome stands.
+    }
+    return outcome
+  }
+}
+
+/** A call that carries a file. The client refuses to send it. */
+export class RevudaUploadRequest<R = unknown> extends RevudaRequest<R> {
+  uploadedFileSize?: number
+  private progress?: (loaded: number, total: number) => void
+
+  setProgress(callback: (loaded: number, total: number) => void) {
+    this.progress = callback
+    return this
+  }
+
+  _getProgressCallback() {
+    return this.progress
+  }
+
+  supportChunkUpload() {
+    const Response = this._responseConstructor
+    return (
+      !!Response &&
+      new Response().hasMetadataProperty('uploadedFileSize') &&
+      ['resume', 'resumeAt', 'finalChunk'].every(name => this.hasMetadataProperty(name))
+    )
+  }
+
+  getFileInfo() {
+    const propertyName = this.fileProperty()
+    return propertyName
+      ? { propertyName, file: (this as unknown as Record<string, FormData | undefined>)[propertyName] }
+      : undefined
+  }
+
+  override toRequestObject() {
+    const record = super.toRequestObject()
+    const propertyName = this.fileProperty()
+    if (propertyName) delete record[propertyName]
+    return record
+  }
+
+  private fileProperty() {
+    return Object.entries(this._getMetadata().properties).find(([, { type }]) => type === 'f')?.[0]
+  }
+}
+
+/** A call whose reply is fetched in raw form. */
+export class RevudaFileRequest<R = unknown> extends RevudaRequest<R> {
+  override getFormatValue() {
+    return 20
+  }
+}
+
+type ReplyOf<R> = R extends Property ? ValueOf<R> : undefined
+
+type ActionClass<T extends Properties, R, Request> = new (
+  initial?: Initial<T>,
+) => Request & Fields<T> & RevudaRequest<R>
+
+type RequestClass = new (initial?: object | null, reply?: ReplyDescription) => RevudaRequest
+
+const declare = (
+  Base: RequestClass,
+  service: string,
+  action: string,
+  parameters: Properties,
+  reply: Property | 'v',
+) => {
+  const description: ReplyDescription =
+    reply === 'v'
+      ? { responseType: 'v', responseSubType: '' }
+      : { responseType: reply.type, responseSubType: reply.subType ?? '' }
+  const Class = class extends Base {
+    constructor(initial?: object | null) {
+      super(initial, description)
+    }
+  }
+  ;(Class as ClassFacts).ownProperties = {
+    service: new Property('c', undefined, undefined, service),
+    action: new Property('c', undefined, undefined, action),
+    ...parameters,
+  }
+  return Class
+}
+
+/**
+ * The base class of a service action, its words as the service spells them:
+ * `class AssetGetAction extends action('asset', 'get', { id: s }, o('RevudaAsset')) {}`.
+ */
+export const action = <const T extends Properties, R extends Property | 'v'>(
+  service: string,
+  name: string,
+  parameters: T,
+  reply: R,
+) => declare(RevudaRequest, service, name, parameters, reply) as unknown as ActionClass<T, ReplyOf<R>, RevudaRequest>
+
+export const uploadAction = <const T extends Properties, R extends Property | 'v'>(
+  service: string,
+  name: string,
+  parameters: T,
+  reply: R,
+) =>
+  declare(RevudaUploadRequest, service, name, parameters, reply) as unknown as ActionClass<
+    T,
+    ReplyOf<R>,
+    RevudaUploadRequest
+  >
+
+export const fileAction = <const T extends Properties>(service: string, name: string, parameters: T) =>
+  declare(RevudaFileRequest, service, name, parameters, 'v') as unknown as ActionClass<T, undefined, RevudaFileRequest>
+
+export const isRecord = (value: unknown): value is WireRecord => typeof value === 'object' && value !== null

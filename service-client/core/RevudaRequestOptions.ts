@@ -1,0 +1,30 @@
+import { b, type Initial, n, o, s } from './properties'
+import { RevudaObjectBase } from './RevudaObjectBase'
+import type { ObjectClass } from './registry'
+import { type } from './type'
+
+const properties = {
+  partnerId: n,
+  userId: n,
+  language: s,
+  currency: s,
+  /** The session token. */
+  zs: s,
+  responseProfile: o('RevudaBaseResponseProfile'),
+  abortOnError: b,
+  abortAllOnError: b,
+  skipCondition: o('RevudaSkipCondition'),
+}
+
+/** What goes into a call's body before its own parameters. */
+export class RevudaRequestOptions extends type(RevudaObjectBase, properties) {
+  /** Neither written nor read. */
+  acceptedTypes: ObjectClass[]
+
+  constructor(initial?: RequestOptions) {
+    super(initial)
+    this.acceptedTypes = initial?.acceptedTypes ?? []
+  }
+}
+
+export type RequestOptions = Initial<typeof properties> & { acceptedTypes?: ObjectClass[] }

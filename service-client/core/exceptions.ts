@@ -1,0 +1,25 @@
+/** The service refused, or its reply could not be read. */
+export class RevudaAPIException extends Error {
+  readonly code: string
+  readonly args?: unknown
+
+  constructor(message: string, code: string, args?: unknown) {
+    super(message)
+    this.name = 'RevudaAPIException'
+    this.code = code
+    this.args = args
+  }
+}
+
+/** The call broke on our side. Mind the order of the arguments: the code comes first. */
+export class RevudaClientException extends Error {
+  readonly code: string
+  readonly args?: unknown
+
+  constructor(code: string, message: string, args?: unknown) {
+    super(message)
+    this.name = 'RevudaClientException'
+    this.code = code
+    this.args = args
+  }
+}

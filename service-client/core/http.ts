@@ -1,0 +1,41 @@
+import { Observable } from 'rxjs'
+
+export interface HttpRequest {
+  url: string
+  method?: string
+  headers?: Record<string, string>
+  /** A record goes out as JSON, a text as it stands. */
+  body?: object | string
+}
+
+export interface HttpReply {
+  status: number
+  statusText: string
+  text: string
+}
+
+/**
+ * One HTTP exchange: any status is a reply, only a lost connection is an error.
+ * Sent at each subscription, aborted when the last subscriber leaves before the reply.
+ */
+export const httpRequest = ({ url, method = 'POST', headers, body }: HttpRequest) =>
+  new Observable<HttpReply>(subscriber => {
+    const controller = new AbortController()
+    const send = async () => {
+      const reply = await fetch(url, {
+        method: method.toUpperCase(),
+        headers,
+        body: body === undefined || typeof body === 'string' ? body : JSON.stringify(body),
+        signal: controller.signal,
+      })
+      return { status: reply.status, statusText: reply.statusText, text: await reply.text() }
+    }
+    send().then(
+      reply => {
+        subscriber.next(reply)
+        subscriber.complete()
+      },
+      error => subscriber.error(error),
+    )
+    return () => controller.abort()
+  })

@@ -1,0 +1,29 @@
+import type { Fields, Initial, Properties } from './properties'
+import { type ClassFacts, RevudaObjectBase } from './RevudaObjectBase'
+import { type ObjectClass, typesMappingStorage } from './registry'
+
+// biome-ignore lint/suspicious/noExplicitAny: a base takes its own initial record, whatever that is.
+export type BaseClass = new (...initial: any[]) => RevudaObjectBase
+
+type TypeClass<B extends BaseClass, T extends Properties> = new (
+  initial?: Exclude<ConstructorParameters<B>[0], undefined> & Initial<T>,
+) => InstanceType<B> & Fields<T>
+
+/**
+ * The base class of a catalogue type: `class RevudaX extends type(RevudaBase, { id: s }) {}`.
+ * Declare no fields in the class body: they would be reset after the constructor has copied the given record.
+ */
+export const type = <B extends BaseClass, const T extends Properties>(base: B, properties: T) => {
+  const Class = class extends base {}
+  ;(Class as ClassFacts).ownProperties = properties
+  return Class as unknown as TypeClass<B, T>
+}
+
+/** Gives each exported class its export's name as `objectType`. Every family of types ends with this call. */
+export const register = (exports: object) => {
+  for (const [name, value] of Object.entries(exports)) {
+    if (typeof value !== 'function' || !(value.prototype instanceof RevudaObjectBase)) continue
+    ;(value as ClassFacts).typeName = name
+    typesMappingStorage.set(name, value as ObjectClass)
+  }
+}

@@ -1,0 +1,13 @@
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  resolve: {
+    // As in the browser: the web half of each device/browser pair.
+    extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
+    alias: { 'react-native': 'react-native-web' },
+  },
+  test: {
+    include: ['{src,integration,service-client,local-service,backoffice-tools,scripts}/**/*.test.{ts,tsx}'],
+    testTimeout: 15_000,
+  },
+})
