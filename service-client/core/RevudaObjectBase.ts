@@ -1,6 +1,6 @@
 import type { RevudaListResponse } from '../types'
 import { toServerDate } from './dates'
-import { type Properties, Property } from './properties'
+import { off, type Properties, Property } from './properties'
 import { RevudaLogger } from './RevudaLogger'
 import { type ObjectClass, typesMappingStorage } from './registry'
 
@@ -21,6 +21,7 @@ interface Layout {
   properties: Properties
   entries: [name: string, property: Property][]
   arrays: string[]
+  falsehoods: string[]
 }
 
 type WriteResult = { status: 'exists'; value: unknown } | { status: 'removed' } | { status: 'missing' }
@@ -52,7 +53,15 @@ const buildLayout = (owner: ClassFacts): Layout => {
   if (typeName) properties.objectType = new Property('c', undefined, undefined, typeName)
   Object.assign(properties, ...levels)
   const entries = Object.entries(properties)
-  return { owner, properties, entries, arrays: entries.filter(([, { type }]) => type === 'a').map(([name]) => name) }
+  const namesWhere = (test: (property: Property) => boolean) =>
+    entries.filter(([, property]) => test(property)).map(([name]) => name)
+  return {
+    owner,
+    properties,
+    entries,
+    arrays: namesWhere(({ type }) => type === 'a'),
+    falsehoods: namesWhere(property => property === off),
+  }
 }
 
 const layoutOf = (object: RevudaObjectBase): Layout => {
@@ -87,7 +96,10 @@ export class RevudaObjectBase {
     this._dependentProperties = {}
     if (initial) Object.assign(this, initial)
     this.relatedObjects ??= {}
-    for (const name of layoutOf(this).arrays) (this as unknown as Record_)[name] ??= []
+    const { arrays, falsehoods } = layoutOf(this)
+    for (const name of arrays) (this as unknown as Record_)[name] ??= []
+    for (const name of falsehoods)
+      if ((this as unknown as Record_)[name] === undefined) (this as unknown as Record_)[name] = false
   }
 
   allowEmptyObject(...names: string[]) {

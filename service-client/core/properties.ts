@@ -38,6 +38,8 @@ export type Properties = Readonly<Record<string, Property>>
 export const s = new Property<'s', never, false>('s')
 export const n = new Property<'n', never, false>('n')
 export const b = new Property<'b', never, false>('b')
+/** A boolean that is false when not given. */
+export const off = new Property<'b', never, false>('b')
 /** A file to upload; never part of a request body. */
 export const f = new Property<'f', never, false>('f')
 /** Nothing to read in a reply. */

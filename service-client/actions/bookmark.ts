@@ -1,0 +1,10 @@
+import { b, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class BookmarkAddAction extends action('bookmark', 'add', { bookmark: o('RevudaBookmark') }, b) {}
+export class BookmarkListAction extends action(
+  'bookmark',
+  'list',
+  { filter: o('RevudaBookmarkFilter') },
+  o('RevudaBookmarkListResponse'),
+) {}

@@ -1,0 +1,10 @@
+import { n, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class BulkUploadGetAction extends action('bulkupload', 'get', { id: n }, o('RevudaBulkUpload')) {}
+export class BulkUploadListAction extends action(
+  'bulkupload',
+  'list',
+  { filter: o('RevudaBulkUploadFilter'), pager: o('RevudaFilterPager') },
+  o('RevudaBulkUploadListResponse'),
+) {}

@@ -1,0 +1,28 @@
+import { b, n, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class CdnAdapterProfileAddAction extends action(
+  'cdnadapterprofile',
+  'add',
+  { adapter: o('RevudaCDNAdapterProfile') },
+  o('RevudaCDNAdapterProfile'),
+) {}
+export class CdnAdapterProfileDeleteAction extends action('cdnadapterprofile', 'delete', { adapterId: n }, b) {}
+export class CdnAdapterProfileGenerateSharedSecretAction extends action(
+  'cdnadapterprofile',
+  'generateSharedSecret',
+  { adapterId: n },
+  o('RevudaCDNAdapterProfile'),
+) {}
+export class CdnAdapterProfileListAction extends action(
+  'cdnadapterprofile',
+  'list',
+  {},
+  o('RevudaCDNAdapterProfileListResponse'),
+) {}
+export class CdnAdapterProfileUpdateAction extends action(
+  'cdnadapterprofile',
+  'update',
+  { adapterId: n, adapter: o('RevudaCDNAdapterProfile') },
+  o('RevudaCDNAdapterProfile'),
+) {}

@@ -1,0 +1,22 @@
+import { b, n, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class DiscountDetailsAddAction extends action(
+  'discountdetails',
+  'add',
+  { discountDetails: o('RevudaDiscountDetails') },
+  o('RevudaDiscountDetails'),
+) {}
+export class DiscountDetailsDeleteAction extends action('discountdetails', 'delete', { id: n }, b) {}
+export class DiscountDetailsListAction extends action(
+  'discountdetails',
+  'list',
+  { filter: o('RevudaDiscountDetailsFilter') },
+  o('RevudaDiscountDetailsListResponse'),
+) {}
+export class DiscountDetailsUpdateAction extends action(
+  'discountdetails',
+  'update',
+  { id: n, discountDetails: o('RevudaDiscountDetails') },
+  o('RevudaDiscountDetails'),
+) {}

@@ -1,0 +1,15 @@
+import { o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class EventNotificationUpdateAction extends action(
+  'eventnotification',
+  'update',
+  { id: s, objectToUpdate: o('RevudaEventNotification') },
+  o('RevudaEventNotification'),
+) {}
+export class EventNotificationListAction extends action(
+  'eventnotification',
+  'list',
+  { filter: o('RevudaEventNotificationFilter') },
+  o('RevudaEventNotificationListResponse'),
+) {}

@@ -1,0 +1,23 @@
+import { b, n, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class ExportTaskAddAction extends action(
+  'exporttask',
+  'add',
+  { task: o('RevudaExportTask') },
+  o('RevudaExportTask'),
+) {}
+export class ExportTaskDeleteAction extends action('exporttask', 'delete', { id: n }, b) {}
+export class ExportTaskGetAction extends action('exporttask', 'get', { id: n }, o('RevudaExportTask')) {}
+export class ExportTaskListAction extends action(
+  'exporttask',
+  'list',
+  { filter: o('RevudaExportTaskFilter') },
+  o('RevudaExportTaskListResponse'),
+) {}
+export class ExportTaskUpdateAction extends action(
+  'exporttask',
+  'update',
+  { id: n, task: o('RevudaExportTask') },
+  o('RevudaExportTask'),
+) {}

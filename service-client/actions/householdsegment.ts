@@ -1,0 +1,16 @@
+import { n, o, v } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class HouseholdSegmentAddAction extends action(
+  'householdsegment',
+  'add',
+  { objectToAdd: o('RevudaHouseholdSegment') },
+  o('RevudaHouseholdSegment'),
+) {}
+export class HouseholdSegmentDeleteAction extends action('householdsegment', 'delete', { id: n }, v) {}
+export class HouseholdSegmentListAction extends action(
+  'householdsegment',
+  'list',
+  { filter: o('RevudaHouseholdSegmentFilter') },
+  o('RevudaHouseholdSegmentListResponse'),
+) {}

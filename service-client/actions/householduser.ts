@@ -1,0 +1,16 @@
+import { b, o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class HouseholdUserAddAction extends action(
+  'householduser',
+  'add',
+  { householdUser: o('RevudaHouseholdUser') },
+  o('RevudaHouseholdUser'),
+) {}
+export class HouseholdUserDeleteAction extends action('householduser', 'delete', { id: s }, b) {}
+export class HouseholdUserListAction extends action(
+  'householduser',
+  'list',
+  { filter: o('RevudaHouseholdUserFilter') },
+  o('RevudaHouseholdUserListResponse'),
+) {}

@@ -1,0 +1,15 @@
+import { b, n, o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class LineupGetAction extends action(
+  'lineup',
+  'get',
+  { pageIndex: n, pageSize: n },
+  o('RevudaLineupChannelAssetListResponse'),
+) {}
+export class LineupSendUpdatedNotificationAction extends action(
+  'lineup',
+  'sendUpdatedNotification',
+  { regionIds: s },
+  b,
+) {}

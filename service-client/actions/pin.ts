@@ -1,0 +1,16 @@
+import { b, e, n, o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class PinGetAction extends action(
+  'pin',
+  'get',
+  { by: e('RevudaEntityReferenceBy'), type: e('RevudaPinType'), ruleId: n },
+  o('RevudaPin'),
+) {}
+export class PinUpdateAction extends action(
+  'pin',
+  'update',
+  { by: e('RevudaEntityReferenceBy'), type: e('RevudaPinType'), pin: o('RevudaPin'), ruleId: n },
+  o('RevudaPin'),
+) {}
+export class PinValidateAction extends action('pin', 'validate', { pin: s, type: e('RevudaPinType'), ruleId: n }, b) {}

@@ -1,0 +1,10 @@
+import { o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class ReportGetAction extends action('report', 'get', { udid: s }, o('RevudaReport')) {}
+export class ReportListAction extends action(
+  'report',
+  'list',
+  { filter: o('RevudaReportFilter'), pager: o('RevudaFilterPager') },
+  o('RevudaReportListResponse'),
+) {}

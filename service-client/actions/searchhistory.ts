@@ -1,0 +1,16 @@
+import { b, o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class SearchHistoryCleanAction extends action(
+  'searchhistory',
+  'clean',
+  { filter: o('RevudaSearchHistoryFilter') },
+  b,
+) {}
+export class SearchHistoryDeleteAction extends action('searchhistory', 'delete', { id: s }, b) {}
+export class SearchHistoryListAction extends action(
+  'searchhistory',
+  'list',
+  { filter: o('RevudaSearchHistoryFilter'), pager: o('RevudaFilterPager') },
+  o('RevudaSearchHistoryListResponse'),
+) {}

@@ -1,0 +1,12 @@
+import { b, n, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class TagAddAction extends action('tag', 'add', { tag: o('RevudaTag') }, o('RevudaTag')) {}
+export class TagDeleteAction extends action('tag', 'delete', { id: n }, b) {}
+export class TagListAction extends action(
+  'tag',
+  'list',
+  { filter: o('RevudaTagFilter'), pager: o('RevudaFilterPager') },
+  o('RevudaTagListResponse'),
+) {}
+export class TagUpdateAction extends action('tag', 'update', { id: n, tag: o('RevudaTag') }, o('RevudaTag')) {}

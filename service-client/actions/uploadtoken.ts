@@ -1,0 +1,15 @@
+import { f, o, s } from '../core/properties'
+import { action, uploadAction } from '../core/RevudaRequest'
+
+export class UploadTokenAddAction extends action(
+  'uploadtoken',
+  'add',
+  { uploadToken: o('RevudaUploadToken') },
+  o('RevudaUploadToken'),
+) {}
+export class UploadTokenUploadAction extends uploadAction(
+  'uploadtoken',
+  'upload',
+  { uploadTokenId: s, fileData: f },
+  o('RevudaUploadToken'),
+) {}

@@ -1,0 +1,17 @@
+import { b, n, o } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class UserRoleAddAction extends action('userrole', 'add', { role: o('RevudaUserRole') }, o('RevudaUserRole')) {}
+export class UserRoleDeleteAction extends action('userrole', 'delete', { id: n }, b) {}
+export class UserRoleListAction extends action(
+  'userrole',
+  'list',
+  { filter: o('RevudaUserRoleFilter') },
+  o('RevudaUserRoleListResponse'),
+) {}
+export class UserRoleUpdateAction extends action(
+  'userrole',
+  'update',
+  { id: n, role: o('RevudaUserRole') },
+  o('RevudaUserRole'),
+) {}

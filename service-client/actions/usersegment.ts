@@ -1,0 +1,16 @@
+import { b, n, o, s } from '../core/properties'
+import { action } from '../core/RevudaRequest'
+
+export class UserSegmentAddAction extends action(
+  'usersegment',
+  'add',
+  { userSegment: o('RevudaUserSegment') },
+  o('RevudaUserSegment'),
+) {}
+export class UserSegmentDeleteAction extends action('usersegment', 'delete', { userId: s, segmentId: n }, b) {}
+export class UserSegmentListAction extends action(
+  'usersegment',
+  'list',
+  { filter: o('RevudaUserSegmentFilter'), pager: o('RevudaFilterPager') },
+  o('RevudaUserSegmentListResponse'),
+) {}
