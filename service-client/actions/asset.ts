@@ -1,4 +1,4 @@
-import { b, e, f, n, o, s } from '../core/properties'
+import { b, e, f, n, o, s, v } from '../core/properties'
 import { action, uploadAction } from '../core/RevudaRequest'
 
 export class AssetAddAction extends action('asset', 'add', { asset: o('RevudaAsset') }, o('RevudaAsset')) {}
