@@ -1,0 +1,24 @@
+import type { CallContext } from './ServiceActions'
+
+export interface EndpointRequest {
+  /** The values of the path's `:name` parts. */
+  path: Record<string, string>
+  query: URLSearchParams
+  headers: Record<string, string | string[] | undefined>
+  /** The fields of a JSON or form body. */
+  body: Record<string, unknown>
+}
+
+export interface EndpointReply {
+  /** 200 if not given. */
+  status?: number
+  headers?: Record<string, string>
+  /** Sent as JSON unless it is text or bytes. */
+  body?: unknown
+}
+
+/** Addresses beside the service's envelope, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. */
+export type Endpoints = Record<
+  string,
+  (request: EndpointRequest, context: CallContext) => EndpointReply | Promise<EndpointReply>
+>

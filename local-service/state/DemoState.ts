@@ -1,0 +1,154 @@
+/** Everything that changes while the service runs. Times are seconds since the epoch. */
+export interface DemoState {
+  sessions: Map<string, Session>
+  /** By user id; guests of anonymous sessions are not among them. */
+  users: Map<string, User>
+  households: Map<number, Household>
+  /** Numbers for whatever is new in this run. */
+  nextId(): number
+}
+
+export interface Session {
+  zs: string
+  user: User
+  udid: string
+  expiry: number
+}
+
+export interface User {
+  id: string
+  username: string
+  password: string
+  firstName: string
+  lastName: string
+  email: string
+  externalId: string
+  isGuest: boolean
+  household?: Household
+  dynamicData: Map<string, string>
+  /** The last position in each asset, by `bookmarkKey`. */
+  bookmarks: Map<string, Bookmark>
+  /** By asset id, in the order they were added. */
+  favorites: Map<number, Favorite>
+  personalLists: PersonalListEntry[]
+  /** Chosen search results by slot number, newest first. */
+  selections: Map<number, Selection[]>
+}
+
+export type AssetKind = 'media' | 'epg' | 'recording'
+
+export interface Bookmark {
+  id: number
+  kind: AssetKind
+  /** Seconds from the start of the content, as is the duration. */
+  position: number
+  duration: number
+  finishedWatching: boolean
+  watchedDate: number
+}
+
+export const bookmarkKey = (kind: AssetKind, id: number) => `${kind}:${id}`
+
+export interface Favorite {
+  assetId: number
+  createDate: number
+  extraData: string
+}
+
+export interface PersonalListEntry {
+  id: number
+  name: string
+  wsql: string
+  partnerListType: number
+  createDate: number
+}
+
+export interface Selection {
+  assetId: number
+  kind: AssetKind
+  selectedDate: number
+}
+
+export interface Household {
+  id: number
+  name: string
+  externalId: string
+  users: User[]
+  devicesLimit: number
+  concurrentLimit: number
+  isFrequencyEnabled: boolean
+  /** When the next device may be removed; 0 for at once. */
+  frequencyNextDeviceAction: number
+  /** By udid. */
+  devices: Map<string, Device>
+  pins: Record<PinKind, string>
+  /** Seconds of recordings that fit. */
+  recordingQuota: number
+  recordings: Map<number, Recording>
+  seriesRecordings: Map<number, SeriesRecording>
+  entitlements: Entitlement[]
+  /** Newest first. */
+  transactions: Transaction[]
+  paymentMethods: PaymentMethod[]
+}
+
+export type PinKind = 'parental' | 'purchase'
+
+export interface Device {
+  udid: string
+  name: string
+  brandId: number
+  deviceFamilyId: number
+  externalId: string
+  activatedOn: number
+  lastActivityTime: number
+  isStreaming: boolean
+}
+
+export interface Recording {
+  id: number
+  programmeId: number
+  type: 'SINGLE' | 'SERIES'
+  /** What was done to it; whether it is scheduled, running or recorded follows from the time. */
+  end?: 'CANCELED' | 'DELETED' | 'FAILED'
+  createDate: number
+  updateDate: number
+}
+
+export interface SeriesRecording {
+  id: number
+  epgId: number
+  channelId: number
+  seriesId: string
+  createDate: number
+  updateDate: number
+}
+
+export interface Entitlement {
+  id: number
+  productType: 'subscription' | 'ppv'
+  /** The subscription's or the rental product's id. */
+  productId: string
+  mediaFileId?: number
+  mediaId?: number
+  purchaseDate: number
+  endDate: number
+  isRenewable: boolean
+}
+
+export interface Transaction {
+  itemType: 'subscription' | 'ppv'
+  /** The subscription's id, or the rented asset's. */
+  purchasedItemCode: string
+  purchasedItemName: string
+  amount: number
+  purchaseDate: number
+  endDate: number
+}
+
+export interface PaymentMethod {
+  id: number
+  /** The last digits of the card. */
+  details: string
+  isDefault: boolean
+}
