@@ -1,0 +1,22 @@
+/**
+ * The build's settings. The bundler writes each value in place of its own full expression,
+ * so none of them can be read through a variable name.
+ */
+export const settings = {
+  IS_PRODUCTION: process.env.EXPO_PUBLIC_IS_PRODUCTION,
+  ZS: process.env.EXPO_PUBLIC_ZS,
+  APPLICATION_NAME: process.env.EXPO_PUBLIC_APPLICATION_NAME,
+  PARTNER_ID: process.env.EXPO_PUBLIC_PARTNER_ID,
+  ENDPOINT: process.env.EXPO_PUBLIC_ENDPOINT,
+  ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
+  APP_SCHEME: process.env.EXPO_PUBLIC_APP_SCHEME,
+  IS_SENTRY_ENABLED: process.env.EXPO_PUBLIC_IS_SENTRY_ENABLED,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  YOUBORA_ACCOUNT_ID: process.env.EXPO_PUBLIC_YOUBORA_ACCOUNT_ID,
+  BRANCH_NAME: process.env.EXPO_PUBLIC_BRANCH_NAME,
+  BUILD_DATE: process.env.EXPO_PUBLIC_BUILD_DATE,
+  BRANCH_COMMIT_SHA: process.env.EXPO_PUBLIC_BRANCH_COMMIT_SHA,
+  SPLASH_TYPE: process.env.EXPO_PUBLIC_SPLASH_TYPE,
+  SPLASH_BACKGROUND: process.env.EXPO_PUBLIC_SPLASH_BACKGROUND,
+  SPLASH_IMG_SPINNER: process.env.EXPO_PUBLIC_SPLASH_IMG_SPINNER,
+}

@@ -1,0 +1,46 @@
+import type { DeviceKind, DeviceProfile, ScreenSize } from './profile'
+
+const TELEVISION_SHAPE = 16 / 9
+
+/** The largest phone and tablet that a wider browser window shows. */
+const LARGEST_SCREEN = {
+  phone: { width: 430, height: 932 },
+  tablet: { width: 1366, height: 1024 },
+}
+
+/** The part of a browser window that plays the device's screen. */
+export const fitScreen = (kind: DeviceKind, window: ScreenSize): ScreenSize => {
+  if (kind === 'tv') {
+    const height = Math.min(window.height, window.width / TELEVISION_SHAPE)
+    return { width: Math.round(height * TELEVISION_SHAPE), height: Math.round(height) }
+  }
+  const largest = LARGEST_SCREEN[kind]
+  return { width: Math.min(window.width, largest.width), height: Math.min(window.height, largest.height) }
+}
+
+const isDeviceKind = (value: string | null): value is DeviceKind =>
+  value === 'tv' || value === 'tablet' || value === 'phone'
+
+/**
+ * The address chooses the device: `?device=tv|tablet|phone`, `os=android|ios`, `launcher=1`, `emulator=1`.
+ * Without a choice it is an Android television.
+ */
+export const readBrowserProfile = (search: string, window: ScreenSize): DeviceProfile => {
+  const choice = new URLSearchParams(search)
+  const isLauncher = choice.get('launcher') === '1'
+  const asked = choice.get('device')
+  const kind = !isLauncher && isDeviceKind(asked) ? asked : 'tv'
+  const isApple = !isLauncher && choice.get('os') === 'ios'
+  const screen = fitScreen(kind, window)
+  return {
+    kind,
+    system: isApple ? 'ios' : 'android',
+    isLauncher,
+    isEmulator: choice.get('emulator') === '1',
+    screen,
+    safeArea: { top: 0, bottom: 0 },
+    isLandscape: screen.width > screen.height,
+    brand: isApple ? 'apple' : 'google',
+    osVersion: isApple ? '18' : '14',
+  }
+}

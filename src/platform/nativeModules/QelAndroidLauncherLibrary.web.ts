@@ -1,0 +1,5 @@
+import type { AndroidLauncherLibrary } from './androidLibraries'
+
+export const QelAndroidLauncherLibrary: AndroidLauncherLibrary | undefined = undefined as
+  | AndroidLauncherLibrary
+  | undefined

@@ -1,0 +1,3 @@
+import type { AndroidLibrary } from './androidLibraries'
+
+export const QelAndroidLibrary: AndroidLibrary | undefined = undefined as AndroidLibrary | undefined

@@ -1,0 +1,3 @@
+import { createMemoryStorage, type KeyValueStorage } from './KeyValueStorage'
+
+export const storage: KeyValueStorage = createMemoryStorage()
