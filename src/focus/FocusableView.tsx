@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import { View } from 'react-native'
+import type { FocusableId } from './focusableId'
+
+export interface FocusableViewProps {
+  focusableId: FocusableId
+  /** The view is its screen's default and takes the first focus. */
+  requestFocus?: boolean | undefined
+  disabled?: boolean | undefined
+  style?: StyleProp<ViewStyle>
+  focusedStyle?: StyleProp<ViewStyle>
+  disableStyle?: StyleProp<ViewStyle>
+  /** Where the arrows lead from here. A view that names itself can't be left that way. */
+  nextFocusUp?: FocusableId | undefined
+  nextFocusDown?: FocusableId | undefined
+  nextFocusLeft?: FocusableId | undefined
+  nextFocusRight?: FocusableId | undefined
+  onFocus?: (() => void) | undefined
+  onBlur?: (() => void) | undefined
+  onPress?: (() => void) | undefined
+  onLayout?: ((event: LayoutChangeEvent) => void) | undefined
+  /** A press first forgets which view of the screen had the focus. */
+  removeScreenHistoryOnPress?: boolean | undefined
+  testID?: string | undefined
+  children?: ReactNode
+}
+
+export const FocusableView = ({ style, testID, children }: FocusableViewProps) => (
+  <View style={style} {...(testID ? { testID } : {})}>
+    {children}
+  </View>
+)

@@ -1,0 +1,73 @@
+import { createEventEmitter } from '../createEventEmitter'
+import { keyMap } from './keyMap'
+import { RCU_KEY_DOWN, type RCUKeyAction } from './rcuKeys'
+
+export interface RCUKeyEvent {
+  key: number
+}
+
+export type RCUKeyHandler = (event: RCUKeyEvent) => void
+export type RCUKeyFilter = (key: number) => boolean
+
+/** Returns false for a held key that comes again too early. */
+export type DeliverKey = (action: RCUKeyAction, key: number) => boolean
+
+/** Starts the delivery of the platform's keys and returns the function that stops it. */
+export type KeySource = (deliver: DeliverKey) => () => void
+
+const DEFAULT_THROTTLE_MS = 125
+
+export const createKeyService = (startKeySource: KeySource) => {
+  const keyEventEmitterDown = createEventEmitter<number>()
+  const keyEventEmitterUp = createEventEmitter<number>()
+  const heldKeys = new Map<number, number>()
+  let throttle: { interval: number; filter?: RCUKeyFilter | undefined } = { interval: DEFAULT_THROTTLE_MS }
+  let stopSource: (() => void) | undefined
+
+  const intervalOf = (key: number): number =>
+    !throttle.filter || throttle.filter(key) ? throttle.interval : DEFAULT_THROTTLE_MS
+
+  // Only the repetitions of a held key are thinned out: a viewer's own quick presses all count.
+  const deliver: DeliverKey = (action, key) => {
+    if (action === RCU_KEY_DOWN) {
+      const lastDelivery = heldKeys.get(key)
+      const now = performance.now()
+      if (lastDelivery !== undefined && now - lastDelivery < intervalOf(key)) return false
+      heldKeys.set(key, now)
+      keyEventEmitterDown.fireEvent(key)
+    } else {
+      heldKeys.delete(key)
+      keyEventEmitterUp.fireEvent(key)
+    }
+    return true
+  }
+
+  return {
+    ...keyMap,
+    keyEventEmitterUp,
+
+    /** A second start ends the first one: no key ever counts twice. */
+    init(): () => void {
+      stopSource?.()
+      const stop = startKeySource(deliver)
+      stopSource = stop
+      return () => {
+        if (stopSource !== stop) return
+        stopSource = undefined
+        heldKeys.clear()
+        stop()
+      }
+    },
+
+    addEventListenerDown: (key: number, handler: RCUKeyHandler) => keyEventEmitterDown.addEventListener(key, handler),
+    addEventListenerUp: (key: number, handler: RCUKeyHandler) => keyEventEmitterUp.addEventListener(key, handler),
+
+    /** Lets a held key through at most once per interval, or only the keys that the filter names. */
+    setKeyEventThrottle(interval: number, filter?: RCUKeyFilter): void {
+      throttle = { interval, filter }
+    },
+    resetToDefaultEventThrottle(): void {
+      throttle = { interval: DEFAULT_THROTTLE_MS }
+    },
+  }
+}

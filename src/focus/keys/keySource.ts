@@ -1,0 +1,3 @@
+import type { KeySource } from './createKeyService'
+
+export const startKeySource: KeySource = () => () => {}

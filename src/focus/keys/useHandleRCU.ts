@@ -1,0 +1,30 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { isAndroidTV } from '../../platform/device'
+import type { RCUKeyHandler } from './createKeyService'
+import { rcu } from './rcu'
+import { rcuKeysDown } from './rcuKeys'
+
+export interface HandleRCUOptions {
+  /** While true there is no subscription. */
+  skip?: boolean | undefined
+  /** Asks for one kind of event on Android TV. */
+  event?: 'KeyDown' | 'KeyUp' | undefined
+}
+
+const isHeardOnKeyDown = (key: number, event: HandleRCUOptions['event']): boolean =>
+  isAndroidTV && (event ? event === 'KeyDown' : rcuKeysDown.includes(key))
+
+/** Hears one key of the remote control while the view is mounted. */
+export const useHandleRCU = (key: number, handler: RCUKeyHandler, { skip = false, event }: HandleRCUOptions = {}) => {
+  useEffect(() => {
+    if (skip) return
+    return isHeardOnKeyDown(key, event) ? rcu.addEventListenerDown(key, handler) : rcu.addEventListenerUp(key, handler)
+  }, [key, handler, skip, event])
+}
+
+/** The same, and only while the view's screen is the one in front. */
+export const useFocusHandleRCU = (key: number, handler: RCUKeyHandler, options: HandleRCUOptions = {}) => {
+  const isFocused = useIsFocused()
+  useHandleRCU(key, handler, { ...options, skip: options.skip || !isFocused })
+}
