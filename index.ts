@@ -1,4 +1,8 @@
 import { registerRootComponent } from 'expo'
-import { App } from './src/App'
+import { whenStorageIsReady } from './src/platform/storage'
 
-registerRootComponent(App)
+whenStorageIsReady(() => {
+  // Required here and not imported above: loading the program already reads the storage.
+  const { App } = require('./src/App') as typeof import('./src/App')
+  registerRootComponent(App)
+})

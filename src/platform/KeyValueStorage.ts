@@ -3,19 +3,19 @@ export interface KeyValueStorage {
   getItem(key: string): string | undefined
   setItem(key: string, value: string): void
   removeItem(key: string): void
-  /** Removes the application's own keys only. */
+  /** Removes the keys of this storage only. */
   clear(): void
   getAllKeys(): string[]
 }
 
-export const createMemoryStorage = (texts = new Map<string, string>()): KeyValueStorage => ({
-  getItem: key => texts.get(key),
-  setItem: (key, value) => {
-    texts.set(key, value)
-  },
-  removeItem: key => {
-    texts.delete(key)
-  },
-  clear: () => texts.clear(),
-  getAllKeys: () => [...texts.keys()],
-})
+/** Forgets everything when the program ends: what remains where the device can't store. */
+export const createMemoryStorage = (): KeyValueStorage => {
+  const texts = new Map<string, string>()
+  return {
+    getItem: key => texts.get(key),
+    setItem: (key, value) => void texts.set(key, value),
+    removeItem: key => void texts.delete(key),
+    clear: () => texts.clear(),
+    getAllKeys: () => [...texts.keys()],
+  }
+}

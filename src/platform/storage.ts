@@ -1,3 +1,60 @@
+import { getRandomBytes } from 'expo-crypto'
+import * as SecureStore from 'expo-secure-store'
+import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
 import { createMemoryStorage, type KeyValueStorage } from './KeyValueStorage'
 
-export const storage: KeyValueStorage = createMemoryStorage()
+const KEY_NAME = 'storageKey'
+const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
+const AES_256_KEY_BYTES = 32
+
+interface EncryptionKey {
+  text: string
+  isNew: boolean
+}
+
+const createKey = (): EncryptionKey => {
+  const text = [...getRandomBytes(AES_256_KEY_BYTES / 2)].map(byte => byte.toString(16).padStart(2, '0')).join('')
+  SecureStore.setItem(KEY_NAME, text, KEY_OPTIONS)
+  return { text, isNew: true }
+}
+
+let encryptionKey: EncryptionKey | undefined
+
+const readKey = (): EncryptionKey => {
+  if (!encryptionKey) {
+    const text = SecureStore.getItem(KEY_NAME, KEY_OPTIONS)
+    encryptionKey = text ? { text, isNew: false } : createKey()
+  }
+  return encryptionKey
+}
+
+const openEncrypted = (id: string): KeyValueStorage => {
+  const key = readKey()
+  // A backup brings the file to a new device without its key, and nobody can read it there.
+  if (key.isNew && existsMMKV(id)) deleteMMKV(id)
+  const texts = createMMKV({ id, encryptionKey: key.text, encryptionType: 'AES-256' })
+  return {
+    getItem: name => texts.getString(name),
+    setItem: (name, value) => texts.set(name, value),
+    removeItem: name => void texts.remove(name),
+    clear: () => texts.clearAll(),
+    getAllKeys: () => texts.getAllKeys(),
+  }
+}
+
+/** A storage of its own by each id. In memory only when the device refuses to open it. */
+export const openStorage = (id: string): KeyValueStorage => {
+  try {
+    return openEncrypted(id)
+  } catch {
+    return createMemoryStorage()
+  }
+}
+
+export const storage = openStorage('app')
+
+/** Runs the program once its storage can be read: at once on a device, a moment later in the browser. */
+export const whenStorageIsReady = (run: () => void): void => run()
+
+/** Resolves when all writes have reached the disk. */
+export const storageWritten = async (): Promise<void> => {}
