@@ -1,0 +1,10 @@
+/** The environment chosen in the developer menu: {applicationName, endpoint, partnerId}. */
+export const LS_KEY_DEBUG = 'debug-app-config'
+/** The category chosen in the developer menu as root of the tree. */
+export const LS_ROOT_CATEGORY_ID = 'root-category-id'
+/** Partner and endpoint that the cache was last filled from. */
+export const LS_KEY_PARTNER_ID = 'partnerId'
+export const LS_KEY_ENDPOINT = 'endpoint'
+
+/** A moment in 2040 where a duration is expected: some seventy years, which no entry outlives. */
+export const FAKE_TTL = new Date().setFullYear(2040)

@@ -1,0 +1,5 @@
+import { firstValueFrom, type Observable } from 'rxjs'
+
+/** The first value of a stream, or nothing when it ends without one. */
+export const firstValue = <T>(stream: Observable<T>): Promise<T | undefined> =>
+  firstValueFrom(stream, { defaultValue: undefined })

@@ -1,0 +1,70 @@
+import { observableRef, runInAction } from 'mobx'
+import { maskSecrets } from '../privacy/mask'
+import type { FeatureFlagClient, FlagUser, FlagValues } from './FeatureFlagClient'
+
+/** Boot goes on without flags rather than wait longer; flags that come later still count. */
+const FLAGS_TIMEOUT_MS = 5000
+
+export interface FlagSetup {
+  apiKeys: Record<string, unknown>
+  data: FlagUser
+}
+
+// A default of `false` stands for any boolean.
+type Widened<T> = T extends boolean ? boolean : T extends number ? number : T extends string ? string : T
+
+/** Remote flags, read by name with a default. Reactions that read one run again when the flags change. */
+class FeatureEnabler {
+  /** Empty until flags have loaded. */
+  @observableRef accessor variations: ReadonlyMap<string, unknown> = new Map()
+
+  private client?: FeatureFlagClient
+  private options?: FlagSetup
+  private latest?: Promise<FlagValues>
+
+  setup(options: FlagSetup, client: FeatureFlagClient) {
+    this.options = options
+    this.client = client
+  }
+
+  async init(user: FlagUser) {
+    await this.load(client => client.initialize(this.options?.apiKeys ?? {}, user))
+  }
+
+  async updateUser(user: FlagUser, custom?: Record<string, unknown>) {
+    const known = this.options?.data.custom
+    await this.load(client => client.identify({ ...user, custom: { ...known, ...user.custom, ...custom } }))
+  }
+
+  variation<T>(name: string, fallback: T): Widened<T>
+  variation<T = unknown>(name: string): T | undefined
+  variation(name: string, fallback?: unknown) {
+    return this.variations.get(name) ?? fallback
+  }
+
+  /** Never fails: without an answer the flags stay as they are. */
+  private async load(ask: (client: FeatureFlagClient) => Promise<FlagValues>) {
+    if (!this.client) return
+    const answer = ask(this.client)
+    this.latest = answer
+    const apply = async () => {
+      try {
+        const flags = await answer
+        if (this.latest === answer)
+          runInAction(() => {
+            this.variations = new Map(Object.entries(flags))
+          })
+      } catch (error) {
+        console.warn('Feature flags did not load', maskSecrets(error))
+      }
+    }
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const timeout = new Promise<void>(resolve => {
+      timer = setTimeout(resolve, FLAGS_TIMEOUT_MS)
+    })
+    await Promise.race([apply(), timeout])
+    clearTimeout(timer)
+  }
+}
+
+export const featureEnabler = new FeatureEnabler()
