@@ -1,5 +1,55 @@
-import type { AndroidLauncherLibrary } from './androidLibraries'
+import { requireOptionalNativeModule } from 'expo'
+import type { AndroidLauncherLibrary, LauncherEvents } from './androidLibraries'
+import { callBack } from './callBack'
+import { QelAndroidLibrary } from './QelAndroidLibrary'
 
-export const QelAndroidLauncherLibrary: AndroidLauncherLibrary | undefined = undefined as
-  | AndroidLauncherLibrary
-  | undefined
+interface NativeLauncherLibrary {
+  registerAppsUpdate(): void
+  registerNotificationsUpdate(): void
+  getBootCompleted(): Promise<boolean>
+  openSettings(): void
+  showNotificationPanel(): void
+  getCategoryApps(): Promise<string>
+  getCategoryGamesApps(): Promise<string>
+  channelSearch(packagePhrase: string, searchPhrase: string): Promise<string>
+  channelOpenItem(intentUri: string): void
+  getNotificationsList(): Promise<string>
+  checkNotificationPermission(): Promise<boolean>
+  areNotificationsEnabled(): Promise<boolean>
+  checkEPG(): Promise<boolean>
+  checkPrivilegedPhoneState(): Promise<boolean>
+  addListener<Name extends keyof LauncherEvents>(
+    event: Name,
+    listener: (payload: LauncherEvents[Name]) => void,
+  ): { remove(): void }
+}
+
+const bind = (native: NativeLauncherLibrary): AndroidLauncherLibrary => ({
+  registerAppsUpdate: () => native.registerAppsUpdate(),
+  registerNotificationsUpdate: () => native.registerNotificationsUpdate(),
+  getBootCompleted: (onError, onSuccess) => callBack(native.getBootCompleted(), onError, onSuccess),
+  openSettings: () => native.openSettings(),
+  showNotificationPanel: () => native.showNotificationPanel(),
+  getCategoryApps: (onError, onSuccess) => callBack(native.getCategoryApps(), onError, onSuccess),
+  getCategoryGamesApps: (onError, onSuccess) => callBack(native.getCategoryGamesApps(), onError, onSuccess),
+  channelSearch: (packagePhrase, searchPhrase, onError, onSuccess) =>
+    callBack(native.channelSearch(packagePhrase, searchPhrase), onError, onSuccess),
+  channelOpenItem: intentUri => native.channelOpenItem(intentUri),
+  getNotificationsList: (onError, onSuccess) => callBack(native.getNotificationsList(), onError, onSuccess),
+  checkNotificationPermission: (onError, onSuccess) =>
+    callBack(native.checkNotificationPermission(), onError, onSuccess),
+  areNotificationsEnabled: (onError, onSuccess) => callBack(native.areNotificationsEnabled(), onError, onSuccess),
+  checkEPG: (onError, onSuccess) => callBack(native.checkEPG(), onError, onSuccess),
+  checkPrivilegedPhoneState: (onError, onSuccess) => callBack(native.checkPrivilegedPhoneState(), onError, onSuccess),
+  addListener: (event, listener) => {
+    const subscription = native.addListener(event, listener)
+    return () => subscription.remove()
+  },
+})
+
+const native = QelAndroidLibrary?.isLauncher
+  ? requireOptionalNativeModule<NativeLauncherLibrary>('QelAndroidLauncherLibrary')
+  : null
+
+/** Present on the launcher build only. */
+export const QelAndroidLauncherLibrary: AndroidLauncherLibrary | undefined = native ? bind(native) : undefined

@@ -1,30 +1,36 @@
 export type ErrorCallback = (message: string) => void
 export type SuccessCallback<T> = (value: T) => void
 
-export interface AndroidKeyEvent {
-  keyCode: number
-  /** 0 when the key goes down (again and again while it is held), 1 when it comes up. */
-  action: 0 | 1
+export interface InstalledApplication {
+  packageName: string
+  activityName: string
+  label: string
+  /** A PNG picture in Base64, without the data address in front. */
+  icon: string
 }
 
-/** Everything that every Android build has. Answers come as JSON texts. */
+/** What every Android build has. Lists and records are answered as JSON texts. */
 export interface AndroidLibrary {
+  /** Whether this build is the home screen of an operator's set-top box. */
   readonly isLauncher: boolean
-  /** While on, left and right reach the key service in place of moving the platform's focus. */
+  /**
+   * From now on left and right only reach the key service and no longer move the platform's focus.
+   * The key service hears of them in any case.
+   */
   enableJsHorizontalKeyEvent(): void
   disableJsHorizontalKeyEvent(): void
   /** The same for up and down. */
   enableJsVerticalKeyEvent(): void
   disableJsVerticalKeyEvent(): void
+  /** The same for single keys, by their Android key codes. */
   setDisabledNativeEventKeys(keyCodes: number[]): void
   resetDisabledNativeEventKeys(): void
   getInstalledApps(onError: ErrorCallback, onSuccess: SuccessCallback<string>): void
   getHighFrequencyHeartbeatData(onError: ErrorCallback, onSuccess: SuccessCallback<string>): void
   getLowFrequencyHeartbeatData(onError: ErrorCallback, onSuccess: SuccessCallback<string>): void
+  /** Ends the process and starts the program anew. */
   hardAppRestart(): void
   openApp(packageName: string, activityName: string): void
-  /** The remote control's keys, as the platform counts them. Returns the function that ends the subscription. */
-  addKeyListener(listener: (event: AndroidKeyEvent) => void): () => void
 }
 
 export interface LauncherEvents {
@@ -35,8 +41,9 @@ export interface LauncherEvents {
   EventBootCompleted: undefined
 }
 
-/** What only the home screen of an operator's set-top box has. */
+/** What only the launcher build has, on top of the above. */
 export interface AndroidLauncherLibrary {
+  /** From now on the three events with lists of applications come whenever one is installed or removed. */
   registerAppsUpdate(): void
   registerNotificationsUpdate(): void
   getBootCompleted(onError: ErrorCallback, onSuccess: SuccessCallback<boolean>): void
@@ -51,11 +58,12 @@ export interface AndroidLauncherLibrary {
     onSuccess: SuccessCallback<string>,
   ): void
   channelOpenItem(intentUri: string): void
-  getNotificationsList(onError: ErrorCallback, onSuccess: SuccessCallback<unknown>): void
-  checkNotificationPermission(onError: ErrorCallback, onSuccess: SuccessCallback<unknown>): void
-  areNotificationsEnabled(onError: ErrorCallback, onSuccess: SuccessCallback<unknown>): void
-  checkEPG(onError: ErrorCallback, onSuccess: SuccessCallback<unknown>): void
-  checkPrivilegedPhoneState(onError: ErrorCallback, onSuccess: SuccessCallback<unknown>): void
+  getNotificationsList(onError: ErrorCallback, onSuccess: SuccessCallback<string>): void
+  checkNotificationPermission(onError: ErrorCallback, onSuccess: SuccessCallback<boolean>): void
+  areNotificationsEnabled(onError: ErrorCallback, onSuccess: SuccessCallback<boolean>): void
+  checkEPG(onError: ErrorCallback, onSuccess: SuccessCallback<boolean>): void
+  checkPrivilegedPhoneState(onError: ErrorCallback, onSuccess: SuccessCallback<boolean>): void
+  /** Returns the function that ends the subscription. */
   addListener<Name extends keyof LauncherEvents>(
     event: Name,
     listener: (payload: LauncherEvents[Name]) => void,

@@ -1,9 +1,18 @@
-/**
- * Which keys the browser's focus leaves to the key service: the script twin of what the Android library
- * does inside the device. The focus port reads it at every key press.
- */
+const KEY_UP = 19
+const KEY_DOWN = 20
+const KEY_LEFT = 21
+const KEY_RIGHT = 22
+
+/** What the browser's Android library was told about keys; inside a device the native library holds the same. */
 export const keyRouting = {
-  horizontal: false,
-  vertical: false,
-  disabledKeys: new Set<number>(),
+  isHorizontalForApp: false,
+  isVerticalForApp: false,
+  keysForApp: new Set<number>(),
+
+  /** Whether a key only reaches the key service and leaves the focus where it is. */
+  isForApp(key: number): boolean {
+    if (key === KEY_LEFT || key === KEY_RIGHT) return this.isHorizontalForApp
+    if (key === KEY_UP || key === KEY_DOWN) return this.isVerticalForApp
+    return this.keysForApp.has(key)
+  },
 }
