@@ -65,6 +65,9 @@ type InstanceOf<N> = N extends CatalogueName
 
 type MemberOf<N> = N extends CatalogueName ? Catalogue[N][keyof Catalogue[N]] : never
 
+/** An enumeration's members or their texts; any text where the enumeration has no members. */
+type TextOf<N> = [MemberOf<N>] extends [never] ? string : MemberOf<N> | `${MemberOf<N> & string}`
+
 /** The static type of a property's value. An enumeration takes the member or its text. */
 export type ValueOf<P> =
   P extends Property<infer K, infer N, boolean>
@@ -75,7 +78,7 @@ export type ValueOf<P> =
         : K extends 'b'
           ? boolean
           : K extends 'es'
-            ? MemberOf<N> | `${MemberOf<N> & string}`
+            ? TextOf<N>
             : K extends 'o'
               ? InstanceOf<N>
               : K extends 'a'
