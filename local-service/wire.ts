@@ -33,6 +33,14 @@ export interface Collection {
   metaData?: Record<string, WireObject>
 }
 
+/** How an asset can be had, in product ids of `commerce/products.ts`: each way is enough. */
+export interface Offer {
+  /** Plans that include it. */
+  subscriptions?: string[]
+  /** Rental products, the one to show first in front. */
+  rentals?: string[]
+}
+
 /** The demo operator's content, the same at every start on the same day. */
 export interface Catalogue {
   /** Everything but programmes and recordings, by asset id. */
@@ -43,4 +51,6 @@ export interface Catalogue {
   programmes(channelAssetId: number): WireAsset[]
   programme(id: number): WireAsset | undefined
   collections: Map<number, Collection>
+  /** By asset id. An asset without an entry is free; a programme goes with its channel. */
+  offers?: Map<number, Offer>
 }
