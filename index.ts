@@ -1,5 +1,8 @@
 import { registerRootComponent } from 'expo'
+import { fitPage } from './src/platform/page'
 import { whenStorageIsReady } from './src/platform/storage'
+
+fitPage()
 
 whenStorageIsReady(() => {
   // Required here and not imported above: loading the program already reads the storage.

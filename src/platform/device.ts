@@ -1,5 +1,6 @@
-import { useWindowDimensions } from 'react-native'
 import { deviceProfile } from './deviceProfile'
+import { deviceIdentity } from './identity/identity'
+import { useScreenSize } from './page'
 import type { ScreenSize } from './profile'
 
 const { kind, system, screen, safeArea } = deviceProfile
@@ -41,4 +42,21 @@ export const deviceSelect = <TV, Tablet, Phone>(choices: {
   phone: Phone
 }): TV | Tablet | Phone => choices[kind]
 
-export const useMobileScreenDimensions = (): ScreenSize => useWindowDimensions()
+export const useMobileScreenDimensions = (): ScreenSize => useScreenSize()
+
+export const getSerialNumber = (): Promise<string | undefined> => deviceIdentity.readSerialNumber()
+
+export const getIpAddressLan = async (): Promise<string | undefined> =>
+  (await deviceIdentity.readNetworkAddresses()).lan?.ip
+
+export const getIpAddressWifi = async (): Promise<string | undefined> =>
+  (await deviceIdentity.readNetworkAddresses()).wifi?.ip
+
+export const getMacAddressLan = async (): Promise<string | undefined> =>
+  (await deviceIdentity.readNetworkAddresses()).lan?.mac
+
+/** An operator's box without a wired network is known by its wireless one. */
+export const getLauncherMacAddress = async (): Promise<string | undefined> =>
+  isLauncher() ? deviceIdentity.macAddress : undefined
+
+export { macAddressFormat } from './identity/macAddress'

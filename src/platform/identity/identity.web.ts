@@ -1,0 +1,35 @@
+import { bytesToHex } from '@noble/hashes/utils.js'
+import { deviceProfile } from '../deviceProfile'
+import { openStorage } from '../storage'
+import type { DeviceIdentity } from './DeviceIdentity'
+import { makeMacAddress } from './macAddress'
+
+const ID_NAME = 'uniqueId'
+
+const readUniqueId = (): string => {
+  // Apart from the application's storage, which a sign-out clears.
+  const device = openStorage('device')
+  const stored = device.getItem(ID_NAME)
+  if (stored) return stored
+  const id = bytesToHex(crypto.getRandomValues(new Uint8Array(16)))
+  device.setItem(ID_NAME, id)
+  return id
+}
+
+const uniqueId = readUniqueId()
+// An operator's box has a wired network, and its address is who it is.
+const lan = deviceProfile.isLauncher ? { mac: makeMacAddress(uniqueId) } : undefined
+
+export const deviceIdentity: DeviceIdentity = {
+  uniqueId,
+  name: 'Browser',
+  manufacturer: deviceProfile.brand,
+  model: `Browser ${deviceProfile.kind}`,
+  fingerprint: undefined,
+  osName: deviceProfile.system === 'ios' ? 'iOS' : 'Android',
+  apiLevel: undefined,
+  totalMemoryBytes: undefined,
+  macAddress: lan?.mac,
+  readSerialNumber: async () => undefined,
+  readNetworkAddresses: async () => ({ lan }),
+}

@@ -1,0 +1,7 @@
+import { useWindowDimensions } from 'react-native'
+import type { ScreenSize } from './profile'
+
+export const useScreenSize = (): ScreenSize => useWindowDimensions()
+
+/** Only a browser window has another shape than the device's screen. */
+export const fitPage = (): void => {}
