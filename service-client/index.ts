@@ -1,4 +1,4 @@
-export { AjaxError, type AjaxResponse, AjaxTimeoutError, ajax } from 'rxjs/ajax'
+export { AjaxError, AjaxResponse, AjaxTimeoutError, ajax } from 'rxjs/ajax'
 export * from './actions'
 export { RevudaAPIException, RevudaClientException } from './core/exceptions'
 export { type HttpReply, type HttpRequest, httpRequest } from './core/http'

@@ -1,11 +1,12 @@
 import { fromServerDate, toServerDate } from './dates'
 import type { RevudaRequestOptions } from './RevudaRequestOptions'
+import type { WireRecord } from './wireRecord'
 
 /** What the envelope needs to know of a call, single or multi. */
 export interface Transmittable {
   getNetworkTag(): string | undefined
   getFormatValue(): number
-  buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): Record<string, unknown>
+  buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): WireRecord
 }
 
 export interface ClientOptions {
@@ -45,17 +46,12 @@ export class RevudaClientUtils {
     request: Transmittable,
     clientOptions: ClientOptions,
     defaultOptions?: RevudaRequestOptions | null,
-  ): Record<string, unknown> {
+  ): WireRecord {
     return { ...request.buildRequest(defaultOptions, clientOptions.clientTag), apiVersion: API_VERSION }
   }
 
-  static fromServerDate(seconds?: number | null) {
-    return fromServerDate(seconds)
-  }
-
-  static toServerDate(date?: Date | null) {
-    return toServerDate(date)
-  }
+  static fromServerDate = fromServerDate
+  static toServerDate = toServerDate
 
   /** Sets the given date itself to the start of its local day; its milliseconds stay. */
   static getStartDateValue(date?: Date | null) {

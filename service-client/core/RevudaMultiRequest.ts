@@ -1,8 +1,9 @@
-import { RevudaAPIException } from './exceptions'
+import { toServiceError } from './exceptions'
 import { RevudaClientUtils } from './RevudaClientUtils'
-import { isRecord, type RevudaRequest, RevudaRequestBase } from './RevudaRequest'
+import { type RevudaRequest, RevudaRequestBase, unwrapReply } from './RevudaRequest'
 import type { RevudaRequestOptions } from './RevudaRequestOptions'
 import { RevudaMultiResponse } from './RevudaResponse'
+import type { WireRecord } from './wireRecord'
 
 /** Several requests in one call. A later one may take a value from an earlier one's result (`setDependency`). */
 export class RevudaMultiRequest extends RevudaRequestBase {
@@ -13,20 +14,26 @@ export class RevudaMultiRequest extends RevudaRequestBase {
     this.requests = requests
   }
 
-  buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string) {
-    const body: Record<string, unknown> = { ...defaultOptions?.toRequestObject(), service: 'multirequest' }
-    for (const [index, request] of this.requests.entries())
-      body[index + 1] = { ...request.getRequestOptions()?.toRequestObject(), ...request.toRequestObject() }
-    return { ...body, clientTag: RevudaClientUtils.createClientTag(this, clientTag) }
+  /** The options for all go at the top, each request with its own service and action under its number from 1. */
+  buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): WireRecord {
+    const members = this.requests.map((request, index) => [
+      index + 1,
+      { ...request.getRequestOptions()?.toRequestObject(), ...request.toRequestObject() },
+    ])
+    return {
+      ...defaultOptions?.toRequestObject(),
+      service: 'multirequest',
+      ...Object.fromEntries(members),
+      clientTag: RevudaClientUtils.createClientTag(this, clientTag),
+    }
   }
 
   handleResponse(reply: unknown) {
-    const results = isRecord(reply) ? (reply.result ?? reply) : reply
-    if (!Array.isArray(results)) {
-      const error = isRecord(results) ? results.error : undefined
-      if (isRecord(error)) throw new RevudaAPIException(error.message as string, error.code as string, error.args)
-      throw new Error('The reply to a multi request holds no list of results')
-    }
+    const results = unwrapReply(reply)
+    if (!Array.isArray(results))
+      throw toServiceError(results) ?? new Error('The reply to a multi request holds no list of results')
+    if (results.length < this.requests.length)
+      throw new Error(`The reply to a multi request holds ${results.length} of ${this.requests.length} results`)
     return new RevudaMultiResponse(
       this.requests.map((request, index) => request.handleResponse({ result: results[index] })),
     )

@@ -1,12 +1,12 @@
-import { RevudaAPIException } from './exceptions'
+import { RevudaAPIException, toServiceError } from './exceptions'
+import type { ClassFacts } from './layout'
 import { type Fields, type Initial, type Kind, type Properties, Property, type ValueOf } from './properties'
 import { RevudaClientUtils } from './RevudaClientUtils'
-import { type ClassFacts, RevudaObjectBase } from './RevudaObjectBase'
+import { RevudaObjectBase } from './RevudaObjectBase'
 import { type RequestOptions, RevudaRequestOptions } from './RevudaRequestOptions'
 import { RevudaResponse } from './RevudaResponse'
 import { typesMappingStorage } from './registry'
-
-type WireRecord = Record<string, unknown>
+import { isRecord, type WireRecord } from './wireRecord'
 
 export class RevudaRequestBase extends RevudaObjectBase {
   _networkTag?: string
@@ -32,6 +32,19 @@ export interface ReplyDescription {
   responseSubType: string
 }
 export type ParsedReply<R> = { status: true; response: R } | { status: false; response: RevudaAPIException }
+
+const toResponse = <R>({ status, response }: ParsedReply<R>) =>
+  status ? new RevudaResponse<R>(response) : new RevudaResponse<R>(undefined, response)
+
+/** What a reply holds: the result or the error, wherever the service put it. */
+export const unwrapReply = (reply: unknown): unknown => {
+  if (!isRecord(reply)) return reply
+  if ('result' in reply) {
+    const { result } = reply
+    return isRecord(result) && 'error' in result ? result.error : result
+  }
+  return 'error' in reply ? reply.error : reply
+}
 
 /** One call of the service. `R` is what it answers. */
 export class RevudaRequest<R = unknown> extends RevudaRequestBase {
@@ -75,26 +88,19 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   }
 
   _unwrapResponse(reply: unknown): unknown {
-    if (!isRecord(reply)) return reply
-    if ('result' in reply) {
-      const { result } = reply
-      return isRecord(result) && 'error' in result ? result.error : result
-    }
-    return 'error' in reply ? reply.error : reply
+    return unwrapReply(reply)
   }
 
+  /** A result of false, 0 or an empty text is a failure: callers rely on it. */
   parseServerResponse(reply: unknown): ParsedReply<R> {
     try {
       const raw = this._unwrapResponse(reply)
-      if (raw instanceof RevudaAPIException) return { status: false, response: raw }
-      if (isRecord(raw) && raw.objectType === 'RevudaAPIException')
-        return {
-          status: false,
-          response: new RevudaAPIException(raw.message as string, raw.code as string, raw.args),
-        }
-      const declared = new Property(this.responseType as Kind, this.responseSubType)
-      const result = raw && this.responseType !== 'v' ? this._parseResponseProperty('', declared, raw) : undefined
-      if (result || this.responseType === 'v') return { status: true, response: result as R }
+      const refusal = toServiceError(raw)
+      if (refusal) return { status: false, response: refusal }
+      if (this.responseType === 'v') return { status: true, response: undefined as R }
+      const declared = new Property(this.responseType, this.responseSubType)
+      const result = raw && this._parseResponseProperty('', declared, raw)
+      if (result) return { status: true, response: result as R }
       return {
         status: false,
         response: new RevudaAPIException(
@@ -111,12 +117,7 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   }
 
   handleResponse(reply: unknown, raw = false): RevudaResponse<R> {
-    let outcome: RevudaResponse<R>
-    if (raw) outcome = new RevudaResponse(reply as R)
-    else {
-      const { status, response } = this.parseServerResponse(reply)
-      outcome = status ? new RevudaResponse<R>(response) : new RevudaResponse<R>(undefined, response)
-    }
+    const outcome = raw ? new RevudaResponse(reply as R) : toResponse(this.parseServerResponse(reply))
     try {
       this.callback?.(outcome)
     } catch {
@@ -130,6 +131,11 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
 export class RevudaUploadRequest<R = unknown> extends RevudaRequest<R> {
   uploadedFileSize?: number
   private progress?: (loaded: number, total: number) => void
+
+  constructor(initial?: { uploadedFileSize?: number } | null, reply?: ReplyDescription) {
+    super(initial, reply)
+    this.uploadedFileSize = initial?.uploadedFileSize
+  }
 
   setProgress(callback: (loaded: number, total: number) => void) {
     this.progress = callback
@@ -177,9 +183,9 @@ export class RevudaFileRequest<R = unknown> extends RevudaRequest<R> {
 
 type ReplyOf<R> = R extends Property ? ValueOf<R> : undefined
 
-type ActionClass<T extends Properties, R, Request> = new (
-  initial?: Initial<T>,
-) => Request & Fields<T> & RevudaRequest<R>
+type ActionClass<T extends Properties, Request, Extra = unknown> = new (
+  initial?: Initial<T> & Extra,
+) => Request & Fields<T>
 
 type RequestClass = new (initial?: object | null, reply?: ReplyDescription) => RevudaRequest
 
@@ -204,7 +210,7 @@ const declare = (
     action: new Property('c', undefined, undefined, action),
     ...parameters,
   }
-  return Class
+  return Class as unknown
 }
 
 /**
@@ -216,7 +222,7 @@ export const action = <const T extends Properties, R extends Property | 'v'>(
   name: string,
   parameters: T,
   reply: R,
-) => declare(RevudaRequest, service, name, parameters, reply) as unknown as ActionClass<T, ReplyOf<R>, RevudaRequest>
+) => declare(RevudaRequest, service, name, parameters, reply) as ActionClass<T, RevudaRequest<ReplyOf<R>>>
 
 export const uploadAction = <const T extends Properties, R extends Property | 'v'>(
   service: string,
@@ -224,13 +230,11 @@ export const uploadAction = <const T extends Properties, R extends Property | 'v
   parameters: T,
   reply: R,
 ) =>
-  declare(RevudaUploadRequest, service, name, parameters, reply) as unknown as ActionClass<
+  declare(RevudaUploadRequest, service, name, parameters, reply) as ActionClass<
     T,
-    ReplyOf<R>,
-    RevudaUploadRequest
+    RevudaUploadRequest<ReplyOf<R>>,
+    { uploadedFileSize?: number }
   >
 
 export const fileAction = <const T extends Properties>(service: string, name: string, parameters: T) =>
-  declare(RevudaFileRequest, service, name, parameters, 'v') as unknown as ActionClass<T, undefined, RevudaFileRequest>
-
-export const isRecord = (value: unknown): value is WireRecord => typeof value === 'object' && value !== null
+  declare(RevudaFileRequest, service, name, parameters, 'v') as ActionClass<T, RevudaFileRequest<undefined>>

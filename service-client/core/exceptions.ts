@@ -1,3 +1,5 @@
+import { isRecord } from './wireRecord'
+
 /** The service refused, or its reply could not be read. */
 export class RevudaAPIException extends Error {
   readonly code: string
@@ -22,4 +24,11 @@ export class RevudaClientException extends Error {
     this.code = code
     this.args = args
   }
+}
+
+/** A service error as an exception, be it one already or the record of one; undefined for anything else. */
+export const toServiceError = (value: unknown) => {
+  if (value instanceof RevudaAPIException) return value
+  if (!isRecord(value) || value.objectType !== 'RevudaAPIException') return undefined
+  return new RevudaAPIException(value.message as string, value.code as string, value.args)
 }

@@ -3,17 +3,16 @@ import { RevudaAPIException, RevudaClientException } from './exceptions'
 import { type HttpReply, type HttpRequest, httpRequest } from './http'
 import { type ClientOptions, RevudaClientUtils, type Transmittable } from './RevudaClientUtils'
 import type { RevudaMultiRequest } from './RevudaMultiRequest'
-import { isRecord, type RevudaRequest } from './RevudaRequest'
+import type { RevudaRequest } from './RevudaRequest'
 import type { RevudaRequestOptions } from './RevudaRequestOptions'
 import type { RevudaMultiResponse, RevudaResponse } from './RevudaResponse'
-
-type Format = number | string
+import { isRecord } from './wireRecord'
 
 const describe = (
   request: Transmittable,
   clientOptions: ClientOptions,
   defaultOptions?: RevudaRequestOptions | null,
-  format?: Format,
+  format?: string,
 ) => {
   const { service, action, ...body } = RevudaClientUtils.prepareParameters(request, clientOptions, defaultOptions)
   const url = RevudaClientUtils.createEndpoint(request, {
@@ -25,42 +24,44 @@ const describe = (
   return { url, method: 'post', body }
 }
 
-const messageOf = (failure: unknown) =>
-  (failure instanceof Error ? failure.message : typeof failure === 'string' ? failure : '') || undefined
-
 const isException = (failure: unknown) =>
   failure instanceof RevudaClientException || failure instanceof RevudaAPIException
 
-/** The parsed body of a reply with status 200; any other status is a failure. */
+const toException = (failure: unknown, code: string, defaultMessage: string) => {
+  const message = failure instanceof Error ? failure.message : typeof failure === 'string' ? failure : ''
+  return new RevudaClientException(code, message || defaultMessage)
+}
+
+/** The parsed body of a reply with status 200; any other reply is a failure with the given message. */
 const readBody = ({ status, text }: HttpReply, message: string): unknown => {
   if (status !== 200) throw new RevudaClientException('client::requre-failure', message || 'failed to transmit request')
   try {
     return JSON.parse(text)
   } catch {
+    // Not the parser's own message: it quotes the reply, which may hold a token.
+    console.warn('The reply of the service is no JSON')
     throw new Error(message)
   }
 }
 
-/** The service's own error in the body of a failed exchange, if there is one. */
+/** The service's own error in the body of a failed exchange. A gateway's page, say, holds none. */
 const readServiceError = (text: string) => {
   try {
     const error = JSON.parse(text)?.result?.error
-    return isRecord(error)
-      ? new RevudaAPIException(error.message as string, error.code as string, error.args)
-      : undefined
+    if (isRecord(error)) return new RevudaAPIException(error.message as string, error.code as string, error.args)
   } catch {
-    // A gateway's page, say. The exchange stays a network failure.
     return undefined
   }
 }
 
 /** Sends one call. Body and address are fixed at once; each subscription posts them. */
 export class RequestAdapter {
+  /** With a format, the result is the reply as the service sent it. */
   transmit<R>(
     request: RevudaRequest<R>,
     clientOptions: ClientOptions,
     defaultOptions?: RevudaRequestOptions | null,
-    format?: Format,
+    format?: string,
   ): Observable<R> {
     const raw = format !== undefined
     const description = describe(request, clientOptions, defaultOptions, format)
@@ -84,18 +85,13 @@ export class RequestAdapter {
     return throwError(() =>
       failure instanceof RevudaAPIException
         ? failure
-        : new RevudaClientException(
-            'client::request-network-error',
-            messageOf(failure) ?? 'Error connecting to server',
-          ),
+        : toException(failure, 'client::request-network-error', 'Error connecting to server'),
     )
   }
 
   parseResponse<R>({ error, result }: RevudaResponse<R>): R {
-    if (isException(error)) throw error
-    if (error)
-      throw new RevudaClientException('client::response-unknown-error', messageOf(error) ?? 'Failed to parse response')
-    return result as R
+    if (!error) return result as R
+    throw isException(error) ? error : toException(error, 'client::response-unknown-error', 'Failed to parse response')
   }
 
   getHeaders() {
@@ -103,12 +99,16 @@ export class RequestAdapter {
   }
 }
 
-/** Posts at once; every subscriber gets the one outcome. */
+/** Subscribes once, at once; every later subscriber gets the one outcome. */
+const startNow = <T>(stream: Observable<T>): Observable<T> => {
+  const outcome = new ReplaySubject<T>(1)
+  stream.subscribe(outcome)
+  return outcome.asObservable()
+}
+
 export const OttClientHttp = {
   fetchRequest(description: HttpRequest): Observable<unknown> {
-    const outcome = new ReplaySubject<HttpReply>(1)
-    httpRequest(description).subscribe(outcome)
-    return outcome.pipe(map(reply => OttClientHttp.handleResponse(reply)))
+    return startNow(httpRequest(description).pipe(map(reply => OttClientHttp.handleResponse(reply))))
   },
 
   handleResponse(reply: HttpReply): unknown {
@@ -116,34 +116,29 @@ export const OttClientHttp = {
   },
 }
 
+/** Sends several requests as one call, at once. A request that fails does so in its own item. */
 export class MultiRequestAdapter {
   transmit(
     request: RevudaMultiRequest,
     clientOptions: ClientOptions,
     defaultOptions?: RevudaRequestOptions | null,
   ): Observable<RevudaMultiResponse> {
-    const description = describe(request, clientOptions, defaultOptions)
-    return OttClientHttp.fetchRequest({ ...description, headers: RevudaClientUtils.getHeaders() }).pipe(
-      catchError(failure =>
-        throwError(
-          () =>
-            new RevudaClientException(
-              'client::multi-request-network-error',
-              messageOf(failure) ?? 'Error connecting to server',
-            ),
+    const description = { ...describe(request, clientOptions, defaultOptions), headers: RevudaClientUtils.getHeaders() }
+    return startNow(
+      OttClientHttp.fetchRequest(description).pipe(
+        catchError(failure =>
+          throwError(() => toException(failure, 'client::multi-request-network-error', 'Error connecting to server')),
         ),
+        map(reply => {
+          try {
+            return request.handleResponse(reply)
+          } catch (failure) {
+            throw isException(failure)
+              ? failure
+              : toException(failure, 'client::multi-response-unknown-error', 'Failed to parse response')
+          }
+        }),
       ),
-      map(reply => {
-        try {
-          return request.handleResponse(reply)
-        } catch (failure) {
-          if (isException(failure)) throw failure
-          throw new RevudaClientException(
-            'client::multi-response-unknown-error',
-            messageOf(failure) ?? 'Failed to parse response',
-          )
-        }
-      }),
     )
   }
 }

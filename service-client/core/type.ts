@@ -1,5 +1,6 @@
+import type { ClassFacts } from './layout'
 import type { Fields, Initial, Properties } from './properties'
-import { type ClassFacts, RevudaObjectBase } from './RevudaObjectBase'
+import { RevudaObjectBase } from './RevudaObjectBase'
 import { type ObjectClass, typesMappingStorage } from './registry'
 
 // biome-ignore lint/suspicious/noExplicitAny: a base takes its own initial record, whatever that is.

@@ -1,0 +1,65 @@
+import { off, type Properties, Property } from './properties'
+
+/** What `type()`, `action()` and `register()` hang onto a class. */
+export interface ClassFacts {
+  /** The class's own properties, without those of its bases. */
+  ownProperties?: Properties
+  /** The registered name. */
+  typeName?: string
+}
+
+interface Entry {
+  name: string
+  property: Property
+}
+
+/** What a class is made of: the property tables along its bases, put together at its first object. */
+export interface Layout {
+  prototype: object
+  properties: Properties
+  entries: Entry[]
+  /** What a reply can fill. */
+  readable: Entry[]
+  /** Arrays start empty. */
+  arrays: string[]
+  /** Some booleans start false. */
+  falsehoods: string[]
+}
+
+const layoutKey = Symbol('layout')
+
+const buildLayout = (prototype: object): Layout => {
+  const levels: Properties[] = []
+  let typeName: string | undefined
+  for (let level = prototype.constructor as ClassFacts | null; level; level = Object.getPrototypeOf(level)) {
+    if (Object.hasOwn(level, 'typeName')) typeName ??= level.typeName
+    if (Object.hasOwn(level, 'ownProperties')) levels.unshift(level.ownProperties as Properties)
+  }
+  const properties: Properties = Object.assign(
+    Object.create(null),
+    { relatedObjects: new Property('m', 'RevudaListResponse', true) },
+    typeName && { objectType: new Property('c', undefined, undefined, typeName) },
+    ...levels,
+  )
+  const entries = Object.entries(properties).map(([name, property]) => ({ name, property }))
+  const namesWhere = (test: (property: Property) => boolean) =>
+    entries.filter(({ property }) => test(property)).map(({ name }) => name)
+  return {
+    prototype,
+    properties,
+    entries,
+    readable: entries.filter(({ property: { type } }) => type !== 'c' && type !== 'f'),
+    arrays: namesWhere(({ type }) => type === 'a'),
+    falsehoods: namesWhere(property => property === off),
+  }
+}
+
+export const layoutOf = (object: object): Layout => {
+  const prototype = Object.getPrototypeOf(object)
+  const known: Layout | undefined = prototype[layoutKey]
+  // A subclass finds its base's layout here until it has its own.
+  if (known && known.prototype === prototype) return known
+  const layout = buildLayout(prototype)
+  Object.defineProperty(prototype, layoutKey, { value: layout })
+  return layout
+}
