@@ -20,9 +20,9 @@ export class RevudaImage extends type(RevudaObjectBase, {
   imageTypeName: s,
   imageObjectId: n,
   imageObjectType: e('RevudaImageObjectType'),
-  status: s,
-  url: s,
-  contentId: s,
+  status: ro(s),
+  url: ro(s),
+  contentId: ro(s),
   isDefault: ro(b),
 }) {}
 export class RevudaImageFilter extends type(RevudaFilter, {
