@@ -12,7 +12,7 @@ import * as self from './household'
 
 /** `frequencyNextDeviceAction`, when the next device may change, is in seconds since 1970. */
 export class RevudaHousehold extends type(RevudaObjectBase, {
-  id: ro(n),
+  id: n,
   externalId: s,
   devicesLimit: n,
   concurrentLimit: n,

@@ -56,7 +56,6 @@ export class RevudaBookmarkEvent extends type(RevudaObjectBase, {
   action: e('RevudaBookmarkActionType'),
 }) {}
 
-/** `position` and `duration` are in seconds. */
 export class RevudaAssetHistory extends type(RevudaObjectBase, {
   assetId: ro(n),
   assetType: ro(e('RevudaAssetType')),
