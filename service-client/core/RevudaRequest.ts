@@ -50,7 +50,8 @@ export const unwrapReply = (reply: unknown): unknown => {
 export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   responseType: Kind | 'v'
   responseSubType: string
-  callback?: (response: RevudaResponse<R>) => void
+  /** As a method, so that an action with any reply fits a list of requests. */
+  callback?(response: RevudaResponse<R>): void
   __requestOptions__?: RevudaRequestOptions
 
   constructor(initial?: object | null, reply: ReplyDescription = { responseType: 'v', responseSubType: '' }) {
