@@ -13,9 +13,9 @@ export enum Features {
 
 export const FEATURE_ENABLER_VARIATIONS = {
   /** Lets the developer's root category apply in production builds too. */
-  debugCategoryTree: 'DEBUG_CATEGORY_TREE',
-  predefinedWsql: 'PREDEFINED_WSQL',
-  refreshDataTTL: 'REFRESH_DATA_TTL',
+  debugCategoryTree: 'debug_category_tree',
+  predefinedWsql: 'predefined_wsql',
+  refreshDataTTL: 'refresh_data_ttl',
 } as const
 
 /** Defaults of the performance flags, each named like its flag. */

@@ -1,0 +1,78 @@
+import { type CacheService, CachingServiceImpl } from './CacheService'
+
+/** Texts under keys, written at once. */
+export interface TextStorage {
+  getItem(key: string): string | null | undefined
+  setItem(key: string, text: string): void
+  removeItem(key: string): void
+  clear(): void
+  getAllKeys(): string[]
+}
+
+interface Entry {
+  value: unknown
+  /** Milliseconds since the epoch; the entry still counts at that very moment. */
+  expiry?: number
+}
+
+const NEVER_MS = 10 ** 18
+
+const readEntry = (text: string): Entry | undefined => {
+  try {
+    const entry = JSON.parse(text)
+    return typeof entry === 'object' && entry !== null ? entry : undefined
+  } catch {
+    return undefined
+  }
+}
+
+/** The cache service over a storage that outlives the program, each entry one text. Everything happens at once. */
+export class CacheStorage extends CachingServiceImpl implements CacheService {
+  private readonly storage: TextStorage
+
+  constructor({ prefix, storage }: { prefix: string; storage: TextStorage }) {
+    super({ prefix })
+    this.storage = storage
+  }
+
+  getKey(key: string) {
+    return this.prefix + key
+  }
+
+  getItem(key: string) {
+    const text = this.storage.getItem(this.getKey(key))
+    if (!text) return null
+    const entry = readEntry(text)
+    // A text that can't be read would fail at every start if it stayed.
+    if (!entry || (entry.expiry !== undefined && Date.now() > entry.expiry)) {
+      this.removeItem(key)
+      return null
+    }
+    return entry.value ?? null
+  }
+
+  setItem(key: string, value: unknown, ttlMs?: number) {
+    const entry: Entry = { value, expiry: Date.now() + (ttlMs || NEVER_MS) }
+    this.storage.setItem(this.getKey(key), JSON.stringify(entry))
+  }
+
+  removeItem(key: string) {
+    this.storage.removeItem(this.getKey(key))
+  }
+
+  removeTokenItems() {
+    for (const key of ['zs', 'appTokenId', 'appTokenHash']) this.setItem(key, '')
+  }
+
+  /** Empties the whole storage. Only that a silent login took place is kept. */
+  clear() {
+    const hadSilentLogin = Boolean(this.getItem('silentLogin'))
+    this.storage.clear()
+    if (hadSilentLogin) this.setItem('silentLogin', 'already')
+  }
+
+  removeAllBySubPrefix(subPrefix: string) {
+    const beginning = this.getKey(subPrefix)
+    for (const key of this.storage.getAllKeys()) if (key.startsWith(beginning)) this.storage.removeItem(key)
+  }
+}
