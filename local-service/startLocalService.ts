@@ -1,4 +1,12 @@
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import type { Fault } from './server/Faults'
+import { handleRequest } from './server/handleRequest'
+import { send } from './server/http'
+import type { LoggedRequest } from './server/RequestLog'
+import { ServiceRun } from './server/ServiceRun'
 import type { DemoState } from './state/DemoState'
+import type { Catalogue } from './wire'
 
 export interface LocalServiceOptions {
   /** 0 takes any free port. */
@@ -7,15 +15,68 @@ export interface LocalServiceOptions {
   host?: string
   /** The time that the service lives in, for tests. */
   now?: () => Date
+  /** The demo operator's content unless told otherwise. */
+  buildCatalogue?: (now: Date) => Catalogue
 }
 
 export interface LocalService {
   /** Without a slash at its end. */
   url: string
   readonly state: DemoState
+  /** Makes calls fail; gives a function that takes the fault back. */
+  addFault(fault: Fault): () => void
+  /** Lets one session expire, or all of them. */
+  expireSessions(zs?: string): void
+  /** Moves the service's time away from the real one. */
+  shiftClock(seconds: number): void
+  /** The latest requests, oldest first, with secrets masked. */
+  readonly requests: LoggedRequest[]
+  /** Back to the start: state, time, faults and the list of requests. */
+  reset(): void
   close(): Promise<void>
 }
 
-export const startLocalService = async (_options: LocalServiceOptions): Promise<LocalService> => {
-  throw new Error('The local service is being built')
+export const startLocalService = async ({
+  port,
+  host = '127.0.0.1',
+  now = () => new Date(),
+  buildCatalogue,
+}: LocalServiceOptions): Promise<LocalService> => {
+  const run = new ServiceRun(now, buildCatalogue)
+  const server = createServer((request, response) => {
+    handleRequest(run, request, response).catch(error => {
+      console.error(error)
+      if (response.headersSent) response.destroy()
+      else send(response, { status: 500, body: { message: String(error) } }, '')
+    })
+  })
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', (error: NodeJS.ErrnoException) =>
+      reject(error.code === 'EADDRINUSE' ? new Error(`Port ${port} is taken by another program`) : error),
+    )
+    server.listen(port, host, resolve)
+  })
+
+  return {
+    url: `http://${host.includes(':') ? `[${host}]` : host}:${(server.address() as AddressInfo).port}`,
+    get state() {
+      return run.state
+    },
+    addFault: fault => {
+      const id = run.faults.add(fault)
+      return () => run.faults.remove(id)
+    },
+    expireSessions: zs => void run.expireSessions(zs),
+    shiftClock: seconds => run.shiftClock(seconds),
+    get requests() {
+      return run.requests.list()
+    },
+    reset: () => run.reset(),
+    close: () =>
+      new Promise((resolve, reject) => {
+        server.close(error => (error ? reject(error) : resolve()))
+        server.closeAllConnections()
+      }),
+  }
 }

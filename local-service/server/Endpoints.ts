@@ -9,7 +9,7 @@ export interface EndpointRequest {
   body: Record<string, unknown>
 }
 
-export interface EndpointReply {
+export interface HttpReply {
   /** 200 if not given. */
   status?: number
   headers?: Record<string, string>
@@ -20,5 +20,5 @@ export interface EndpointReply {
 /** Addresses beside the service's envelope, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. */
 export type Endpoints = Record<
   string,
-  (request: EndpointRequest, context: CallContext) => EndpointReply | Promise<EndpointReply>
+  (request: EndpointRequest, context: CallContext) => HttpReply | Promise<HttpReply>
 >

@@ -1,3 +1,5 @@
+import type { WireAsset } from '../wire'
+
 /** Everything that changes while the service runs. Times are seconds since the epoch. */
 export interface DemoState {
   sessions: Map<string, Session>
@@ -66,7 +68,6 @@ export interface PersonalListEntry {
 export interface Selection {
   assetId: number
   kind: AssetKind
-  selectedDate: number
 }
 
 export interface Household {
@@ -107,9 +108,10 @@ export interface Device {
 
 export interface Recording {
   id: number
-  programmeId: number
+  /** Kept whole: recordings outlive the guide. */
+  programme: WireAsset
   type: 'SINGLE' | 'SERIES'
-  /** What was done to it; whether it is scheduled, running or recorded follows from the time. */
+  /** How it came to its end; whether it is scheduled, running or recorded follows from the time. */
   end?: 'CANCELED' | 'DELETED' | 'FAILED'
   createDate: number
   updateDate: number

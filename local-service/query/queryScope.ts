@@ -1,0 +1,91 @@
+import { splitList } from '../server/params'
+import type { Condition, Query } from './parseQuery'
+import { toSeconds } from './queryTime'
+
+export const MEDIA = 1
+export const EPG = 2
+export const RECORDING = 4
+
+/**
+ * Where matches can be at all, read off a query before any asset is looked at. It may be too wide, never too narrow:
+ * the query itself still decides.
+ */
+export interface Scope {
+  kinds: number
+  /** Asset ids, in the query's order. */
+  ids?: Set<number>
+  /** The channels of programmes and recordings. */
+  channels?: Set<number>
+  /** Programmes must touch this stretch of time. */
+  from: number
+  to: number
+}
+
+const EVERYWHERE: Scope = { kinds: MEDIA | EPG | RECORDING, from: -Infinity, to: Infinity }
+
+/** Recordings repeat programmes, so they only turn up when a query asks for them by name. */
+export const queryScope = (query: Query | undefined, now: number): Scope => {
+  const scope = query ? scopeOf(query, now) : EVERYWHERE
+  return query && namesRecordings(query) ? scope : { ...scope, kinds: scope.kinds & ~RECORDING }
+}
+
+const scopeOf = (query: Query, now: number): Scope => {
+  if (query.kind === 'condition') return { ...EVERYWHERE, ...conditionScope(query, now) }
+  return query.terms.map(term => scopeOf(term, now)).reduce(query.kind === 'and' ? narrow : widen)
+}
+
+const narrow = (a: Scope, b: Scope): Scope => ({
+  kinds: a.kinds & b.kinds,
+  ids: intersect(a.ids, b.ids),
+  channels: intersect(a.channels, b.channels),
+  from: Math.max(a.from, b.from),
+  to: Math.min(a.to, b.to),
+})
+
+const widen = (a: Scope, b: Scope): Scope => ({
+  kinds: a.kinds | b.kinds,
+  ids: a.ids && b.ids && new Set([...a.ids, ...b.ids]),
+  channels: a.channels && b.channels && new Set([...a.channels, ...b.channels]),
+  from: Math.min(a.from, b.from),
+  to: Math.max(a.to, b.to),
+})
+
+const intersect = (a: Set<number> | undefined, b: Set<number> | undefined) =>
+  a && b ? new Set([...a].filter(id => b.has(id))) : (a ?? b)
+
+const conditionScope = ({ field, operator, value }: Condition, now: number): Partial<Scope> | undefined => {
+  if (field === 'start_date' || field === 'end_date') {
+    const time = toSeconds(Number(value), now)
+    return {
+      // A programme starts before it ends, so either date bounds the stretch on both sides.
+      ...(['>', '>=', '='].includes(operator) && { from: time }),
+      ...(['<', '<=', '='].includes(operator) && { to: time }),
+    }
+  }
+  if (operator !== '=' && operator !== ':') return
+  const ids = () => new Set(splitList(value).map(Number))
+  switch (field) {
+    case 'asset_type':
+      return { kinds: splitList(value).reduce((kinds, type) => kinds | kindOfType(type), 0) }
+    case 'media_id':
+      return { kinds: MEDIA, ids: ids() }
+    case 'epg_id':
+      return { kinds: EPG | RECORDING, ids: ids() }
+    case 'recording_id':
+      return { kinds: RECORDING }
+    case 'linear_media_id':
+      return { kinds: EPG | RECORDING, channels: ids() }
+  }
+}
+
+const kindOfType = (type: string) => {
+  if (type === '0' || type === 'epg') return EPG
+  return type === 'recording' ? RECORDING : MEDIA
+}
+
+const namesRecordings = (query: Query): boolean => {
+  if (query.kind !== 'condition') return query.terms.some(namesRecordings)
+  return (
+    query.field === 'recording_id' || (query.field === 'asset_type' && splitList(query.value).includes('recording'))
+  )
+}

@@ -1,0 +1,16 @@
+import type { HttpReply } from './Endpoints'
+import type { Fault } from './Faults'
+
+/** A request that has been read and waits for its answer. */
+export interface Exchange {
+  /** What faults and the list of requests call it: `asset/list`. A multi request has its members' names as well. */
+  names: [string, ...string[]]
+  params?: unknown
+  /** Gets the fault that each name has met, in the order of the names. */
+  answer(faults: (Fault | undefined)[]): Promise<Answer>
+}
+
+export interface Answer extends HttpReply {
+  /** `ok`, or the code of a service error. */
+  outcome?: string
+}

@@ -1,0 +1,33 @@
+import { maskSecrets } from './maskSecrets'
+
+export interface LoggedRequest {
+  /** ISO time of arrival, by the service's own clock. */
+  time: string
+  /** `asset/list`, or method and path of an address beside the envelope. */
+  action: string
+  /** Secrets are masked. */
+  params: unknown
+  /** How it went: `ok`, the code of a service error, an HTTP status, or `dropped`. */
+  outcome: string
+  durationMs: number
+}
+
+const LONGEST_LOG = 1000
+
+/** The latest requests, oldest first. */
+export class RequestLog {
+  private entries: LoggedRequest[] = []
+
+  add({ params, ...request }: LoggedRequest) {
+    this.entries.push({ ...request, params: maskSecrets(params) })
+    if (this.entries.length > 2 * LONGEST_LOG) this.entries = this.entries.slice(-LONGEST_LOG)
+  }
+
+  list() {
+    return this.entries.slice(-LONGEST_LOG)
+  }
+
+  clear() {
+    this.entries = []
+  }
+}

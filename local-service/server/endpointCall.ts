@@ -1,0 +1,44 @@
+import { endpoints } from '../services/endpoints'
+import type { EndpointRequest } from './Endpoints'
+import type { Exchange } from './Exchange'
+import type { ServiceRun } from './ServiceRun'
+
+/** A request to one of the addresses beside the envelope. */
+export const readEndpointCall = (
+  run: ServiceRun,
+  method: string,
+  url: URL,
+  headers: EndpointRequest['headers'],
+  text: string,
+  address: string,
+): Exchange | undefined => {
+  for (const [name, handle] of Object.entries(endpoints)) {
+    const path = matchPath(name, `${method} ${url.pathname}`)
+    if (!path) continue
+    const body = readFields(text)
+    return {
+      names: [name],
+      params: { ...path, ...Object.fromEntries(url.searchParams), ...body },
+      answer: async () => handle({ path, query: url.searchParams, headers, body }, run.context(address)),
+    }
+  }
+}
+
+/** The values of the `:name` parts, if the pattern fits. */
+const matchPath = (pattern: string, path: string) => {
+  const names = pattern.split('/')
+  const parts = path.split('/')
+  if (names.length !== parts.length) return
+  const values: Record<string, string> = {}
+  for (const [index, name] of names.entries()) {
+    const part = parts[index] as string
+    if (name.startsWith(':') && part) values[name.slice(1)] = decodeURIComponent(part)
+    else if (name !== part) return
+  }
+  return values
+}
+
+const readFields = (text: string): Record<string, unknown> => {
+  if (!text.trim().startsWith('{')) return Object.fromEntries(new URLSearchParams(text))
+  return JSON.parse(text)
+}

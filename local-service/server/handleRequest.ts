@@ -1,0 +1,49 @@
+import type { IncomingMessage, ServerResponse } from 'node:http'
+import { setTimeout as wait } from 'node:timers/promises'
+import { answerControl } from './control'
+import { readEndpointCall } from './endpointCall'
+import { allowOrigins, callerAddress, readBody, send } from './http'
+import { readPictureCall } from './pictureCall'
+import type { ServiceRun } from './ServiceRun'
+import { readServiceCall } from './serviceCall'
+
+const CONTROL = '/_control/'
+
+export const handleRequest = async (run: ServiceRun, request: IncomingMessage, response: ServerResponse) => {
+  const address = callerAddress(request)
+  const url = new URL(request.url ?? '/', address)
+  const method = request.method ?? 'GET'
+  const body = await readBody(request)
+  if (url.pathname.startsWith(CONTROL))
+    return send(response, answerControl(run, method, url.pathname.slice(CONTROL.length), body), address)
+
+  allowOrigins(request, response)
+  if (method === 'OPTIONS') return response.writeHead(204).end()
+
+  const exchange =
+    readPictureCall(url.pathname) ??
+    readServiceCall(run, url.pathname, body, address) ??
+    readEndpointCall(run, method, url, request.headers, body, address)
+  if (!exchange)
+    return send(response, { status: 404, body: { message: `Nothing answers at ${url.pathname}` } }, address)
+
+  const { names, params } = exchange
+  const time = run.now.toISOString()
+  const started = performance.now()
+  const log = (outcome: string) =>
+    run.requests.add({ time, action: names[0], params, outcome, durationMs: Math.round(performance.now() - started) })
+
+  const faults = names.map(name => run.faults.take(name))
+  const delayMs = Math.max(...faults.map(fault => fault?.delayMs ?? 0))
+  if (delayMs) await wait(delayMs)
+  if (faults.some(fault => fault?.drop)) {
+    log('dropped')
+    return request.socket.destroy()
+  }
+  const failure = faults.find(fault => fault?.status)
+  const answer = failure
+    ? { status: failure.status, body: failure.body ?? `<h1>${failure.status}</h1><p>The gateway has failed.</p>` }
+    : await exchange.answer(faults)
+  log(answer.outcome ?? (answer.status ? String(answer.status) : 'ok'))
+  send(response, answer, address)
+}

@@ -1,0 +1,18 @@
+import type { Exchange } from './Exchange'
+
+const CACHE = { 'cache-control': 'public, max-age=3600' }
+
+export const readPictureCall = (path: string): Exchange | undefined => {
+  if (!path.startsWith('/pictures/')) return
+  return {
+    names: ['pictures'],
+    params: { path },
+    answer: async () => {
+      // The drawing library takes its time to load: whoever only wants data needn't wait for it.
+      const { handlePicture } = await import('../pictures/handlePicture')
+      const picture = await handlePicture(path)
+      if (!picture) return { status: 404, body: { message: `There is no picture at ${path}` } }
+      return { headers: { 'content-type': picture.type, ...CACHE }, body: picture.body }
+    },
+  }
+}

@@ -1,0 +1,82 @@
+import { callAction, type Params } from './callAction'
+import { batchMembers, callBatch } from './callBatch'
+import type { Answer, Exchange } from './Exchange'
+import type { Fault } from './Faults'
+import { RawReply } from './ServiceActions'
+import { ServiceError } from './ServiceError'
+import type { ServiceRun } from './ServiceRun'
+import { settle } from './settle'
+
+const ADDRESS = /^\/+api_v3\/service\/([^/]+)(?:\/action\/([^/]+))?\/?$/
+
+/** A call in the service's envelope: the action in the address, the parameters as JSON whatever the content type. */
+export const readServiceCall = (run: ServiceRun, path: string, body: string, address: string): Exchange | undefined => {
+  const [, service, action] = ADDRESS.exec(path) ?? []
+  if (!service) return
+  const params = readParams(body)
+  if (!params) {
+    const error = new ServiceError('500002', 'The body of the request is no JSON object')
+    return { names: [`${service}/${action}`], answer: async () => toAnswer(error) }
+  }
+
+  const call = (name: string, params: Params, fault: Fault | undefined) => {
+    refuse(fault)
+    const [service = '', action = ''] = name.split('/')
+    return callAction(service, action, params, run.context(address))
+  }
+
+  if (service !== 'multirequest') {
+    const name = `${service}/${action}`
+    return { names: [name], params, answer: async ([fault]) => toAnswer(await settle(() => call(name, params, fault))) }
+  }
+  const members = batchMembers(params)
+  return {
+    names: [service, ...members.map(({ name }) => name)],
+    params,
+    answer: async ([fault, ...faults]) =>
+      toAnswer(
+        await settle(async () => {
+          refuse(fault)
+          const results = await callBatch(members, (name, params, index) => call(name, params, faults[index]))
+          return results.map(toResult)
+        }),
+      ),
+  }
+}
+
+const readParams = (body: string): Params | undefined => {
+  try {
+    const params = JSON.parse(body || '{}')
+    if (typeof params !== 'object' || params === null || Array.isArray(params)) return
+    return body.includes('__null"') ? (restoreNulls(params) as Params) : params
+  } catch {
+    return
+  }
+}
+
+/** `name__null` with an empty text asks to clear `name`. */
+const restoreNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(restoreNulls)
+  if (typeof value !== 'object' || value === null) return value
+  return Object.fromEntries(
+    Object.entries(value).map(([key, item]) =>
+      key.endsWith('__null') ? [key.slice(0, -'__null'.length), null] : [key, restoreNulls(item)],
+    ),
+  )
+}
+
+const refuse = (fault: Fault | undefined) => {
+  if (fault?.code) throw new ServiceError(fault.code, fault.message ?? 'Refused on request')
+}
+
+const toAnswer = (result: unknown): Answer =>
+  result instanceof RawReply
+    ? { body: result.document }
+    : { body: { result: toResult(result) }, outcome: result instanceof ServiceError ? result.code : undefined }
+
+const toResult = (result: unknown) => {
+  if (result instanceof RawReply) return result.document
+  if (!(result instanceof ServiceError)) return result ?? null
+  const { code, message, args } = result
+  return { error: { objectType: 'RevudaAPIException', code, message, args } }
+}

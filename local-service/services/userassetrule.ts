@@ -1,0 +1,23 @@
+import type { ServiceActions } from '../server/ServiceActions'
+import { wireList, wireObject } from '../server/wireObject'
+
+interface RuleFilter {
+  assetIdEqual?: number
+}
+
+export const userassetrule: ServiceActions = {
+  /** What keeps the viewer from an asset: its metas say so. */
+  list: ({ filter = {} }: { filter?: RuleFilter }, { catalogue }) => {
+    const id = Number(filter.assetIdEqual)
+    const metas = (catalogue.assets.get(id) ?? catalogue.programme(id))?.metas
+    const rules = [
+      ...(metas?.GeoBlocked?.value
+        ? [{ ruleType: 'geo', name: 'Abroad', description: 'This can only be watched at home.' }]
+        : []),
+      ...(metas?.Adult?.value ? [{ ruleType: 'parental', name: 'Adults', description: 'This is for adults.' }] : []),
+    ]
+    return wireList('RevudaUserAssetRuleListResponse', rules, undefined, rule =>
+      wireObject('RevudaUserAssetRule', rule),
+    )
+  },
+}
