@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react'
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
-import { View } from 'react-native'
 import type { FocusableId } from './focusableId'
+import { FocusHost } from './port/FocusHost'
+import { useFocusableView } from './useFocusableView'
 
 export interface FocusableViewProps {
   focusableId: FocusableId
@@ -26,8 +27,22 @@ export interface FocusableViewProps {
   children?: ReactNode
 }
 
-export const FocusableView = ({ style, testID, children }: FocusableViewProps) => (
-  <View style={style} {...(testID ? { testID } : {})}>
-    {children}
-  </View>
-)
+/** The pressable view of everything on television that can hold the remote control's focus. */
+export const FocusableView = (props: FocusableViewProps) => {
+  const { ref, isDisabled, focusableStyle, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress } =
+    useFocusableView(props)
+  return (
+    <FocusHost
+      ref={ref}
+      isDisabled={isDisabled}
+      style={focusableStyle}
+      onFocus={handleOnFocus}
+      onBlur={handleOnBlur}
+      onLayout={handleOnLayout}
+      onPress={handleOnPress}
+      testID={props.testID}
+    >
+      {props.children}
+    </FocusHost>
+  )
+}

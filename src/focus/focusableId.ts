@@ -2,6 +2,8 @@
 export interface FocusableId {
   group: string
   id: string
+  /** The focused item inside a list-like view. */
+  currentIndex?: number | undefined
 }
 
 export const isFocusableIdValid = (focusableId: FocusableId | undefined): focusableId is FocusableId =>
@@ -9,3 +11,11 @@ export const isFocusableIdValid = (focusableId: FocusableId | undefined): focusa
 
 export const getFormattedFocusableIdString = (focusableId: FocusableId | undefined): string =>
   `{group: ${focusableId?.group}, id: ${focusableId?.id}}`
+
+/** An id with an index does not equal the same one without. */
+export const isSameFocusable = (first: FocusableId | undefined, second: FocusableId | undefined): boolean =>
+  first === second ||
+  (first?.group === second?.group &&
+    first?.id === second?.id &&
+    first?.currentIndex === second?.currentIndex &&
+    Object.keys(first ?? {}).length === Object.keys(second ?? {}).length)

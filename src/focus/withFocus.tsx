@@ -1,31 +1,39 @@
-import type { ComponentType } from 'react'
+import { type ComponentType, useMemo, useState } from 'react'
+import { FocusLayerContext } from './FocusLayer'
+import type { FocusWrapperOptions } from './FocusWrapperOptions'
+import { focusRegistry } from './focusRegistry'
+import { useWithFocus } from './useWithFocus'
 
-export interface FocusWrapperOptions {
-  /** When the screen closes, the one below takes its focus back. */
-  isModal?: boolean
-  /** Takes the place of the whole default handling; true consumes the press. */
-  customBackHandler?: () => boolean
-  /** Once the screen has had its first focus, back presses are left to others. */
-  disableDefaultBackHandler?: boolean
-  extendPreDefaultBackHandler?: () => void
-  extendPostDefaultBackHandler?: {
-    preResetHistory?: () => void
-    postResetHistory?: () => void
-    preResetFocus?: () => void
-    postResetFocus?: () => void
+interface FocusWrapping {
+  screenName: string
+  isHistoryEnabled: boolean
+  options?: FocusWrapperOptions | undefined
+}
+
+export const baseFocusWrapper = <Props extends object>(
+  Screen: ComponentType<Props>,
+  { screenName, isHistoryEnabled, options }: FocusWrapping,
+): ComponentType<Props> => {
+  const ScreenWithFocus = (props: Props) => {
+    const [layer] = useState(() => ({ screen: focusRegistry.createScreenKey(screenName) }))
+    useWithFocus({ screenName: layer.screen, isHistoryEnabled, options })
+    // Coming to the front and leaving it doesn't draw the screen again.
+    const screen = useMemo(() => <Screen {...props} />, [props])
+    return <FocusLayerContext value={layer}>{screen}</FocusLayerContext>
   }
+  return ScreenWithFocus
 }
 
 /** Joins a screen to the focus system: it starts from its default element at every visit. */
 export const withFocus = <Props extends object>(
   Screen: ComponentType<Props>,
-  _screenName: string,
-  _options: FocusWrapperOptions = {},
-): ComponentType<Props> => Screen
+  screenName: string,
+  options?: FocusWrapperOptions,
+): ComponentType<Props> => baseFocusWrapper(Screen, { screenName, isHistoryEnabled: false, options })
 
 /** The same, and coming back the viewer finds the focus where it was. */
 export const withFocusHistory = <Props extends object>(
   Screen: ComponentType<Props>,
-  _screenName: string,
-  _options: FocusWrapperOptions = {},
-): ComponentType<Props> => Screen
+  screenName: string,
+  options?: FocusWrapperOptions,
+): ComponentType<Props> => baseFocusWrapper(Screen, { screenName, isHistoryEnabled: true, options })

@@ -1,3 +1,97 @@
+import { navigationServices } from '../../navigation/navigationServices'
+import { pressBack } from '../../platform/backButton.web'
+import { isTV } from '../../platform/device'
+import { keyRouting } from '../../platform/nativeModules/keyRouting'
+import { browserFocus } from '../browser/BrowserFocus'
+import type { FocusTarget } from '../browser/FocusTarget'
+import { arrows, toRemoteKey } from '../browser/keyboard'
+import { isTextField } from '../browser/textField'
 import type { KeySource } from './createKeyService'
+import { RCU_KEY_DOWN, RCU_KEY_UP, rcuKeys } from './rcuKeys'
 
-export const startKeySource: KeySource = () => () => {}
+/** In a text field the keyboard writes; only the arrows that mean nothing there lead out of it. */
+const isTyping = ({ key }: KeyboardEvent): boolean => {
+  const active = document.activeElement
+  return isTextField(active) && !(active instanceof HTMLInputElement && (key === 'ArrowUp' || key === 'ArrowDown'))
+}
+
+/** A dialog of the view framework closes itself on Escape, as the platform's does on Back. */
+const isDialogOpen = (): boolean => document.querySelector('[role="dialog"][aria-modal="true"]') !== null
+
+/** The keyboard plays the remote control of a television, and Back on every device. */
+export const startKeySource: KeySource = deliver => {
+  const stopFocus = browserFocus.start()
+  /** Physical keys that went down as the remote control's, with its key: what they do when they come up is known. */
+  const keysDown = new Map<string, number>()
+  let isBackDown = false
+  let okTarget: FocusTarget | undefined
+
+  const take = (event: KeyboardEvent): void => {
+    event.preventDefault()
+    event.stopPropagation()
+  }
+
+  const goBack = (event: KeyboardEvent): void => {
+    if (isDialogOpen()) return
+    take(event)
+    if (event.repeat) return
+    isBackDown = true
+    if (!pressBack() && navigationServices.canGoBack()) navigationServices.goBack()
+  }
+
+  const onKeyDown = (event: KeyboardEvent): void => {
+    if (event.isComposing || event.ctrlKey || event.altKey || event.metaKey) return
+    if (event.key === 'Escape') {
+      goBack(event)
+      return
+    }
+    if (!isTV || isTyping(event)) return
+    const key = toRemoteKey(event)
+    if (key === undefined) return
+
+    const focused = browserFocus.focused
+    const isOk = key === rcuKeys.RCU_OK_KEY
+    // Elements of other makers press themselves.
+    if (!isOk || focused) take(event)
+    if (isOk && !event.repeat) okTarget = focused
+    keysDown.set(event.code, key)
+    if (!deliver(RCU_KEY_DOWN, key)) return
+
+    const direction = arrows.get(key)
+    // A handler may have moved the focus itself: the arrow has then done its work.
+    if (direction && !keyRouting.isForApp(key) && browserFocus.focused === focused) {
+      browserFocus.move(direction)
+    }
+  }
+
+  const onKeyUp = (event: KeyboardEvent): void => {
+    if (event.key === 'Escape' && isBackDown) {
+      isBackDown = false
+      // Or a dialog that this press has opened would close again.
+      take(event)
+      return
+    }
+    const key = keysDown.get(event.code)
+    if (key === undefined) return
+    keysDown.delete(event.code)
+    deliver(RCU_KEY_UP, key)
+    if (key === rcuKeys.RCU_OK_KEY && okTarget && okTarget === browserFocus.focused) okTarget.handlers.onPress()
+  }
+
+  /** Keys that come up while another window has the keyboard are never heard of. */
+  const releaseAll = (): void => {
+    for (const key of keysDown.values()) deliver(RCU_KEY_UP, key)
+    keysDown.clear()
+    okTarget = undefined
+  }
+
+  window.addEventListener('keydown', onKeyDown, true)
+  window.addEventListener('keyup', onKeyUp, true)
+  window.addEventListener('blur', releaseAll)
+  return () => {
+    window.removeEventListener('keydown', onKeyDown, true)
+    window.removeEventListener('keyup', onKeyUp, true)
+    window.removeEventListener('blur', releaseAll)
+    stopFocus()
+  }
+}

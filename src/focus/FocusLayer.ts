@@ -1,0 +1,10 @@
+import { createContext } from 'react'
+
+/** A screen, or a popup over one: arrows stay inside the layer in front. */
+export interface FocusLayer {
+  /** The key of the screen whose focus record the layer's views join. */
+  screen: string
+}
+
+/** The layer that a view is drawn in, portals included. None outside every wrapped screen and scope. */
+export const FocusLayerContext = createContext<FocusLayer | undefined>(undefined)

@@ -1,0 +1,91 @@
+import { createEventEmitter, type EventEmitter } from './createEventEmitter'
+import type { FocusLayer } from './FocusLayer'
+import { type FocusableId, isSameFocusable } from './focusableId'
+import type { FocusHostView } from './port/FocusPort'
+
+export const FocusEventsEnum = {
+  SCREEN_READY: 'SCREEN_READY',
+  RESET_FOCUS: 'RESET_FOCUS',
+  REFRESH_FOCUS: 'REFRESH_FOCUS',
+  BACK_READY: 'BACK_READY',
+} as const
+export type FocusEvent = keyof typeof FocusEventsEnum
+
+/** Each value names the counter's field. */
+export const GroupsMapCountersEnum = {
+  REGISTERED: 'numOfRegisteredFocusables',
+  READY: 'numOfReadyFocusables',
+} as const
+
+export const CounterOperationsEnum = { INCREMENT: 'INCREMENT', DECREMENT: 'DECREMENT' } as const
+
+export interface FocusableInfo {
+  focusableId: FocusableId
+  layer: FocusLayer | undefined
+  /** Laid out, with its native tag known. */
+  isReady: boolean
+  nativeTag?: number | undefined
+  view?: FocusHostView
+  isDisabled: boolean
+}
+
+/** The focusables of one mounted screen. */
+export class ScreenFocusRecord {
+  groups = new Map<string, Map<string, FocusableInfo>>()
+  numOfRegisteredFocusables = 0
+  numOfReadyFocusables = 0
+  focusEventEmitter: EventEmitter<FocusEvent> = createEventEmitter()
+  isHistoryEnabled = false
+  /** Open popups over the screen, the front one last. */
+  popups: FocusLayer[] = []
+  /** A view that was sent the focus without having asked for it. */
+  rescuedId: FocusableId | undefined
+  /** All that asked to be the default and are still mounted, the newest last. */
+  #defaultIds: FocusableId[] = []
+  /** The views that had the focus last, on the screen itself and in each of its popups. */
+  #lastFocused = new Map<FocusLayer | undefined, FocusableId>()
+
+  /** A popup's default comes before the screen's, and leaves it behind when it goes. */
+  get defaultId(): FocusableId | undefined {
+    return this.#defaultIds.at(-1)
+  }
+
+  addDefault(focusableId: FocusableId): void {
+    this.#defaultIds.push(focusableId)
+  }
+
+  get frontPopup(): FocusLayer | undefined {
+    return this.popups.at(-1)
+  }
+
+  get lastFocusedId(): FocusableId | undefined {
+    return this.#lastFocused.get(this.frontPopup)
+  }
+
+  find({ group, id }: FocusableId): FocusableInfo | undefined {
+    return this.groups.get(group)?.get(id)
+  }
+
+  remove(info: FocusableInfo): void {
+    const { group, id } = info.focusableId
+    this.groups.get(group)?.delete(id)
+    this.#defaultIds = this.#defaultIds.filter(defaultId => !isSameFocusable(defaultId, info.focusableId))
+  }
+
+  rememberFocus(focusableId: FocusableId): void {
+    this.#lastFocused.set(this.frontPopup, focusableId)
+  }
+
+  closePopup(popup: FocusLayer): void {
+    this.popups = this.popups.filter(other => other !== popup)
+    this.#lastFocused.delete(popup)
+  }
+
+  forgetFocus(): void {
+    this.#lastFocused.clear()
+  }
+
+  *focusables(): Generator<FocusableInfo> {
+    for (const group of this.groups.values()) yield* group.values()
+  }
+}

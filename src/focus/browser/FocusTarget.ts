@@ -1,0 +1,26 @@
+import type { FocusLayer } from '../FocusLayer'
+import type { FocusDirection } from '../port/FocusPort'
+import type { Rect } from './spatialSearch'
+
+export interface FocusTargetHandlers {
+  onFocus(): void
+  onBlur(): void
+  onPress(): void
+}
+
+/** An element of the page that can hold the remote control's focus. */
+export interface FocusTarget {
+  readonly element: HTMLElement
+  readonly tag: number
+  readonly layer: FocusLayer | undefined
+  /** The dialog around it that a portal has put over the page. */
+  readonly dialog: Element | null
+  handlers: FocusTargetHandlers
+  isEnabled: boolean
+  next: Partial<Record<FocusDirection, number>>
+  /** In the window, as last measured. */
+  rect: Rect
+  isVisible: boolean
+  /** The scrolling element around it, where there is one. */
+  scroller: HTMLElement | undefined
+}

@@ -1,0 +1,100 @@
+import type { FocusTarget } from './FocusTarget'
+
+/** Longer than a frame, so that a slide is measured once, when it has come to rest. */
+const REST_MS = 80
+
+const isScroller = (element: HTMLElement): boolean => {
+  const { overflowX, overflowY } = getComputedStyle(element)
+  return /auto|scroll/.test(overflowX + overflowY)
+}
+
+/**
+ * Where the focusable elements lie, measured while the page rests: a key press finds the places ready
+ * and has no layout to wait for.
+ */
+export class LayoutCache {
+  #targets: ReadonlyMap<Element, FocusTarget>
+  #isStale = true
+  #staleSince = 0
+  #timer: ReturnType<typeof setTimeout> | undefined
+  /** Everything around a target, with the scrolling element that it lies in. */
+  #surroundings = new Map<Element, HTMLElement | undefined>()
+  #stops: (() => void)[] = []
+
+  constructor(targets: ReadonlyMap<Element, FocusTarget>) {
+    this.#targets = targets
+  }
+
+  start(): void {
+    const markStale = () => this.markStale()
+    window.addEventListener('resize', markStale)
+    document.addEventListener('scroll', markStale, { capture: true, passive: true })
+
+    // What changes inside a target or beside it moves no target; what changes around one may.
+    const mutations = new MutationObserver(records => {
+      if (!this.#isStale && records.some(record => this.#surroundings.has(record.target as Element))) markStale()
+    })
+    mutations.observe(document.body, {
+      subtree: true,
+      childList: true,
+      attributes: true,
+      attributeFilter: ['style', 'class'],
+    })
+
+    // Text that grows beside the targets changes nothing around them, but pushes them away.
+    const shifts = PerformanceObserver.supportedEntryTypes.includes('layout-shift')
+      ? new PerformanceObserver(markStale)
+      : undefined
+    shifts?.observe({ type: 'layout-shift' })
+
+    this.#stops = [
+      () => window.removeEventListener('resize', markStale),
+      () => document.removeEventListener('scroll', markStale, { capture: true }),
+      () => mutations.disconnect(),
+      () => shifts?.disconnect(),
+      () => clearTimeout(this.#timer),
+    ]
+  }
+
+  stop(): void {
+    for (const stop of this.#stops) stop()
+    this.#timer = undefined
+  }
+
+  markStale(): void {
+    this.#isStale = true
+    this.#staleSince = performance.now()
+    this.#timer ??= setTimeout(this.#measureAtRest, REST_MS)
+  }
+
+  ensureFresh(): void {
+    if (this.#isStale) this.#measure()
+  }
+
+  #measureAtRest = (): void => {
+    const remaining = this.#staleSince + REST_MS - performance.now()
+    this.#timer = remaining > 0 ? setTimeout(this.#measureAtRest, remaining) : undefined
+    if (remaining <= 0) this.ensureFresh()
+  }
+
+  #measure(): void {
+    this.#surroundings.clear()
+    for (const target of this.#targets.values()) {
+      // Plain numbers: the browser's own rectangles are slow to read again and again.
+      const { left, top, right, bottom } = target.element.getBoundingClientRect()
+      target.rect = { left, top, right, bottom }
+      target.isVisible = right > left && bottom > top
+      target.scroller = this.#findScroller(target.element.parentElement)
+    }
+    this.#isStale = false
+  }
+
+  #findScroller(element: HTMLElement | null): HTMLElement | undefined {
+    if (!element) return undefined
+    if (this.#surroundings.has(element)) return this.#surroundings.get(element)
+    const outer = this.#findScroller(element.parentElement)
+    const scroller = isScroller(element) ? element : outer
+    this.#surroundings.set(element, scroller)
+    return scroller
+  }
+}

@@ -1,0 +1,506 @@
+import type { FocusLayer } from './FocusLayer'
+import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid, isSameFocusable } from './focusableId'
+import {
+  type FocusDirection,
+  FocusDirectionEnum,
+  type FocusHostView,
+  type FocusPort,
+  type LostFocus,
+  NO_ID_NATIVE_TAG,
+} from './port/FocusPort'
+import {
+  CounterOperationsEnum,
+  type FocusableInfo,
+  type FocusEvent,
+  GroupsMapCountersEnum,
+  ScreenFocusRecord,
+} from './ScreenFocusRecord'
+
+/** What outlives a screen: kept under its name for its next visit. */
+export interface FocusHistoryEntry {
+  focusableId: FocusableId
+  /** The screen has had its first focus since it came to the front; from then on every focus counts. */
+  isFocusEnabled?: boolean
+  /** On coming back only the remembered view may take the first focus. */
+  historyEnabled?: boolean
+}
+
+export type NextFocusTargets = Partial<Record<FocusDirection, FocusableId | undefined>>
+
+/** A screen's name or the key of one mounted instance of it; none means the screen in front. */
+export type FocusScreen = string | undefined
+
+type ReachableFocusable = FocusableInfo & { view: FocusHostView }
+
+interface FocusEventSubscription {
+  focusEventKeyEnum: FocusEvent
+  eventHandler: () => void
+  screen?: FocusScreen
+}
+
+interface RegistryOptions {
+  port: FocusPort
+  isTVOS: boolean
+  log: (message: string) => void
+}
+
+const INSTANCE_MARK = ' #'
+
+const nameOf = (screen: FocusScreen): FocusScreen => screen?.split(INSTANCE_MARK)[0]
+
+const directions = [
+  FocusDirectionEnum.right,
+  FocusDirectionEnum.left,
+  FocusDirectionEnum.down,
+  FocusDirectionEnum.up,
+] as const
+
+/**
+ * Which elements of each screen can hold the focus, which of them holds it, and which gets it next.
+ * A screen's record belongs to its mounted instance, its history to its name.
+ */
+export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
+  const focusScreens = new Map<FocusScreen, ScreenFocusRecord>()
+  const focusableScreenHistory = new Map<FocusScreen, FocusHistoryEntry>()
+  /** What the focus is on: the screen that the navigation shows, or what covers all of them. */
+  let currentScreen: FocusScreen
+  let navigatedScreen: FocusScreen
+  let covers: string[] = []
+  let shouldFireBackAfterFocus = false
+  let refreshFocusOnNextScreen = false
+  let lastInstance = 0
+
+  /** The mounted instance that a name or a key stands for: the one in front before any other. */
+  const toKey = (screen: FocusScreen): FocusScreen => {
+    if (screen === undefined || screen === nameOf(currentScreen)) return currentScreen
+    if (focusScreens.has(screen)) return screen
+    return [...focusScreens.keys()].findLast(key => nameOf(key) === screen) ?? screen
+  }
+
+  const recordOf = (screen?: FocusScreen): ScreenFocusRecord | undefined => focusScreens.get(toKey(screen))
+  const historyOf = (screen?: FocusScreen): FocusHistoryEntry | undefined =>
+    focusableScreenHistory.get(nameOf(toKey(screen)))
+
+  const isRestorePending = (entry = historyOf()): entry is FocusHistoryEntry =>
+    Boolean(entry?.historyEnabled && !entry.isFocusEnabled)
+
+  const openRecord = (screen: FocusScreen): ScreenFocusRecord => {
+    const record = new ScreenFocusRecord()
+    record.focusEventEmitter.addEventListener('RESET_FOCUS', () => focusDefault(record))
+    record.focusEventEmitter.addEventListener('REFRESH_FOCUS', () => refreshFocus(record))
+    focusScreens.set(screen, record)
+    return record
+  }
+
+  const updateGroupsMapCounter = (
+    counter: keyof typeof GroupsMapCountersEnum,
+    operation: keyof typeof CounterOperationsEnum,
+    screen: FocusScreen,
+  ): void => {
+    const record = focusScreens.get(toKey(screen))
+    if (!record) return
+    record[GroupsMapCountersEnum[counter]] += operation === CounterOperationsEnum.INCREMENT ? 1 : -1
+    const { numOfReadyFocusables: ready, numOfRegisteredFocusables: registered } = record
+    if (record[GroupsMapCountersEnum[counter]] < 0) {
+      throw new Error(`Negative number in ${counter} counter in screen ${screen}`)
+    }
+    if (ready > registered) {
+      throw new Error(
+        `Number of ready focusables(${ready}) exceeded number of registered focusables(${registered}) in screen ${screen}.`,
+      )
+    }
+  }
+
+  const isFocusScreenReady = (registered: number, ready: number): boolean => registered > 0 && ready === registered
+
+  const isRecordReady = (record: ScreenFocusRecord): boolean =>
+    isFocusScreenReady(record.numOfRegisteredFocusables, record.numOfReadyFocusables)
+
+  /** Returns the screen under which the view is registered: its own, however many others have opened since. */
+  const registerFocusable = (focusableId: FocusableId, isDefault: boolean, layer?: FocusLayer): FocusScreen => {
+    const screen = layer?.screen ?? currentScreen
+    const text = `${getFormattedFocusableIdString(focusableId)} to screen ${screen}`
+    if (!isFocusableIdValid(focusableId)) throw new Error(`Invalid focusable Id. Failed registering ${text}`)
+
+    const record = focusScreens.get(screen) ?? openRecord(screen)
+    const group = record.groups.get(focusableId.group) ?? new Map<string, FocusableInfo>()
+    record.groups.set(focusableId.group, group)
+    if (group.has(focusableId.id)) log(`Duplicate focusable Id. Failed registering ${text}`)
+    group.set(focusableId.id, { focusableId, layer, isReady: false, isDisabled: false })
+    if (isDefault) record.addDefault(focusableId)
+    updateGroupsMapCounter('REGISTERED', 'INCREMENT', screen)
+    return screen
+  }
+
+  const unregisterFocusable = (focusableId: FocusableId, screen: FocusScreen): boolean => {
+    const id = getFormattedFocusableIdString(focusableId)
+    if (!isFocusableIdValid(focusableId)) {
+      throw new Error(`Invalid focusable Id. Failed unregistering ${id} from screen ${screen}`)
+    }
+    const record = focusScreens.get(screen)
+    if (!record) return false
+    if (!record.groups.has(focusableId.group))
+      throw new Error(`Could not find group ${id}. Failed unregisterFocusable.`)
+    const info = record.find(focusableId)
+    if (!info) throw new Error(`Could not get focusable info ${id}. Failed unregisterFocusable.`)
+    record.remove(info)
+    if (info.isReady) updateGroupsMapCounter('READY', 'DECREMENT', screen)
+    updateGroupsMapCounter('REGISTERED', 'DECREMENT', screen)
+    return true
+  }
+
+  const setFocusableReady = (focusableId: FocusableId, view: FocusHostView, screen: FocusScreen): void => {
+    const id = getFormattedFocusableIdString(focusableId)
+    if (!isFocusableIdValid(focusableId)) {
+      throw new Error(`Invalid focusable Id. Failed setting isReady/nativeTag to ${id}`)
+    }
+    const record = focusScreens.get(screen)
+    if (!record?.groups.has(focusableId.group)) {
+      log(`Could not find group ${id}. Failed setFocusableReady.`)
+      return
+    }
+    const info = record.find(focusableId)
+    if (!info) {
+      log(`Could not find current focusable info ${id}. Failed setFocusableReady.`)
+      return
+    }
+    Object.assign(info, { isReady: true, nativeTag: port.getTag(view), view })
+    updateGroupsMapCounter('READY', 'INCREMENT', screen)
+    if (!isRecordReady(record)) return
+    fireFocusEvent('SCREEN_READY', screen)
+    if (screen === currentScreen) replaceMissingFocus(record)
+  }
+
+  const setFocusableDisabled = (focusableId: FocusableId, isDisabled: boolean, screen: FocusScreen): void => {
+    const info = focusScreens.get(screen)?.find(focusableId)
+    if (info) info.isDisabled = isDisabled
+  }
+
+  const getNativeTagById = (focusableId: FocusableId, screen?: FocusScreen): number | undefined =>
+    recordOf(screen)?.find(focusableId)?.nativeTag
+
+  const setFocusableNextFocusDirections = (
+    view: FocusHostView | null,
+    targets: NextFocusTargets,
+    screen?: FocusScreen,
+  ): boolean => {
+    let areAllKnown = true
+    for (const direction of directions) {
+      const target = targets[direction]
+      const tag = target && getNativeTagById(target, screen)
+      if (target && tag === undefined) areAllKnown = false
+      if (view) port.setNextFocus(view, direction, tag ?? NO_ID_NATIVE_TAG)
+    }
+    return areAllKnown
+  }
+
+  /** A name for one mounted instance of a screen: details may lie over details. */
+  const createScreenKey = (name: string): string => {
+    lastInstance += 1
+    return `${name}${INSTANCE_MARK}${lastInstance}`
+  }
+
+  const handleScreenMount = (screen: string): void => {
+    if (!focusScreens.has(screen)) openRecord(screen)
+  }
+
+  /** A screen that comes to the front has no focus yet, and with its history on only one view may take it. */
+  const awaitFirstFocus = (screen: FocusScreen, historyEnabled: boolean): void => {
+    currentScreen = screen
+    const record = focusScreens.get(screen)
+    const name = nameOf(screen)
+    // Another instance of the same name may have written over what this one remembers.
+    const focusableId = (historyEnabled && record?.lastFocusedId) || focusableScreenHistory.get(name)?.focusableId
+    if (focusableId) focusableScreenHistory.set(name, { focusableId, isFocusEnabled: false, historyEnabled })
+  }
+
+  const handleScreenFocus = (screen: string, historyEnabled: boolean): boolean => {
+    if (screen === navigatedScreen) return false
+    navigatedScreen = screen
+    // A press held on another screen is not this one's.
+    shouldFireBackAfterFocus = false
+    const record = focusScreens.get(screen)
+    if (record) record.isHistoryEnabled = historyEnabled
+    if (covers.length > 0) return true
+
+    awaitFirstFocus(screen, historyEnabled)
+    if (refreshFocusOnNextScreen) fireFocusEvent('REFRESH_FOCUS')
+    refreshFocusOnNextScreen = false
+    return true
+  }
+
+  const handleScreenUnmount = (screen: string, isModal = false): void => {
+    const key = focusScreens.has(screen) ? screen : toKey(screen)
+    focusScreens.get(key)?.focusEventEmitter.clear()
+    focusScreens.delete(key)
+    if (isModal) refreshFocusOnNextScreen = true
+  }
+
+  const setFocusableScreenHistory = (fields: Pick<FocusHistoryEntry, 'focusableId' | 'isFocusEnabled'>): void => {
+    if (!isFocusableIdValid(fields.focusableId)) {
+      throw new Error(
+        `Invalid focusable Id. Failed addFocusableToHistory ${getFormattedFocusableIdString(fields.focusableId)}`,
+      )
+    }
+    focusableScreenHistory.set(nameOf(currentScreen), { ...historyOf(), ...fields })
+    recordOf()?.rememberFocus(fields.focusableId)
+  }
+
+  const isFocusableExistsInHistory = (focusableId: FocusableId, screen?: FocusScreen): boolean => {
+    const entry = historyOf(screen)
+    return isRestorePending(entry) && isSameFocusable(entry.focusableId, focusableId)
+  }
+
+  /** A screen as it was before its first visit: its default takes the first focus again. */
+  const removeFocusableScreenHistory = (screen?: FocusScreen): void => {
+    recordOf(screen)?.forgetFocus()
+    focusableScreenHistory.delete(nameOf(toKey(screen)))
+  }
+
+  const removeAllFocusableScreenHistory = (): void => {
+    for (const record of focusScreens.values()) record.forgetFocus()
+    focusableScreenHistory.clear()
+  }
+
+  /** Raises when the view that is to receive the first focus would be disabled before. */
+  const isDisabledAllowed = (
+    focusableId: FocusableId,
+    disabled: boolean,
+    requestFocus: boolean,
+    screen?: FocusScreen,
+  ): boolean => {
+    if (!disabled) return true
+    const id = getFormattedFocusableIdString(focusableId)
+    const entry = historyOf(screen)
+    const awaited = isFocusableExistsInHistory(focusableId, screen)
+      ? 'history'
+      : !entry && requestFocus
+        ? 'default'
+        : undefined
+    if (awaited) {
+      throw new Error(`Tried to disable ${awaited} focusable before receiving initial focus. Failed disabling ${id}`)
+    }
+    if (isSameFocusable(entry?.focusableId, focusableId)) {
+      log(`Disabled currently focused focusable ${id} - may be cause of unwanted focus shift.`)
+    }
+    return true
+  }
+
+  /** Whether a native focus event counts. Until the screen has had its first focus, few do. */
+  const handleFocusableFocus = ({
+    focusableId,
+    requestFocus,
+  }: {
+    focusableId: FocusableId
+    requestFocus: boolean
+  }): boolean => {
+    const entry = historyOf()
+    const record = recordOf()
+    const asks = requestFocus || isSameFocusable(record?.defaultId, focusableId)
+    const isAwaited = (asks && !entry?.historyEnabled) || isFocusableExistsInHistory(focusableId)
+    if (entry?.isFocusEnabled || isAwaited || isSameFocusable(record?.rescuedId, focusableId)) {
+      setFocusableScreenHistory({ focusableId, isFocusEnabled: true })
+      if (record) record.rescuedId = undefined
+      return true
+    }
+    if (isTVOS) fireFocusEvent('REFRESH_FOCUS')
+    return false
+  }
+
+  const fireBackReadyEvent = (): void => {
+    if (shouldFireBackAfterFocus) fireFocusEvent('BACK_READY')
+  }
+
+  const setFocusToFocusable = (view: FocusHostView, focusableId: FocusableId, screen = currentScreen): void => {
+    // Content that arrives on a covered screen must not pull the focus away from the one in front.
+    if (screen !== currentScreen) return
+    if (isRestorePending() && !isFocusableExistsInHistory(focusableId)) return
+    port.focus(view)
+    fireBackReadyEvent()
+  }
+
+  const setBlurToFocusable = (view: FocusHostView): void => port.withdrawClaim(view)
+
+  const isInFront = (layer: FocusLayer | undefined): boolean => {
+    const popup = recordOf()?.frontPopup
+    return popup ? layer === popup : !layer || layer.screen === currentScreen
+  }
+
+  const canTakeFocus = (info: FocusableInfo | undefined): info is ReachableFocusable =>
+    Boolean(info?.view && !info.isDisabled && isInFront(info.layer))
+
+  const focusDefault = (record: ScreenFocusRecord): void => {
+    const info = record.defaultId && record.find(record.defaultId)
+    if (canTakeFocus(info)) setFocusToFocusable(info.view, info.focusableId)
+  }
+
+  const refreshFocus = (record: ScreenFocusRecord): void => {
+    for (const info of record.focusables()) {
+      if (info.view && handleFocusRefresh(info.focusableId)) setFocusToFocusable(info.view, info.focusableId)
+    }
+  }
+
+  const isFocusableDefault = (focusableId: FocusableId, requestFocus?: boolean, screen?: FocusScreen): boolean => {
+    const record = recordOf(screen)
+    if (!record) return false
+    if (!record.defaultId && requestFocus) record.addDefault(focusableId)
+    return isSameFocusable(record.defaultId, focusableId)
+  }
+
+  const isCurrentFocusableDefault = (): boolean => {
+    const entry = historyOf()
+    return Boolean(entry && isFocusableDefault(entry.focusableId))
+  }
+
+  const handleFocusRefresh = (focusableId: FocusableId): boolean => {
+    const entry = historyOf()
+    if (!entry || entry.isFocusEnabled) return false
+    return isFocusableExistsInHistory(focusableId) || (!entry.historyEnabled && isFocusableDefault(focusableId))
+  }
+
+  /** The view that should have the focus, when the platform doesn't know. */
+  const chooseFocus = (record: ScreenFocusRecord, lost?: LostFocus): ReachableFocusable | undefined => {
+    const reachable = [...record.focusables()].filter(canTakeFocus)
+    const pick = (focusableId: FocusableId | undefined) =>
+      focusableId && reachable.find(info => isSameFocusable(info.focusableId, focusableId))
+    const pickNearest = (infos: ReachableFocusable[]) => {
+      const view = lost?.nearest(infos.map(info => info.view))
+      return infos.find(info => info.view === view)
+    }
+
+    const entry = historyOf()
+    if (isRestorePending(entry)) {
+      const remembered = pick(entry.focusableId)
+      if (remembered || !isRecordReady(record)) return remembered
+    }
+    if (!entry?.isFocusEnabled) return pick(record.defaultId)
+    const lastId = record.lastFocusedId
+    return (
+      pick(lastId) ??
+      pickNearest(reachable.filter(info => info.focusableId.group === lastId?.group)) ??
+      pick(record.defaultId) ??
+      pickNearest(reachable)
+    )
+  }
+
+  const focusView = (record: ScreenFocusRecord, info: ReachableFocusable | undefined): void => {
+    if (!info) return
+    record.rescuedId = info.focusableId
+    port.focus(info.view)
+    fireBackReadyEvent()
+  }
+
+  /** Gives the focus to the view of the screen in front that should have it, where there is one. */
+  const restoreFocus = (lost?: LostFocus): void => {
+    const record = recordOf()
+    if (record) focusView(record, chooseFocus(record, lost))
+  }
+
+  /** The viewer wants to move and there is nothing to move from: any view is better than none. */
+  const startFocus = (): void => {
+    const record = recordOf()
+    if (record) focusView(record, chooseFocus(record) ?? [...record.focusables()].find(canTakeFocus))
+  }
+
+  /**
+   * A screen whose first focus can't come, as the remembered view is gone or the default one disabled, gets another.
+   * Without a default its content is probably still on the way.
+   */
+  const replaceMissingFocus = (record: ScreenFocusRecord): void => {
+    const entry = historyOf()
+    if (entry?.isFocusEnabled || !record.defaultId) return
+    const awaitedId = entry?.historyEnabled ? entry.focusableId : record.defaultId
+    const awaited = record.find(awaitedId)
+    if (!awaited || awaited.isDisabled) startFocus()
+  }
+
+  /** Puts a popup over its screen: until it closes, arrows stay inside it. Returns the function that closes it. */
+  const openPopup = (popup: FocusLayer): (() => void) => {
+    focusScreens.get(popup.screen)?.popups.push(popup)
+    return () => {
+      focusScreens.get(popup.screen)?.closePopup(popup)
+      if (popup.screen === currentScreen) restoreFocus()
+    }
+  }
+
+  /**
+   * Makes something that stands outside all screens the current one, whatever the navigation opens meanwhile.
+   * Returns the function that gives the focus back to the screen in front.
+   */
+  const coverScreens = (cover: string): (() => void) => {
+    openRecord(cover)
+    covers.push(cover)
+    currentScreen = cover
+    return () => {
+      handleScreenUnmount(cover)
+      focusableScreenHistory.delete(nameOf(cover))
+      covers = covers.filter(other => other !== cover)
+      if (currentScreen !== cover) return
+      const below = covers.at(-1) ?? navigatedScreen
+      awaitFirstFocus(below, focusScreens.get(below)?.isHistoryEnabled ?? false)
+      restoreFocus()
+    }
+  }
+
+  /** Whether a first focus can still come, so that a back press is worth holding until then. */
+  const canReceiveFocus = (screen?: FocusScreen): boolean =>
+    [...(recordOf(screen)?.focusables() ?? [])].some(info => !info.isDisabled)
+
+  /** Whether going home on a screen leads anywhere. */
+  const canFocusDefault = (screen?: FocusScreen): boolean => {
+    const record = recordOf(screen)
+    return canTakeFocus(record?.defaultId && record.find(record.defaultId))
+  }
+
+  const fireFocusEvent = (event: FocusEvent, screen?: FocusScreen): void =>
+    recordOf(screen)?.focusEventEmitter.fireEvent(event)
+
+  port.connect({ isInFront, onFocusLost: restoreFocus, onMoveFromNowhere: startFocus })
+
+  return {
+    registerFocusable,
+    unregisterFocusable,
+    setFocusableReady,
+    setFocusableDisabled,
+    setFocusableNextFocusDirections,
+    getNativeTagById,
+    updateGroupsMapCounter,
+    isFocusScreenReady,
+
+    createScreenKey,
+    handleScreenMount,
+    handleScreenFocus,
+    handleScreenUnmount,
+    openPopup,
+    coverScreens,
+
+    handleFocusableFocus,
+    handleFocusRefresh,
+    setFocusToFocusable,
+    setBlurToFocusable,
+    restoreFocus: () => restoreFocus(),
+    setFocusToDefault: (screen?: FocusScreen): void => fireFocusEvent('RESET_FOCUS', screen),
+    isFocusableDefault,
+    isCurrentFocusableDefault,
+    canReceiveFocus,
+    canFocusDefault,
+    isDisabledAllowed,
+
+    isFocusableExistsInHistory,
+    setFocusableScreenHistory,
+    getCurrentFocusedFocusableId: (): FocusableId | undefined => historyOf()?.focusableId,
+    getIsPostInitialFocus: (screen?: FocusScreen): boolean | undefined => historyOf(screen)?.isFocusEnabled,
+    removeFocusableScreenHistory,
+    removeAllFocusableScreenHistory,
+    setShouldFireBackAfterFocus: (shouldFire: boolean): void => {
+      shouldFireBackAfterFocus = shouldFire
+    },
+    getShouldFireBackAfterFocus: (): boolean => shouldFireBackAfterFocus,
+
+    addFocusEventListener: ({ focusEventKeyEnum, eventHandler, screen }: FocusEventSubscription) =>
+      recordOf(screen)?.focusEventEmitter.addEventListener(focusEventKeyEnum, eventHandler),
+    removeFocusEventListener: ({ focusEventKeyEnum, eventHandler, screen }: FocusEventSubscription): void =>
+      recordOf(screen)?.focusEventEmitter.removeEventListener(focusEventKeyEnum, eventHandler),
+    fireFocusEvent,
+  }
+}

@@ -1,0 +1,18 @@
+import { logger } from '../logging/logger'
+import { isTVOS } from '../platform/device'
+import { createFocusRegistry } from './createFocusRegistry'
+import { platformFocus } from './port/platformFocus'
+
+/** The one focus registry of the program. */
+export const focusRegistry = createFocusRegistry({
+  port: platformFocus,
+  isTVOS,
+  log: message => logger.log(message, { category: 'FOCUS' }),
+})
+
+export const {
+  getCurrentFocusedFocusableId,
+  setFocusToDefault,
+  removeFocusableScreenHistory,
+  removeAllFocusableScreenHistory,
+} = focusRegistry

@@ -1,0 +1,44 @@
+import type { View } from 'react-native'
+import type { FocusLayer } from '../FocusLayer'
+
+/** The names of the platform's own next-focus properties. */
+export const FocusDirectionEnum = {
+  up: 'nextFocusUp',
+  down: 'nextFocusDown',
+  left: 'nextFocusLeft',
+  right: 'nextFocusRight',
+} as const
+
+export type FocusDirection = (typeof FocusDirectionEnum)[keyof typeof FocusDirectionEnum]
+
+/** Leaves a direction to the platform's own search. */
+export const NO_ID_NATIVE_TAG = -1
+
+/** The mounted view of the platform: a host instance on a device, an element in the browser. */
+export type FocusHostView = View
+
+export interface LostFocus {
+  view: FocusHostView
+  /** The view among these that lies nearest to where the lost one was. */
+  nearest(views: FocusHostView[]): FocusHostView | undefined
+}
+
+/** What a platform that doesn't look after the focus itself has to ask. */
+export interface FocusRules {
+  /** Whether arrows may reach the views of a layer. */
+  isInFront(layer: FocusLayer | undefined): boolean
+  /** The view with the focus has gone or can't hold it any longer. */
+  onFocusLost(lost: LostFocus | undefined): void
+  /** The viewer presses an arrow while nothing on the screen has the focus. */
+  onMoveFromNowhere(): void
+}
+
+/** All that the focus system asks of a platform. */
+export interface FocusPort {
+  connect(rules: FocusRules): void
+  getTag(view: FocusHostView): number | undefined
+  setNextFocus(view: FocusHostView, direction: FocusDirection, tag: number): void
+  focus(view: FocusHostView): void
+  /** The view no longer takes the focus by itself. A focus that it holds stays. */
+  withdrawClaim(view: FocusHostView): void
+}

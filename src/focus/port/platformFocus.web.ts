@@ -1,0 +1,21 @@
+import { browserFocus } from '../browser/BrowserFocus'
+import type { FocusTarget } from '../browser/FocusTarget'
+import type { FocusHostView, FocusPort } from './FocusPort'
+
+/** In the browser a view's reference is its element. */
+const targetOf = (view: FocusHostView): FocusTarget | undefined => browserFocus.find(view as unknown as Element)
+
+export const platformFocus: FocusPort = {
+  connect: rules => browserFocus.connect(rules),
+  getTag: view => targetOf(view)?.tag,
+  setNextFocus(view, direction, tag) {
+    const target = targetOf(view)
+    if (target) target.next[direction] = tag
+  },
+  focus(view) {
+    const target = targetOf(view)
+    if (target) browserFocus.focus(target)
+  },
+  // No element claims the focus by itself, and a blur would take away one that is rightly held.
+  withdrawClaim() {},
+}

@@ -1,0 +1,186 @@
+import { type RefObject, use, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
+import { type LayoutChangeEvent, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
+import { logger } from '../logging/logger'
+import { isAndroidTV } from '../platform/device'
+import type { FocusScreen } from './createFocusRegistry'
+import type { FocusableViewProps } from './FocusableView'
+import { FocusLayerContext } from './FocusLayer'
+import type { FocusableId } from './focusableId'
+import { focusRegistry } from './focusRegistry'
+
+export const isLayoutReady = ({ nativeEvent: { layout } }: LayoutChangeEvent): boolean =>
+  layout.width > 0 || layout.height > 0
+
+interface FocusableStyles {
+  isDisabled: boolean
+  isFocused: boolean
+  style?: StyleProp<ViewStyle>
+  focusedStyle?: StyleProp<ViewStyle>
+  disableStyle?: StyleProp<ViewStyle>
+}
+
+export const combineFocusableStyles = ({
+  isDisabled,
+  isFocused,
+  style,
+  focusedStyle,
+  disableStyle,
+}: FocusableStyles): ViewStyle => ({
+  ...StyleSheet.flatten(style),
+  ...StyleSheet.flatten(isDisabled ? disableStyle : isFocused ? focusedStyle : undefined),
+})
+
+/** Ids are written in place, as new records at every render: only their texts tell a change. */
+const useSameId = (focusableId: FocusableId | undefined): FocusableId | undefined => {
+  const { group, id } = focusableId ?? {}
+  return useMemo(() => (group !== undefined && id !== undefined ? { group, id } : undefined), [group, id])
+}
+
+/** What the registry knows a mounted view by. */
+interface Registration {
+  screen: FocusScreen
+  isReady: boolean
+}
+
+const useNextFocusTargets = (
+  view: RefObject<View | null>,
+  registration: RefObject<Registration | undefined>,
+  { nextFocusRight, nextFocusLeft, nextFocusDown, nextFocusUp }: FocusableViewProps,
+) => {
+  const right = useSameId(nextFocusRight)
+  const left = useSameId(nextFocusLeft)
+  const down = useSameId(nextFocusDown)
+  const up = useSameId(nextFocusUp)
+
+  useEffect(() => {
+    if (!right && !left && !down && !up) return
+    const screen = registration.current?.screen
+    const host = view.current
+    const targets = { nextFocusRight: right, nextFocusLeft: left, nextFocusDown: down, nextFocusUp: up }
+    const apply = () => {
+      focusRegistry.setFocusableNextFocusDirections(host, targets, screen)
+    }
+    apply()
+    // Again whenever the whole screen is laid out: only then are all the tags known.
+    const stop = focusRegistry.addFocusEventListener({
+      focusEventKeyEnum: 'SCREEN_READY',
+      eventHandler: apply,
+      screen,
+    })
+    return () => {
+      stop?.()
+      focusRegistry.setFocusableNextFocusDirections(host, {}, screen)
+    }
+  }, [right, left, down, up, view, registration])
+}
+
+export const useFocusableView = (props: FocusableViewProps) => {
+  const { requestFocus = false, disabled: isDisabled = false, style, focusedStyle, disableStyle } = props
+  const ref = useRef<View>(null)
+  const registration = useRef<Registration>(undefined)
+  const isLaidOut = useRef(false)
+  const isRemembered = useRef(false)
+  const [isFocused, setIsFocused] = useState(false)
+  const layer = use(FocusLayerContext)
+  // What the platform calls long after a render works with that render's successor.
+  const latest = useRef(props)
+  useLayoutEffect(() => {
+    latest.current = props
+  })
+
+  const takeFocus = useCallback(() => {
+    const { focusableId, requestFocus } = latest.current
+    if (!ref.current || !(requestFocus || isRemembered.current)) return
+    focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
+  }, [])
+
+  /** Laid out and registered, in whichever order the two have come. */
+  const becomeReady = useCallback(() => {
+    const registered = registration.current
+    if (!registered || registered.isReady || !isLaidOut.current || !ref.current) return
+    registered.isReady = true
+    focusRegistry.setFocusableReady(latest.current.focusableId, ref.current, registered.screen)
+    takeFocus()
+  }, [takeFocus])
+
+  useEffect(() => {
+    const { focusableId, requestFocus = false } = latest.current
+    const screen = focusRegistry.registerFocusable(focusableId, requestFocus, layer)
+    registration.current = { screen, isReady: false }
+    isRemembered.current = focusRegistry.isFocusableExistsInHistory(focusableId, screen)
+    // After the other views of the screen have registered too.
+    queueMicrotask(becomeReady)
+    return () => {
+      registration.current = undefined
+      try {
+        focusRegistry.unregisterFocusable(focusableId, screen)
+      } catch (error) {
+        // Two views under one id: raised while a screen closes, it would take the whole application down.
+        logger.error(error)
+      }
+    }
+  }, [layer, becomeReady])
+
+  useEffect(() => {
+    const { focusableId, requestFocus = false } = latest.current
+    const screen = registration.current?.screen
+    try {
+      focusRegistry.isDisabledAllowed(focusableId, isDisabled, requestFocus, screen)
+    } catch (error) {
+      // What a service answers may disable any button: the registry then finds another view for the first focus.
+      logger.error(error)
+    }
+    focusRegistry.setFocusableDisabled(focusableId, isDisabled, screen)
+  }, [isDisabled])
+
+  useNextFocusTargets(ref, registration, props)
+
+  useEffect(() => {
+    if (!registration.current?.isReady) return
+    if (requestFocus) takeFocus()
+    else if (ref.current) focusRegistry.setBlurToFocusable(ref.current)
+  }, [requestFocus, takeFocus])
+
+  const handleOnFocus = useCallback(() => {
+    const { focusableId, requestFocus = false, onFocus } = latest.current
+    if (!focusRegistry.handleFocusableFocus({ focusableId, requestFocus })) return
+    isRemembered.current = false
+    onFocus?.()
+    setIsFocused(true)
+  }, [])
+
+  const handleOnBlur = useCallback(() => {
+    latest.current.onBlur?.()
+    setIsFocused(false)
+  }, [])
+
+  const handleOnLayout = useCallback(
+    (event: LayoutChangeEvent) => {
+      const wasLaidOut = isLaidOut.current
+      isLaidOut.current = isLayoutReady(event)
+      becomeReady()
+      // A covered screen is taken out of the page on a box, and its views are laid out anew when it comes back.
+      const { focusableId, onLayout } = latest.current
+      const isBack = isAndroidTV && isLaidOut.current && !wasLaidOut
+      if (isBack && ref.current && focusRegistry.handleFocusRefresh(focusableId)) {
+        focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
+      }
+      onLayout?.(event)
+    },
+    [becomeReady],
+  )
+
+  const handleOnPress = useCallback(() => {
+    const { disabled, removeScreenHistoryOnPress, onPress } = latest.current
+    if (disabled || !registration.current?.isReady) return
+    if (removeScreenHistoryOnPress) focusRegistry.removeFocusableScreenHistory()
+    onPress?.()
+  }, [])
+
+  const focusableStyle = useMemo(
+    () => combineFocusableStyles({ isDisabled, isFocused, style, focusedStyle, disableStyle }),
+    [isDisabled, isFocused, style, focusedStyle, disableStyle],
+  )
+
+  return { ref, isDisabled, focusableStyle, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress }
+}
