@@ -1,14 +1,16 @@
+import { isObservableObject, isObservableProp } from 'mobx'
+
 const MAX_DEPTH = 5
 
 const isSearchable = (value: unknown): value is object =>
   (typeof value === 'object' && value !== null) || typeof value === 'function'
 
-/** Observable fields are accessors of the class, with getter and setter: `Object.keys` leaves them out. */
-const accessorsOf = (instance: object): string[] => {
-  const prototype = Object.getPrototypeOf(instance)
-  if (!prototype || prototype === Object.prototype) return []
-  const own = Object.entries(Object.getOwnPropertyDescriptors(prototype))
-  return [...own.filter(([, { get, set }]) => get && set).map(([name]) => name), ...accessorsOf(prototype)]
+/** Observable fields are accessors of the class: `Object.keys` leaves them out. */
+const observablesOf = (instance: object): string[] => {
+  const names: string[] = []
+  for (let owner = instance; owner; owner = Object.getPrototypeOf(owner))
+    names.push(...Object.getOwnPropertyNames(owner).filter(name => isObservableProp(instance, name)))
+  return names
 }
 
 /** The keys that lead from the root to the target, depth first, five at most. */
@@ -23,7 +25,7 @@ export const findPath = (
   // Stores refer to each other: from where the search has been with as many steps left, nothing new is in reach.
   if ((searched.get(root) ?? MAX_DEPTH) <= depth) return undefined
   searched.set(root, depth)
-  for (const key of [...Object.keys(root), ...accessorsOf(root)]) {
+  for (const key of [...Object.keys(root), ...(isObservableObject(root) ? observablesOf(root) : [])]) {
     const value = (root as Record<string, unknown>)[key]
     if (value === target) return [...path, key]
     const found = findPath(target, value, [...path, key], depth + 1, searched)

@@ -14,7 +14,7 @@ export interface FlagSetup {
 type Widened<T> = T extends boolean ? boolean : T extends number ? number : T extends string ? string : T
 
 /** Remote flags, read by name with a default. Reactions that read one run again when the flags change. */
-class FeatureEnabler {
+export class FeatureEnabler {
   /** Empty until flags have loaded. */
   @observableRef accessor variations: ReadonlyMap<string, unknown> = new Map()
 
