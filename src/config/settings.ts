@@ -1,15 +1,19 @@
 /**
- * The build's settings. The bundler writes each value in place of its own full expression,
- * so none of them can be read through a variable name.
+ * The build's settings, given as environment variables. The bundler writes each value in place of its own full
+ * expression, so none of them can be read through a variable name. All of them end up readable in the
+ * application: no secret belongs here.
  */
 export const settings = {
   IS_PRODUCTION: process.env.EXPO_PUBLIC_IS_PRODUCTION,
+  /** A session token to start with, for trials. Production builds ignore it. */
   ZS: process.env.EXPO_PUBLIC_ZS,
   APPLICATION_NAME: process.env.EXPO_PUBLIC_APPLICATION_NAME,
   PARTNER_ID: process.env.EXPO_PUBLIC_PARTNER_ID,
   ENDPOINT: process.env.EXPO_PUBLIC_ENDPOINT,
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
   APP_SCHEME: process.env.EXPO_PUBLIC_APP_SCHEME,
+  /** Schemes of further applications that links from the service may open, joined by commas. */
+  LINK_SCHEMES: process.env.EXPO_PUBLIC_LINK_SCHEMES,
   IS_SENTRY_ENABLED: process.env.EXPO_PUBLIC_IS_SENTRY_ENABLED,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
   YOUBORA_ACCOUNT_ID: process.env.EXPO_PUBLIC_YOUBORA_ACCOUNT_ID,
@@ -20,3 +24,5 @@ export const settings = {
   SPLASH_BACKGROUND: process.env.EXPO_PUBLIC_SPLASH_BACKGROUND,
   SPLASH_IMG_SPINNER: process.env.EXPO_PUBLIC_SPLASH_IMG_SPINNER,
 }
+
+export type Settings = Partial<Record<keyof typeof settings, string | undefined>>

@@ -19,3 +19,5 @@ export const logCategories = {
 } as const
 
 export type LogCategory = keyof typeof logCategories
+
+export const isLogCategory = (name: string): name is LogCategory => Object.hasOwn(logCategories, name)

@@ -1,3 +1,4 @@
+import { maskSecrets } from '../../integration/privacy/mask'
 import { type LogCategory, logCategories } from './categories'
 import { sentry } from './sentry'
 
@@ -36,9 +37,10 @@ export const logger = {
     if (filter.mode === 'none') return
     if (filter.mode === 'categories' && !filter.include.has(category)) return
     const now = new Date()
-    entries.push({ date: now.getTime(), message, category })
+    const readable = maskSecrets(message)
+    entries.push({ date: now.getTime(), message: readable, category })
     if (entries.length > MAX_ENTRIES) entries.shift()
-    console.log(`🕙 ${clockTime(now)} ${label(category)} ${message}`)
+    console.log(`🕙 ${clockTime(now)} ${label(category)} ${readable}`)
   },
 
   /** Errors go to error reporting only. */

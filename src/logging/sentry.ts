@@ -1,4 +1,46 @@
-export const sentry = {
-  init(_environment: string): void {},
-  captureException(_error: unknown): void {},
+import { maskSecrets } from '../../integration/privacy/mask'
+import { config } from '../config/config'
+import { settings } from '../config/settings'
+import { startSentryClient } from './sentryClient'
+
+export interface ReportingOptions {
+  dsn: string
+  environment: string
+  release: string
 }
+
+export interface ReportingClient {
+  captureException(error: unknown, extra?: Record<string, unknown>): void
+}
+
+/** Starts the client of an error-reporting service and its tracking of sessions. */
+export type StartReporting = (options: ReportingOptions) => ReportingClient
+
+const getPayload = (error: unknown): object | undefined => {
+  const payload = typeof error === 'object' && error !== null && 'payload' in error ? error.payload : undefined
+  return typeof payload === 'object' && payload !== null ? payload : undefined
+}
+
+/** Reports errors to the service at the address; without an address it does nothing. */
+export const createSentry = (dsn: string | undefined, startClient: StartReporting) => {
+  let client: ReportingClient | undefined
+
+  return {
+    /** Part of each start sequence; the first one starts the client. */
+    init(environment: string): void {
+      if (!dsn || client) return
+      try {
+        client = startClient({ dsn, environment, release: config.APP_VERSION })
+      } catch {
+        // The application runs on without error reporting.
+      }
+    },
+
+    captureException(error: unknown): void {
+      const reported = error ?? new Error('Trying to capture undefined error')
+      client?.captureException(maskSecrets(reported), maskSecrets(getPayload(error)) as Record<string, unknown>)
+    },
+  }
+}
+
+export const sentry = createSentry(config.IS_SENTRY_ENABLED ? settings.SENTRY_DSN : undefined, startSentryClient)

@@ -1,15 +1,16 @@
-import { actionBound, observable } from 'mobx'
+import { actionBound, observable, observableRef } from 'mobx'
 import { config } from '../config/config'
 
 export class ConfigStore {
   @observable accessor devtoolsEnabled = !config.IS_PRODUCTION
-  @observable accessor featureFlags: Record<string, unknown> = {}
+  /** A copy of the remote flags, by name; empty until they arrive. */
+  @observableRef accessor featureFlags: Readonly<Record<string, unknown>> = {}
 
-  @actionBound setDevtoolsEnabled(enabled: boolean) {
-    this.devtoolsEnabled = enabled
+  @actionBound setDevtoolsEnabled(isEnabled: boolean) {
+    this.devtoolsEnabled = isEnabled
   }
 
-  @actionBound setFeatureFlags(flags: Record<string, unknown>) {
+  @actionBound setFeatureFlags(flags: Readonly<Record<string, unknown>>) {
     this.featureFlags = flags
   }
 

@@ -1,4 +1,5 @@
 import { observable } from 'mobx'
+import type { EnvironmentId } from '../../integration/developerMenu/environments'
 import { AppStoreState } from './AppStoreState'
 import { configStore } from './configStore'
 
@@ -10,7 +11,7 @@ export class Store {
   currentPageLink = ''
   macAddress = ''
   migrationFlag = false
-  environmentId: string | undefined
+  environmentId: EnvironmentId | undefined
   @observable accessor appStoreState: AppStoreState = AppStoreState.NOT_INITIALIZED
 
   resetStore() {

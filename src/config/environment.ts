@@ -1,0 +1,39 @@
+import {
+  DEFAULT_ENVIRONMENT_ID,
+  type Environment,
+  type EnvironmentId,
+  environments,
+} from '../../integration/developerMenu/environments'
+import { logger } from '../logging/logger'
+import { localStorage } from '../platform/localStorage'
+import { store } from '../stores/store'
+import { config } from './config'
+import { settings } from './settings'
+
+export const getAllEnvironmentsIds = (): EnvironmentId[] => Object.keys(environments) as EnvironmentId[]
+
+export const isValidEnvironmentId = (id: string): id is EnvironmentId => Object.hasOwn(environments, id)
+
+export const getEnvironmentIdFromConfig = (id = settings.ENVIRONMENT): EnvironmentId => {
+  if (!id) return DEFAULT_ENVIRONMENT_ID
+  if (isValidEnvironmentId(id)) return id
+  logger.error(new Error('Invalid ENVIRONMENT value in .env'))
+  return DEFAULT_ENVIRONMENT_ID
+}
+
+/** The developer tools' choice comes before the build's. */
+export const initEnvironment = (): void => {
+  const stored = localStorage.getItem('environmentId')
+  store.environmentId = stored && isValidEnvironmentId(stored) ? stored : getEnvironmentIdFromConfig()
+}
+
+/** Whatever the build sets counts in every environment. */
+export const getCurrentEnvironmentParams = ({ PARTNER_ID, ENDPOINT, APPLICATION_NAME } = config): Environment => {
+  if (!store.environmentId) throw new Error('config.init() is not called yet')
+  const { partnerId, endpoint, name } = environments[store.environmentId]
+  return {
+    partnerId: PARTNER_ID ? Number(PARTNER_ID) : partnerId,
+    endpoint: ENDPOINT || endpoint,
+    name: APPLICATION_NAME || name,
+  }
+}

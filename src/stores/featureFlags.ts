@@ -1,0 +1,59 @@
+import { featureEnabler } from '../../integration/flags/featureEnabler'
+import { isLogCategory } from '../logging/categories'
+import type { CategoriesFilter } from '../logging/logger'
+import { configStore } from './configStore'
+import { store } from './store'
+
+export enum FeatureFlagsType {
+  QelMosaicEnabled = 'QEL_MOSAIC_ENABLED',
+  QelRefreshHompage = 'QEL_REFRESH_HS',
+  DisablePlayerOnEPG = 'DISABLE_PLAYER_ON_EPG_BG',
+}
+
+export const parseCategoriesFilter = (flag: unknown): CategoriesFilter => {
+  if (typeof flag !== 'string' || flag === 'NONE') return { mode: 'none' }
+  if (flag === 'ALL') return { mode: 'all' }
+  const names = flag.split(',').map(name => name.trim())
+  return { mode: 'categories', include: names.filter(isLogCategory) }
+}
+
+/** The application's own remote flags. Each is asked for whenever it is read, so observers follow it. */
+export const featureFlags = {
+  get OTT_LOGIN() {
+    return featureEnabler.variation('OTT_LOGIN', false)
+  },
+  get USER_MIGRATION_CHECK() {
+    return store.migrationFlag || featureEnabler.variation('USER_MIGRATION_CHECK', false)
+  },
+  get LOGIN_METHOD() {
+    return featureEnabler.variation('LOGIN_METHOD', '')
+  },
+  get FEATURE_MULTILANGUAGE() {
+    return featureEnabler.variation('FEATURE_MULTILANGUAGE', true)
+  },
+  get debug_category_tree() {
+    return featureEnabler.variation('debug_category_tree', false)
+  },
+  get QEL_MOSAIC_ENABLED() {
+    return featureEnabler.variation(FeatureFlagsType.QelMosaicEnabled, false)
+  },
+  get QEL_REFRESH_HS() {
+    return featureEnabler.variation(FeatureFlagsType.QelRefreshHompage, false)
+  },
+  get DISABLE_PLAYER_ON_EPG_BG() {
+    return featureEnabler.variation(FeatureFlagsType.DisablePlayerOnEPG, false)
+  },
+  get LOGGER_CATEGORIES_FILTER() {
+    return parseCategoriesFilter(featureEnabler.variation('LOGGER_CATEGORIES_FILTER'))
+  },
+}
+
+/** Read from the copy in the configuration store: false until the flags have arrived. */
+export const FeatureFlagsProvider = {
+  get isMosaicEnabled(): boolean {
+    return Boolean(configStore.getFeatureFlagsByType(FeatureFlagsType.QelMosaicEnabled))
+  },
+  get isHomePageRefreshing(): boolean {
+    return Boolean(configStore.getFeatureFlagsByType(FeatureFlagsType.QelRefreshHompage))
+  },
+}

@@ -1,0 +1,30 @@
+import { reaction } from 'mobx'
+import { useEffect, useState } from 'react'
+import { config } from '../config/config'
+import { rcuKeys } from '../focus/keys/rcuKeys'
+import { useHandleRCU } from '../focus/keys/useHandleRCU'
+import { navigateToDevtools } from '../navigation/navigateToDevtools'
+import { featureFlags } from './featureFlags'
+import { store } from './store'
+
+export const getDevtoolsEnabled = (): boolean => store.config.devtoolsEnabled
+
+/** Production builds have the developer tools only while a remote flag says so; the settings key opens them. */
+export const useDevtoolsFlag = (): boolean => {
+  const [isEnabled, setIsEnabled] = useState(getDevtoolsEnabled)
+
+  useEffect(
+    () =>
+      reaction(
+        () => featureFlags.debug_category_tree,
+        isAsked => {
+          store.config.setDevtoolsEnabled(isAsked || !config.IS_PRODUCTION)
+          setIsEnabled(getDevtoolsEnabled())
+        },
+      ),
+    [],
+  )
+
+  useHandleRCU(rcuKeys.RCU_SETTINGS_KEY, navigateToDevtools, { skip: !isEnabled })
+  return isEnabled
+}
