@@ -1,0 +1,25 @@
+// Starts scripts/NAME.ts. Plain JavaScript that an old Node.js can read too, because it runs before anything else is
+// checked or installed.
+import { readFileSync } from 'node:fs'
+
+const [name, ...args] = process.argv.slice(2)
+const { engines } = JSON.parse(readFileSync(new URL('../package.json', import.meta.url), 'utf8'))
+const [major, minor] = engines.node.match(/\d+/g).map(Number)
+const [ownMajor, ownMinor] = process.versions.node.split('.').map(Number)
+
+if (ownMajor < major || (ownMajor === major && ownMinor < minor)) {
+  console.error(`Node.js ${major}.${minor} or later is needed, and this is ${process.versions.node}.`)
+  process.exit(1)
+}
+
+try {
+  const { installDependencies } = await import('./installDependencies.mjs')
+  installDependencies()
+  const { register } = await import('tsx/esm/api')
+  register()
+  const script = await import(`./${name}.ts`)
+  await script.run(args)
+} catch (error) {
+  console.error(error.name === 'Problem' ? error.message : error)
+  process.exit(1)
+}

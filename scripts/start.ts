@@ -1,0 +1,123 @@
+import { once } from 'node:events'
+import { existsSync } from 'node:fs'
+import { createServer } from 'node:net'
+import { createInterface } from 'node:readline'
+import { setTimeout as wait } from 'node:timers/promises'
+import { parseArgs } from 'node:util'
+import { endTogether, onExit, ROOT, startChild } from './children'
+import { Problem } from './Problem'
+
+const DEMO_PARTNER_ID = '3001'
+const POLL_MS = 50
+const EXPO_GREETING = /^(Waiting on|Logs for your project|Skipping|Starting)/
+const USAGE = 'Usage: npm start -- [--port 4000] [--service-port 4100]'
+
+const toPort = (text: string) => {
+  const port = Number(text)
+  if (!Number.isInteger(port) || port < 1 || port > 65_535) throw new Problem(`"${text}" is no port. ${USAGE}`)
+  return port
+}
+
+const readPorts = (args: string[]) => {
+  try {
+    const { values } = parseArgs({
+      args,
+      options: {
+        port: { type: 'string', default: process.env.PORT || '4000' },
+        'service-port': { type: 'string', default: process.env.SERVICE_PORT || '4100' },
+      },
+    })
+    return { port: toPort(values.port), servicePort: toPort(values['service-port']) }
+  } catch (error) {
+    throw error instanceof Problem ? error : new Problem(`${(error as Error).message.split('.')[0]}. ${USAGE}`)
+  }
+}
+
+/** Both addresses are tried: a program can hold the loopback address alone and would then answer in our place. */
+const requireFreePort = async (port: number, option: string) => {
+  for (const host of ['127.0.0.1', undefined]) {
+    const server = createServer()
+    try {
+      server.listen({ port, host })
+      await once(server, 'listening')
+    } catch (error) {
+      const reason = (error as NodeJS.ErrnoException).code === 'EADDRINUSE' ? 'is taken' : "can't be used"
+      throw new Problem(`Port ${port} ${reason}. Choose another one: npm start -- ${option} ${port + 1}`)
+    }
+    server.close()
+    await once(server, 'close')
+  }
+}
+
+/** The files that Expo reads too, the strongest first: a setting that is there already stays. */
+const readSettings = () => {
+  for (const name of ['.env.development.local', '.env.local', '.env.development', '.env']) {
+    if (existsSync(ROOT + name)) process.loadEnvFile(ROOT + name)
+  }
+}
+
+/** Gives the page once the development server answers. */
+const startApplication = async (port: number, env: Record<string, string>) => {
+  const child = startChild({ program: 'expo', args: ['start', '--port', String(port)], env }, 'pipe')
+  const early: string[] = []
+  let page: string | undefined
+  for (const stream of [child.stdout, child.stderr]) {
+    if (!stream) continue
+    createInterface({ input: stream }).on('line', line => {
+      if (!page) early.push(line)
+      else if (line && !EXPO_GREETING.test(line)) console.log(line)
+    })
+  }
+  onExit(child, code => {
+    if (!page) console.error(early.join('\n'))
+    console.error(`The application's development server ended by itself (code ${code}).`)
+    process.exit(1)
+  })
+
+  const address = `http://localhost:${port}/`
+  while (!page) {
+    page = await fetch(address)
+      .then(answer => (answer.ok ? answer.text() : undefined))
+      .catch(() => undefined)
+    if (!page) await wait(POLL_MS)
+  }
+  return { address, page }
+}
+
+/** Asks for the page's scripts, so that they are built by the time somebody opens it. */
+const buildAhead = async (address: string, page: string) => {
+  for (const [, path = ''] of page.matchAll(/<script src="([^"]+)"/g)) {
+    await fetch(new URL(path.replaceAll('&amp;', '&'), address)).then(answer => answer.arrayBuffer())
+  }
+}
+
+export const run = async (args: string[]) => {
+  const { port, servicePort } = readPorts(args)
+  readSettings()
+  const account = process.env.EXPO_PUBLIC_ENDPOINT
+  await requireFreePort(port, '--port')
+  if (!account) await requireFreePort(servicePort, '--service-port')
+  endTogether(0)
+
+  const endpoint = account || `http://127.0.0.1:${servicePort}`
+  const application = startApplication(port, {
+    EXPO_PUBLIC_ENDPOINT: endpoint,
+    ...(!account && { EXPO_PUBLIC_PARTNER_ID: DEMO_PARTNER_ID }),
+  })
+  if (!account) {
+    const { startLocalService } = await import('../local-service/startLocalService')
+    await startLocalService({ port: servicePort })
+  }
+  const { address, page } = await application
+
+  console.log(`
+  Television   ${address}
+  Tablet       ${address}?device=tablet
+  Phone        ${address}?device=phone
+
+  Service      ${endpoint}${account ? '' : ' (local, with a demo catalogue)'}
+
+  Ctrl+C ends all of it.
+`)
+  await buildAhead(address, page).catch(() => {})
+}
