@@ -1,7 +1,7 @@
 import type { WireAsset } from '../wire'
 import type { QueryContext } from './compileQuery'
 import { readField } from './compileQuery'
-import { toWords } from './foldText'
+import { catalogueText, toWords } from './foldText'
 import type { Query } from './parseQuery'
 
 export interface AssetOrder {
@@ -70,7 +70,7 @@ const orderByRelevance = (assets: WireAsset[], query: Query | undefined) => {
   const searched = query ? searchedWords(query) : []
   if (!searched.length) return assets
   const rank = ({ name }: WireAsset) => {
-    const words = toWords(name)
+    const words = catalogueText.toWords(name)
     return Math.min(...searched.map(text => (words.startsWith(text) ? 0 : words.includes(text) ? 1 : 2)))
   }
   return sortBy(assets, rank, false)

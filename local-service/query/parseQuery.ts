@@ -24,7 +24,7 @@ const NAME = /[^\s()=!<>^:'"]+/y
 const OPERATOR = /!=|<=|>=|[=<>^:]/y
 const QUOTED = /'([^']*)'|"([^"]*)"/y
 const BARE = /[^\s()'"]*/y
-const KEYWORD = /(and|or)(?=[\s()]|$)(?!\s*[!=<>^:])/iy
+const KEYWORD = /(and|or)(?=[\s()]|$)/iy
 
 export const queryError = (text: string, position: number, expected: string) =>
   new ServiceError(

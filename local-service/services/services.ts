@@ -1,6 +1,7 @@
 import type { ServiceActions } from '../server/ServiceActions'
 import { asset } from './asset'
 import { channel } from './channel'
+import { configurations } from './configurations'
 import { favorite } from './favorite'
 import { ottuser } from './ottuser'
 import { personallist } from './personallist'
@@ -19,6 +20,7 @@ export const services: Record<string, ServiceActions> = {
   assethistory,
   bookmark,
   channel,
+  configurations,
   devicebrand,
   entitlement,
   favorite,
