@@ -1,12 +1,19 @@
-export type TranslationParams = Record<string, string | number | null | undefined>
+import { I18nManager } from 'react-native'
+import {
+  getLocalizationStore,
+  getLocalizedStore,
+  type LanguageKey,
+  LanguageKeyEnum,
+  type LanguageRecord,
+} from './localizationStore'
 
-let translations: Record<string, string> = {}
+export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>
 
-export const getTranslations = () => translations
-export const setTranslations = (next: Record<string, string>) => {
-  translations = next
-}
+export const isRTL: boolean = I18nManager.getConstants().isRTL
 
+export const getTranslations = (): Readonly<Record<string, string>> => getLocalizationStore().translation
+
+/** The text of a key, its placeholders such as {count} filled in. Nothing when the key has no text. */
 const t = (key: string, params: TranslationParams = {}): string | undefined => {
   let text = getTranslations()[key]
   if (!text) return text
@@ -15,3 +22,18 @@ const t = (key: string, params: TranslationParams = {}): string | undefined => {
 }
 
 export const i18n = { t }
+
+/** Ends with a slash: relative paths are appended to it. */
+export const getStaticAssetsUrl = (): string | undefined => getLocalizedStore().staticAssetsUrl
+
+export const getLanguagesList = (kind: LanguageKey): LanguageRecord[] => getLocalizationStore().languageListForKey(kind)
+
+export const getCurrentLanguages = (kind: LanguageKey): LanguageRecord | undefined =>
+  getLocalizationStore().activeLanguageByKey(kind)
+
+/** Of the language that the viewer reads, for dates and numbers. */
+export const getDisplayLocale = (): string => getCurrentLanguages(LanguageKeyEnum.display)?.code || 'en'
+
+export const setDisplayLanguage = (code: string) => getLocalizationStore().setDisplayLanguage(code)
+export const setAudioLanguage = (code: string) => getLocalizationStore().setAudioLanguage(code)
+export const setSubtitleLanguage = (code: string) => getLocalizationStore().setSubTitleLanguage(code)

@@ -6,3 +6,12 @@ export const ONE_MINUTE_SECONDS = 60
 export const ONE_HOUR_MINUTES = 60
 
 export const sleep = (milliseconds: number): Promise<void> => new Promise(resolve => setTimeout(resolve, milliseconds))
+
+/** "01:02:03", or "02:03" within the first hour. Whole days are dropped. */
+export const convertToDuration = (milliseconds: number): string => {
+  // A player without a duration yet has none to show.
+  const seconds = Math.max(0, Math.floor(milliseconds / ONE_SECOND_MILLISECONDS)) || 0
+  const hours = Math.floor(seconds / 3600) % 24
+  const parts = [Math.floor(seconds / 60) % 60, seconds % 60]
+  return [...(hours ? [hours] : []), ...parts].map(part => String(part).padStart(2, '0')).join(':')
+}

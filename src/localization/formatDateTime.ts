@@ -1,0 +1,67 @@
+import { startOfDay } from '../../integration/utils/time'
+import { getDisplayLocale, i18n } from './i18n'
+
+const day = { day: 'numeric', month: 'numeric' } as const
+const date = { ...day, year: 'numeric' } as const
+const time = { hour: 'numeric', minute: 'numeric' } as const
+
+const formats = {
+  dayMonthYear: [date],
+  dayMonthShortYear: [{ ...day, year: '2-digit' }],
+  dayMonthYearHoursMinutes: [{ ...date, ...time }],
+  dayMonthHoursMinutes: [{ ...day, ...time }],
+  hoursMinutes: [time],
+  dayMonth: [day],
+  dayOfWeek: [{ weekday: 'long' }],
+  dayOfWeekDayMonth: [{ weekday: 'long', ...day }],
+  dayOfWeekDayMonthHour: [{ weekday: 'long', ...day, ...time }],
+  dayOfWeekShortDayMonthHoursMinutes: [{ weekday: 'short', ...day, ...time }],
+  // Two texts with a blank between them.
+  dayOfWeekShortDayMonth: [{ weekday: 'short' }, day],
+} as const satisfies Record<string, readonly Intl.DateTimeFormatOptions[]>
+
+export type DateFormat = keyof typeof formats
+
+// Making a formatter costs a weak box a hundred times what using it does, and a guide shows hundreds of times.
+const formatters = new Map<string, Intl.DateTimeFormat[]>()
+
+const createFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[] => {
+  try {
+    return formats[format].map(options => new Intl.DateTimeFormat(locale, options))
+  } catch {
+    // The back office names a language in a way that the platform doesn't know.
+    return formats[format].map(options => new Intl.DateTimeFormat('en', options))
+  }
+}
+
+const getFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[] => {
+  const key = `${locale} ${format}`
+  let found = formatters.get(key)
+  if (!found) {
+    found = createFormatters(locale, format)
+    formatters.set(key, found)
+  }
+  return found
+}
+
+const isOnDay = (moment: Date | number, dayOffset: number): boolean =>
+  startOfDay(moment) === startOfDay(new Date(), dayOffset)
+
+/** True today and tomorrow. */
+export const isCloseDate = (moment: Date | number): boolean => isOnDay(moment, 0) || isOnDay(moment, 1)
+
+/** In the viewer's language and the device's time zone. Nothing for a format that doesn't exist. */
+export const formatDateTime = (
+  moment: Date | number,
+  format: DateFormat,
+  { useRelativeWeekdays = false }: { useRelativeWeekdays?: boolean } = {},
+): string | undefined => {
+  if (!Object.hasOwn(formats, format)) return undefined
+  if (format === 'dayOfWeek' && useRelativeWeekdays) {
+    if (isOnDay(moment, 0)) return i18n.t('page.RecordingsList.today')
+    if (isOnDay(moment, 1)) return i18n.t('Time.tomorrow')
+  }
+  return getFormatters(getDisplayLocale(), format)
+    .map(formatter => formatter.format(moment))
+    .join(' ')
+}
