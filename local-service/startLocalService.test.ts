@@ -1,4 +1,6 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { ServiceError } from './server/ServiceError'
+import { endpoints } from './services/endpoints'
 import { type LocalService, startLocalService } from './startLocalService'
 import { buildTestCatalogue, HOUR } from './testCatalogue'
 
@@ -207,6 +209,33 @@ describe('faults on request', () => {
     const before = await onAir()
     service.shiftClock(HOUR)
     expect((await onAir()).startDate).toBe(before.startDate + HOUR)
+  })
+})
+
+describe('addresses beside the envelope', () => {
+  const address = 'POST /households/:id/door'
+
+  beforeAll(() => {
+    endpoints[address] = ({ path, query, body }) => {
+      if (body.key !== 'right') throw new ServiceError('999002', 'This key is wrong')
+      return { status: 201, body: { ...path, floor: query.get('floor') } }
+    }
+  })
+  afterAll(() => {
+    delete endpoints[address]
+  })
+
+  it.each([
+    ['a form', 'key=right', 201, { id: '7 a', floor: '3' }],
+    ['JSON', '{"key": "right"}', 201, { id: '7 a', floor: '3' }],
+    ['a refusal', 'key=wrong', 400, { code: '999002', message: 'This key is wrong' }],
+  ])('answer to %s', async (_, body, status, expected) => {
+    const reply = await post('/households/7%20a/door?floor=3', body)
+    expect([reply.status, await reply.json()]).toEqual([status, expected])
+  })
+
+  it('are no place to guess', async () => {
+    expect((await post('/households/7', '')).status).toBe(404)
   })
 })
 

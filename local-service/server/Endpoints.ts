@@ -17,7 +17,10 @@ export interface HttpReply {
   body?: unknown
 }
 
-/** Addresses beside the service's envelope, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. */
+/**
+ * Addresses beside the service's envelope, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. A ServiceError that
+ * one throws becomes a reply with status 400, `code` and `message`.
+ */
 export type Endpoints = Record<
   string,
   (request: EndpointRequest, context: CallContext) => HttpReply | Promise<HttpReply>

@@ -1,3 +1,5 @@
+import { ServiceError } from './ServiceError'
+
 /** A failure on request. What isn't given doesn't happen; a delay alone only slows the answer down. */
 export interface Fault {
   /** `asset/list`, `asset/*`, `multirequest`, `POST /oauth/token`, `pictures`; every call if not given. */
@@ -8,7 +10,7 @@ export interface Fault {
   /** Answers with this HTTP status, and with `body` or a page as a gateway sends it. */
   status?: number
   body?: unknown
-  /** Refuses a service's action with this code, such as "500016". */
+  /** Refuses the call with this code, such as "500016". */
   code?: string
   message?: string
   /** How many calls it hits; until it is taken back if not given. */
@@ -52,3 +54,7 @@ const matches = (pattern: string | undefined, action: string) =>
   pattern === '*' ||
   pattern === action ||
   (pattern.endsWith('*') && action.startsWith(pattern.slice(0, -1)))
+
+export const refuseOnFault = (fault: Fault | undefined) => {
+  if (fault?.code) throw new ServiceError(fault.code, fault.message ?? 'Refused on request')
+}

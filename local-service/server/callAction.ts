@@ -16,13 +16,14 @@ export const callAction = async (service: string, action: string, params: Params
   }
   const withOptions = { ...context, options: params as CallOptions }
   if (typeof handler !== 'function') return (handler.open as Handler<OpenAction>)(params, withOptions)
-  return (handler as Handler<SessionAction>)(params, openSession(params.zs, withOptions))
+  return (handler as Handler<SessionAction>)(params, withSession(params.zs, withOptions))
 }
 
 /** A handler declares what it reads of the parameters; what arrives is up to the caller. */
 type Handler<A extends OpenAction | SessionAction> = (params: Params, context: Parameters<A>[1]) => unknown
 
-const openSession = (zs: unknown, context: CallContext): SessionContext => {
+/** Refuses a token that is unknown or has expired. Addresses beside the envelope use it too. */
+export const withSession = (zs: unknown, context: CallContext): SessionContext => {
   const session = context.state.sessions.get(String(zs))
   if (!session || session.expiry <= context.now) throw new ServiceError('500016', 'The session has expired')
   return {

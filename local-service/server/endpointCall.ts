@@ -1,7 +1,10 @@
 import { endpoints } from '../services/endpoints'
-import type { EndpointRequest } from './Endpoints'
+import type { EndpointRequest, HttpReply } from './Endpoints'
 import type { Exchange } from './Exchange'
+import { refuseOnFault } from './Faults'
+import { ServiceError } from './ServiceError'
 import type { ServiceRun } from './ServiceRun'
+import { settle } from './settle'
 
 /** A request to one of the addresses beside the envelope. */
 export const readEndpointCall = (
@@ -19,7 +22,15 @@ export const readEndpointCall = (
     return {
       names: [name],
       params: { ...path, ...Object.fromEntries(url.searchParams), ...body },
-      answer: async () => handle({ path, query: url.searchParams, headers, body }, run.context(address)),
+      answer: async ([fault]) => {
+        const reply = await settle(() => {
+          refuseOnFault(fault)
+          return handle({ path, query: url.searchParams, headers, body }, run.context(address))
+        })
+        if (!(reply instanceof ServiceError)) return reply as HttpReply
+        const { code, message } = reply
+        return { status: 400, body: { code, message }, outcome: code }
+      },
     }
   }
 }

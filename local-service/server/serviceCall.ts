@@ -1,7 +1,7 @@
 import { callAction, type Params } from './callAction'
 import { batchMembers, callBatch } from './callBatch'
 import type { Answer, Exchange } from './Exchange'
-import type { Fault } from './Faults'
+import { type Fault, refuseOnFault } from './Faults'
 import { RawReply } from './ServiceActions'
 import { ServiceError } from './ServiceError'
 import type { ServiceRun } from './ServiceRun'
@@ -20,7 +20,7 @@ export const readServiceCall = (run: ServiceRun, path: string, body: string, add
   }
 
   const call = (name: string, params: Params, fault: Fault | undefined) => {
-    refuse(fault)
+    refuseOnFault(fault)
     const [service = '', action = ''] = name.split('/')
     return callAction(service, action, params, run.context(address))
   }
@@ -36,7 +36,7 @@ export const readServiceCall = (run: ServiceRun, path: string, body: string, add
     answer: async ([fault, ...faults]) =>
       toAnswer(
         await settle(async () => {
-          refuse(fault)
+          refuseOnFault(fault)
           const results = await callBatch(members, (name, params, index) => call(name, params, faults[index]))
           return results.map(toResult)
         }),
@@ -63,10 +63,6 @@ const restoreNulls = (value: unknown): unknown => {
       key.endsWith('__null') ? [key.slice(0, -'__null'.length), null] : [key, restoreNulls(item)],
     ),
   )
-}
-
-const refuse = (fault: Fault | undefined) => {
-  if (fault?.code) throw new ServiceError(fault.code, fault.message ?? 'Refused on request')
 }
 
 const toAnswer = (result: unknown): Answer =>
