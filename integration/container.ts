@@ -27,7 +27,10 @@ interface RegistrationOptions {
   fresh?: boolean
 }
 
-/** The constructor gets all stores, or as much of them as it declares. */
+/**
+ * The constructor gets all stores, or as much of them as it declares. Keep them in a `#private` field:
+ * to walk through the fields of a store, as logging does, would otherwise build every other store.
+ */
 export const registerStore = <K extends keyof Stores>(
   token: K,
   Class: StoreClass<Stores[K]>,

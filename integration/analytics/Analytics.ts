@@ -56,10 +56,10 @@ export class Analytics {
   baseEventData: Record<string, unknown> = {}
 
   private library?: QElAnalytics
-  private readonly stores: { loginStore: { zs?: string } }
+  readonly #stores: { loginStore: { zs?: string } }
 
   constructor(stores: { loginStore: { zs?: string } }) {
-    this.stores = stores
+    this.#stores = stores
   }
 
   /** Fails when the configuration names a plugin that isn't there; events then go on waiting. */
@@ -76,8 +76,8 @@ export class Analytics {
       udid,
       zs,
       hhId: 0,
-      deviceFamily: String(dms.deviceFamilyId),
-      deviceBrand: String(brandId),
+      deviceFamily: String(dms.deviceFamilyId ?? ''),
+      deviceBrand: String(brandId ?? ''),
       osName,
       deviceManufacturer,
       deviceModel,
@@ -97,8 +97,8 @@ export class Analytics {
 
   @actionBound updateUser(userStore: { userData?: { id?: string } }, householdDevice: { householdId?: number }) {
     Object.assign(this.baseEventData, {
-      userId: Number(userStore.userData?.id),
-      zs: String(this.stores.loginStore.zs ?? ''),
+      userId: Number(userStore.userData?.id ?? 0),
+      zs: String(this.#stores.loginStore.zs ?? ''),
       hhId: householdDevice.householdId,
     })
     this.library?.updateBaseData(this.baseEventData)

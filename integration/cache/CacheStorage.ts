@@ -44,7 +44,7 @@ export class CacheStorage extends CachingServiceImpl implements CacheService {
     if (!text) return null
     const entry = readEntry(text)
     // A text that can't be read would fail at every start if it stayed.
-    if (!entry || (entry.expiry !== undefined && Date.now() > entry.expiry)) {
+    if (!entry || (typeof entry.expiry === 'number' && Date.now() > entry.expiry)) {
       this.removeItem(key)
       return null
     }

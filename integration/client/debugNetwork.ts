@@ -1,3 +1,4 @@
+import { isObservable, Observable } from 'rxjs'
 import { createExecutionContext, type ExecutionContext } from './executionContext'
 
 let isEnabled = false
@@ -12,17 +13,20 @@ export const getEnableDebugNetwork = () => isEnabled
 
 const runNamed = <R>(name: string, task: () => R): R => {
   context ??= createExecutionContext()
-  return context.run(name, task)
+  const result = context.run(name, task)
+  if (!isObservable(result)) return result
+  // A stream does its work when it is subscribed to, which is later.
+  return new Observable(subscriber => context?.run(name, () => result.subscribe(subscriber))) as R
 }
 
 /** Names of the wrapped calls around this moment, outermost first. */
 export const currentCallNames = () => context?.names() ?? []
 
 /** The function itself; while the network is debugged, its service calls carry the name. */
-export const zoneDecoratorFn =
-  <Args extends unknown[], R>(toName: (...args: Args) => string, run: (...args: Args) => R) =>
-  (...args: Args): R =>
-    isEnabled ? runNamed(toName(...args), () => run(...args)) : run(...args)
+export const zoneDecoratorFn = <Run extends (...args: never[]) => unknown>(
+  toName: (...args: Parameters<NoInfer<Run>>) => string,
+  run: Run,
+) => ((...args: Parameters<Run>) => (isEnabled ? runNamed(toName(...args), () => run(...args)) : run(...args))) as Run
 
 /** The same for a method. The name may use the instance: `@zoneDecorator(function (this: Rail) { return this.id })`. */
 export const zoneDecorator =
