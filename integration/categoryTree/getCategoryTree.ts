@@ -1,0 +1,61 @@
+import { catchError, from, type Observable, of, switchMap, throwError } from 'rxjs'
+import type { RevudaCategoryTree } from '../../service-client'
+import { CategoryTreeGetAction, CategoryTreeGetByVersionAction } from '../../service-client/actions/categorytree'
+import { getAssetsByCategoryIds } from '../assets/getAssetsByCategoryIds'
+import { zoneDecoratorFn } from '../client/debugNetwork'
+import { revudaClient } from '../client/revudaClient'
+import { QeLDms } from '../dms/QeLDms'
+import { QelError } from '../errors/QelError'
+import { maskSecrets } from '../privacy/mask'
+import { type MergedCategory, setUidaToCategoryTree } from './MergedCategory'
+
+/** By the root's id, by a version, or as the operator lays it out for this kind of device. */
+const requestTree = (categoryItemId?: number, versionId?: number) =>
+  revudaClient().request(
+    categoryItemId
+      ? new CategoryTreeGetAction({ categoryItemId })
+      : new CategoryTreeGetByVersionAction(versionId ? { versionId } : { deviceFamilyId: QeLDms?.deviceFamilyId }),
+  )
+
+/** Never fails: an error is the stream's value. */
+export const getCategoryTree = (categoryItemId?: number, versionId?: number): Observable<RevudaCategoryTree | Error> =>
+  requestTree(categoryItemId, versionId).pipe(
+    catchError(error => {
+      console.error(maskSecrets(error))
+      return of(error as Error)
+    }),
+  )
+
+/** Ids of the items and all below them. What isn't active is left out with everything below it. */
+export const categoryItemsIdList = (items: readonly RevudaCategoryTree[], onlyActive = true): number[] =>
+  items.flatMap(({ id, isActive, children }) => {
+    if (onlyActive && isActive !== true) return []
+    return [...(id ? [Number(id)] : []), ...categoryItemsIdList(children, onlyActive)]
+  })
+
+/**
+ * The whole tree with what its virtual assets say, as one root node. Gives an empty value when the tree is the one
+ * that the caller has, and nothing when the root itself is denied to the device's brand.
+ */
+export const getFullCategoryTree = zoneDecoratorFn(
+  categoryItemId => `getFullCategoryTree-${categoryItemId ?? ''}`,
+  (
+    categoryItemId?: number,
+    pageSize?: number,
+    previousTreeId?: number,
+    onlyActive = true,
+  ): Observable<MergedCategory | undefined> =>
+    requestTree(categoryItemId).pipe(
+      switchMap(tree => {
+        if (previousTreeId && tree.id === previousTreeId) return of(undefined)
+        const ids = categoryItemsIdList([tree], onlyActive)
+        const assets = ids.length ? getAssetsByCategoryIds(ids, pageSize || ids.length) : of(undefined)
+        return assets.pipe(
+          switchMap(list => {
+            if (!list) return throwError(() => new QelError('The category tree has no virtual assets'))
+            return from(setUidaToCategoryTree([tree], list.objects))
+          }),
+        )
+      }),
+    ),
+)

@@ -1,0 +1,52 @@
+/** A content provider of the operator's configuration, as served. */
+interface ServedProvider {
+  activationUrl?: string
+  shortActivationUrl?: string
+  metaKey?: string
+  metaValue?: string
+  providerImageUrl?: string
+  supportPhone?: string
+  iOsStore?: string
+  androidStore?: string
+  lgStore?: string
+  tizenStore?: string
+  appPackageName?: string
+  alternativeIconName?: string
+  lgAppPackageName?: string
+  samsungAppPackageName?: string
+  DevicesNotAllowedDeepLinkBrandIds?: string
+  DevicesNotAllowedGoDirectlyToStoreBrandIds?: string
+  enabled?: boolean
+  showPopupBeforePlayback?: boolean
+}
+
+export const normalizingProviderData = (served: ServedProvider) => ({
+  /** Where a viewer activates the provider's account; the short form shows on screen. */
+  activationUrl: served.activationUrl || '',
+  shortActivationUrl: served.shortActivationUrl || '',
+  /** The meta, and its value, that mark the provider's assets. */
+  metaKey: served.metaKey,
+  metaValue: served.metaValue,
+  providerImageUrl: served.providerImageUrl || '',
+  supportPhone: served.supportPhone || '',
+  iOsStore: served.iOsStore,
+  androidStore: served.androidStore,
+  lgStore: served.lgStore,
+  tizenStore: served.tizenStore,
+  appPackageName: served.appPackageName,
+  alternativeIconName: served.alternativeIconName || '',
+  lgAppPackageName: served.lgAppPackageName || '',
+  samsungAppPackageName: served.samsungAppPackageName || '',
+  devicesNotAllowedDeepLinkBrandIds: served.DevicesNotAllowedDeepLinkBrandIds || '',
+  devicesNotAllowedGoDirectlyToStoreBrandIds: served.DevicesNotAllowedGoDirectlyToStoreBrandIds || '',
+  enabled: served.enabled || false,
+  showPopupBeforePlayback: served.showPopupBeforePlayback || false,
+})
+
+export type ProviderData = ReturnType<typeof normalizingProviderData>
+
+export const prepareProviders = <Served, Provider>(
+  providers: Record<string, Served>,
+  normalize: (served: Served) => Provider,
+): Record<string, Provider> =>
+  Object.fromEntries(Object.entries(providers).map(([name, served]) => [name, normalize(served)]))
