@@ -9,5 +9,7 @@ export default defineConfig({
   test: {
     include: ['{src,integration,service-client,local-service,backoffice-tools,scripts}/**/*.test.{ts,tsx}'],
     testTimeout: 15_000,
+    // Written for a bundler: its imports leave out the endings of files.
+    server: { deps: { inline: [/@react-navigation/] } },
   },
 })

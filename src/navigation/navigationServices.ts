@@ -1,29 +1,100 @@
-import type { NavigationContainerRef, NavigationState, ParamListBase, Route } from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  type Route,
+  StackActions,
+} from '@react-navigation/native'
+import { QelAndroidLibrary } from '../platform/nativeModules/QelAndroidLibrary'
+import { ROUTE_KEY } from './getRouteId'
 import type { ScreenName } from './Screens'
 
 type Navigator = NavigationContainerRef<ParamListBase>
-type Params = object
-export type ScreenChangeListener = (screen: ScreenName) => void
+type AnyState = NavigationState | PartialState<NavigationState>
+export type RouteParams = Readonly<Record<string, unknown>>
+export type ScreenChangeListener = (screen: string) => void
 
 let navigator: Navigator | null = null
+let lastRoute: Route<string> | undefined
+const screenChangeListeners = new Set<ScreenChangeListener>()
 
+/** Goes to the innermost navigator in front and from there outwards, to the first one that knows the route. */
+const dispatch = (action: NavigationAction): void => {
+  if (navigator?.isReady()) navigator.dispatch(action)
+}
+
+const getFocusedStack = (state: AnyState | undefined): AnyState | undefined => {
+  const nested = state?.routes[state.index ?? state.routes.length - 1]?.state
+  return nested ? getFocusedStack(nested) : state
+}
+
+const hasRoute = (state: AnyState | undefined, name: string): boolean =>
+  state?.routes.some(route => route.key?.startsWith(`${name}-`) || hasRoute(route.state, name)) ?? false
+
+/** The one way from screen to screen, for views and for everything that is none. */
 export const navigationServices = {
-  navigate(_name: ScreenName, _params?: Params, _key?: string): void {},
+  /**
+   * Goes back to an open route of that name, closing what lies above it, or else opens one. With a key it looks
+   * for the route that was opened under the same key.
+   */
+  navigate(name: ScreenName, params?: RouteParams, key?: string): void {
+    const allParams = key === undefined ? params : { ...params, [ROUTE_KEY]: key }
+    dispatch(CommonActions.navigate(name, allParams, { pop: true }))
+  },
+
   getCurrentRoute: (): Route<string> | undefined => navigator?.getCurrentRoute(),
+
   getCurrentScreen: (): string => navigationServices.getCurrentRoute()?.name ?? '',
-  isInHistory: (_name: ScreenName): boolean => false,
-  goBack(): void {},
+
+  /** Whether a screen of that name is open anywhere, in front or below others. */
+  isInHistory: (name: ScreenName): boolean => hasRoute(navigator?.getRootState(), name),
+
+  goBack: (): void => dispatch(CommonActions.goBack()),
+
   canGoBack: (): boolean => navigator?.canGoBack() ?? false,
-  push(_name: ScreenName, _params?: Params): void {},
-  pop(_count = 1): void {},
-  replace(_name: ScreenName, _params?: Params): void {},
-  replaceRoot(_name: ScreenName, _params?: Params): void {},
+
+  push: (name: ScreenName, params?: RouteParams): void => dispatch(StackActions.push(name, params)),
+
+  pop(count = 1): void {
+    // Only this stack: the outer one would close it as a whole.
+    const target = getFocusedStack(navigator?.getRootState())?.key
+    if (target) dispatch({ ...StackActions.pop(count), target })
+  },
+
+  replace: (name: ScreenName, params?: RouteParams): void => dispatch(StackActions.replace(name, params)),
+
+  /** Leaves this one route in the stack that knows it. */
+  replaceRoot: (name: ScreenName, params?: RouteParams): void =>
+    dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+
   setNavigator(next: Navigator | null): Navigator | null {
     navigator = next
     return next
   },
-  onStateChange(_state: NavigationState | undefined): void {},
+
+  onStateChange(state: NavigationState | undefined): void {
+    if (!state) return
+    QelAndroidLibrary?.disableJsHorizontalKeyEvent()
+    QelAndroidLibrary?.disableJsVerticalKeyEvent()
+    const route = navigationServices.getCurrentRoute()
+    if (route && lastRoute) for (const listener of [...screenChangeListeners]) listener(route.name)
+    lastRoute = route
+  },
+
   /** Returns the function that removes the listener, or nothing while there is no navigator. */
-  onScreenChange: (_listener: ScreenChangeListener): (() => void) | undefined => undefined,
-  getPreviousScreen: (): string => '',
+  onScreenChange(listener: ScreenChangeListener): (() => void) | undefined {
+    if (!navigator) return undefined
+    const ownListener: ScreenChangeListener = screen => listener(screen)
+    screenChangeListeners.add(ownListener)
+    return () => void screenChangeListeners.delete(ownListener)
+  },
+
+  /** Below the top route of the outermost stack; what is open inside its routes doesn't count. */
+  getPreviousScreen: (): string => navigator?.getRootState()?.routes.at(-2)?.name ?? '',
 }
+
+/** An action towards a route that this build doesn't have is dropped without a word. */
+export const onUnhandledAction = (): void => {}
