@@ -45,6 +45,19 @@ export const startChild = ({ program, args, env }: Command, output: 'inherit' | 
   return child
 }
 
+/** Runs a program to its end. Its output is shown while it comes, or else kept. */
+export const runChild = async (command: Command, isShown = false): Promise<{ code: number; output: string }> => {
+  const child = startChild(command, isShown ? 'inherit' : 'pipe')
+  let output = ''
+  for (const stream of [child.stdout, child.stderr]) {
+    stream?.setEncoding('utf8').on('data', text => {
+      output += text
+    })
+  }
+  const [code] = await once(child, 'close')
+  return { code: code ?? 1, output }
+}
+
 /** Calls back when the child ends, unless that is because everything ends. */
 export const onExit = (child: ChildProcess, callback: (code: number) => void) => {
   child.once('exit', code => {

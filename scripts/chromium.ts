@@ -1,0 +1,46 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { existsSync } from 'node:fs'
+import { delimiter, join } from 'node:path'
+import { Problem } from './Problem'
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome.exe']
+const PLACES = [
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+]
+
+/** The browser that CHROMIUM_PATH names, else one that is installed. */
+const findChromium = (): string | undefined => {
+  const { CHROMIUM_PATH, PATH = '' }: Record<string, string | undefined> = process.env
+  if (CHROMIUM_PATH) return CHROMIUM_PATH
+  const onPath = PATH.split(delimiter).flatMap(folder => NAMES.map(name => join(folder, name)))
+  return [...onPath, ...PLACES].find(path => existsSync(path))
+}
+
+const canInstall = () => process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')
+
+const apt = async (...args: string[]) => {
+  const child = spawn('apt-get', ['-qq', '-o', 'DPkg::Lock::Timeout=300', ...args], {
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  })
+  await once(child, 'exit')
+}
+
+/** Gives the browser's path, after installing one where that can be done without asking anybody. */
+export const requireChromium = async (): Promise<string> => {
+  if (!findChromium() && canInstall()) {
+    console.log('Installing Chromium for the browser runs')
+    await apt('update')
+    await apt('install', '--yes', '--no-install-recommends', 'chromium')
+  }
+  const path = findChromium()
+  if (path && existsSync(path)) return path
+  throw new Problem(
+    path
+      ? `CHROMIUM_PATH names ${path}, which doesn't exist.`
+      : 'The browser runs need Chromium. Install it (on Debian: apt-get install chromium) or name one in CHROMIUM_PATH.',
+  )
+}

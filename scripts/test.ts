@@ -1,0 +1,113 @@
+import { rmSync } from 'node:fs'
+import { mkdtemp, readFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type Command, endTogether, runChild } from './children'
+import { requireChromium } from './chromium'
+import { exportBundles } from './exportBundles'
+import { Problem } from './Problem'
+
+interface Step {
+  commands: Command[]
+  /** Where the step's test runner writes its figures. */
+  report?: string
+}
+
+interface Result {
+  name: string
+  passed: number
+  failed: number
+}
+
+const STEP_NAMES = ['lint', 'types', 'unit', 'bundles', 'browser'] as const
+type StepName = (typeof STEP_NAMES)[number]
+
+const isStepName = (text: string | undefined): text is StepName => STEP_NAMES.includes(text as StepName)
+
+const bundlesIn = (folder: string) => join(folder, 'bundles')
+
+const describeSteps = (folder: string, filters: string[]): Record<StepName, Step> => {
+  const vitest = (report: string, ...options: string[]): Step => ({
+    commands: [
+      {
+        program: 'vitest',
+        args: ['run', ...options, '--reporter=default', '--reporter=json', `--outputFile.json=${report}`, ...filters],
+      },
+    ],
+    report,
+  })
+  return {
+    lint: { commands: [{ program: 'biome', args: ['ci', '--error-on-warnings', '.'] }] },
+    types: {
+      commands: [
+        { program: 'tsc', args: ['--project', 'tsconfig.json'] },
+        { program: 'tsc', args: ['--project', 'tsconfig.web.json'] },
+      ],
+    },
+    unit: vitest(join(folder, 'unit.json')),
+    bundles: { commands: [exportBundles('all', bundlesIn(folder))] },
+    browser: vitest(join(folder, 'browser.json'), '--config', 'browser-tests/vitest.config.ts'),
+  }
+}
+
+/** A failure that no test stands for, such as a type error, counts as one: "0 failed" means that all is well. */
+const runStep = async (name: StepName, { commands, report }: Step, isAlone: boolean): Promise<Result> => {
+  const start = performance.now()
+  const ends = await Promise.all(commands.map(command => runChild(command, isAlone)))
+  const isFailed = ends.some(({ code }) => code !== 0)
+  const figures = report && JSON.parse(await readFile(report, 'utf8').catch(() => '{}'))
+  const { numPassedTests: passed = 0, numFailedTests = 0 } = figures || {}
+  const failed = numFailedTests || Number(isFailed)
+
+  if (isFailed && !isAlone) console.log(`\n${ends.map(({ output }) => output.trim()).join('\n\n')}\n`)
+  const seconds = ((performance.now() - start) / 1000).toFixed(1)
+  const tests = report ? `   ${passed} of ${passed + failed} tests passed` : ''
+  console.log(`${isFailed ? '✗' : '✓'} ${name.padEnd(8)} ${seconds.padStart(5)} s${tests}`)
+  return { name, passed, failed }
+}
+
+const readArguments = (args: string[]) => {
+  const end = args.findIndex(arg => !isStepName(arg))
+  const named = (end < 0 ? args : args.slice(0, end)).filter(isStepName)
+  const filters = end < 0 ? [] : args.slice(end)
+  const canFilter = named.length > 0 && named.every(name => name === 'unit' || name === 'browser')
+  if (filters.length > 0 && !canFilter) {
+    throw new Problem(
+      `Usage: npm test -- [${STEP_NAMES.join('|')}] …, and a part of a test file's name after unit or browser.`,
+    )
+  }
+  return { names: named.length > 0 ? named : STEP_NAMES, filters }
+}
+
+export const run = async (args: string[]) => {
+  const { names, filters } = readArguments(args)
+  const isAlone = names.length === 1
+  endTogether(1)
+  const folder = await mkdtemp(join(tmpdir(), 'test-run-'))
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }))
+  const steps = describeSteps(folder, filters)
+
+  // A missing browser is installed while the other steps run.
+  const chromium = names.includes('browser') ? requireChromium().catch(error => error as Error) : undefined
+  const results = await Promise.all(
+    names.filter(name => name !== 'browser').map(name => runStep(name, steps[name], isAlone)),
+  )
+  // Alone, since a machine that is busy with bundles makes a viewer's way through the application slow and unsteady.
+  if (chromium) {
+    const browser = await chromium
+    if (browser instanceof Error) {
+      console.log(browser.message)
+      results.push({ name: 'browser', passed: 0, failed: 1 })
+    } else {
+      const isBuilt = results.some(({ name, failed }) => name === 'bundles' && failed === 0)
+      if (isBuilt) process.env.WEB_BUILD = bundlesIn(folder)
+      results.push(await runStep('browser', steps.browser, isAlone))
+    }
+  }
+
+  const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0)
+  const broken = results.filter(({ failed }) => failed > 0).map(({ name }) => name)
+  if (broken.length > 0) console.log(`\nFailed: ${broken.join(', ')}`)
+  console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`)
+  process.exit(broken.length > 0 ? 1 : 0)
+}
