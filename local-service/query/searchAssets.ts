@@ -1,4 +1,4 @@
-import { CATEGORY_TYPE } from '../catalogue/mediaTypes'
+import { CATEGORY_TYPE, MEDIA_TYPES } from '../catalogue/mediaTypes'
 import type { Catalogue, WireAsset } from '../wire'
 import { assetKind } from './assetKind'
 import { CatalogueIndex } from './CatalogueIndex'
@@ -62,15 +62,23 @@ const findCandidates = (scope: Scope, query: Query | undefined, context: SearchC
 
 const findMedia = ({ ids }: Scope, query: Query | undefined, { assets }: Catalogue) => {
   if (ids) return [...ids].flatMap(id => assets.get(id) ?? [])
-  const media = [...assets.values()]
-  // The nodes of the category tree are assets too, but nobody who looks for a film called "Home" means them.
-  return query && namesCategories(query) ? media : media.filter(({ type }) => type !== CATEGORY_TYPE)
+  const hidden = [...HELPERS].filter(([type, field]) => !query || !names(query, type, field)).map(([type]) => type)
+  return [...assets.values()].filter(({ type }) => !hidden.includes(type))
 }
 
-const namesCategories = (query: Query): boolean =>
+/**
+ * The nodes of the category tree and the plans for sale are assets too. Nobody who looks for a film called "Home" means
+ * them, so they only turn up when a query asks for their type or for the field that makes them what they are.
+ */
+const HELPERS = new Map<number, string>([
+  [CATEGORY_TYPE, 'categoryid'],
+  [MEDIA_TYPES.Package, 'subscriptionid'],
+])
+
+const names = (query: Query, type: number, field: string): boolean =>
   query.kind === 'condition'
-    ? query.field === 'categoryid' || (query.field === 'asset_type' && query.value === String(CATEGORY_TYPE))
-    : query.terms.some(namesCategories)
+    ? query.field === field || (query.field === 'asset_type' && query.value === String(type))
+    : query.terms.some(term => names(term, type, field))
 
 const findProgrammes = ({ ids, channels, from, to }: Scope, catalogue: Catalogue) => {
   if (ids) return [...ids].flatMap(id => catalogue.programme(id) ?? [])

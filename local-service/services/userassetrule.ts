@@ -1,5 +1,6 @@
 import type { ServiceActions } from '../server/ServiceActions'
 import { wireList, wireObject } from '../server/wireObject'
+import type { WireObject } from '../wire'
 
 interface RuleFilter {
   assetIdEqual?: number
@@ -11,13 +12,15 @@ export const userassetrule: ServiceActions = {
     const id = Number(filter.assetIdEqual)
     const metas = (catalogue.assets.get(id) ?? catalogue.programme(id))?.metas
     const rules = [
-      ...(metas?.GeoBlocked?.value
+      ...(isSet(metas?.GeoBlocked)
         ? [{ ruleType: 'geo', name: 'Abroad', description: 'This can only be watched at home.' }]
         : []),
-      ...(metas?.Adult?.value ? [{ ruleType: 'parental', name: 'Adults', description: 'This is for adults.' }] : []),
+      ...(isSet(metas?.Adult) ? [{ ruleType: 'parental', name: 'Adults', description: 'This is for adults.' }] : []),
     ]
     return wireList('RevudaUserAssetRuleListResponse', rules, undefined, rule =>
       wireObject('RevudaUserAssetRule', rule),
     )
   },
 }
+
+const isSet = (meta: WireObject | undefined) => meta?.value === true || meta?.value === '1'

@@ -142,4 +142,4 @@ const toHistory = ({ id, kind, position, duration, watchedDate, finishedWatching
   wireObject('RevudaAssetHistory', { assetId: id, assetType: kind, position, duration, watchedDate, finishedWatching })
 
 const assetDuration = (asset: WireAsset) =>
-  asset.linearAssetId ? durationOf(asset) : Number(asset.mediaFiles[0]?.duration ?? asset.metas.duration?.value ?? 0)
+  asset.linearAssetId ? durationOf(asset) : Number(asset.mediaFiles[0]?.duration ?? 0)

@@ -86,10 +86,17 @@ const ofType = ({ assets }: Catalogue, type: number) => [...assets.values()].fil
 
 const rentSomething = (catalogue: Catalogue, household: Household, now: number, state: DemoState) => {
   const rentable = ofType(catalogue, MEDIA_TYPES.Movie).filter(film => offerOf(film, catalogue)?.rentals?.length)
-  for (const [index, film] of rentable.slice(0, 3).entries()) {
-    const rental = RENTALS.find(({ id }) => offerOf(film, catalogue)?.rentals?.includes(id))
-    // The last one has run out.
-    if (rental) rentAsset(rental, film, household, now - (index === 2 ? 20 * DAY : (index + 1) * HOUR), state)
+  const isAdult = (film: WireAsset) => film.metas.Adult?.value === '1'
+  const wishes: [WireAsset | undefined, number][] = [
+    // Ran out long ago; what is for adults, the history keeps to itself.
+    [rentable.find(isAdult), 40 * DAY],
+    [rentable[3], 20 * DAY],
+    [rentable[1], 5 * HOUR],
+    [rentable[0], HOUR],
+  ]
+  for (const [film, ago] of wishes) {
+    const rental = film && RENTALS.find(({ id }) => offerOf(film, catalogue)?.rentals?.includes(id))
+    if (rental) rentAsset(rental, film, household, now - ago, state)
   }
 }
 
