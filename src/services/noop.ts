@@ -1,0 +1,2 @@
+/** The callback of those who have none. */
+export const noop = (): void => {}

@@ -1,0 +1,7 @@
+export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max)
+
+/** For sorting numbers, also those written as texts. */
+export const compareNumbers = (a: number | string, b: number | string): number => Number(a) - Number(b)
+
+/** "7" as "07", as channel numbers are shown. */
+export const ensureTwoDigits = (text: string): string => (text.length === 1 ? `0${text}` : text)

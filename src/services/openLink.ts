@@ -1,0 +1,34 @@
+import { logger } from '../logging/logger'
+import type { LinkOpener } from '../platform/LinkOpener'
+import { links } from '../platform/links'
+import { isAllowedLink } from './isAllowedLink'
+
+const logRefusal = (message: string) => logger.log(message, { category: 'LINKS' })
+
+export const createOpenLink =
+  ({ canOpen, open, openInApp }: LinkOpener) =>
+  async (url: string | null | undefined, onFail?: () => void): Promise<void> => {
+    const address = url?.trim()
+    if (!address) {
+      onFail?.()
+      logRefusal('Unable to open empty Link')
+      return
+    }
+    try {
+      if (!isAllowedLink(address) || !(await canOpen(address))) {
+        onFail?.()
+        logRefusal(`Unable to open Link: ${address}`)
+        return
+      }
+      await (openInApp && /^https?:\/\//i.test(address) ? openInApp : open)(address)
+    } catch {
+      onFail?.()
+    }
+  }
+
+/** Opens an address outside the application; pages on iPhones and iPads in a browser above it. */
+export const openLink = createOpenLink(links)
+
+/** "https://a.example/b" and "//a.example/b" as "a.example/b". */
+export const removeHttpPrefix = (url: string | null | undefined): string | undefined =>
+  url ? url.replace(/^(?:[a-z][a-z\d+.-]*:)?\/\//i, '') : undefined

@@ -1,0 +1,33 @@
+import { InitiatedBy } from '../../integration/analytics/events'
+import { ONE_SECOND_MILLISECONDS } from '../localization/time'
+import { logger } from '../logging/logger'
+import { isAndroid, isLauncher } from '../platform/device'
+import { localStorage } from '../platform/localStorage'
+import { QelAndroidLibrary } from '../platform/nativeModules/QelAndroidLibrary'
+import { restartProgram } from '../platform/restart'
+
+/** When the launcher last restarted itself, in milliseconds as text: a start without it was a reboot of the box. */
+export const LAST_RESTART = 'lastRestart'
+
+/** What is written and sent just before must still get out. */
+const RESTART_DELAY_MS = 2 * ONE_SECOND_MILLISECONDS
+
+type RestartListener = (initiatedBy: InitiatedBy) => void
+
+const listeners: RestartListener[] = []
+
+/** For those that have something to end or to report before a restart, such as the player. */
+export const beforeRestart = (listener: RestartListener): void => void listeners.push(listener)
+
+/** The one way in which the application restarts itself. */
+export const restartApp = (initiatedBy = InitiatedBy.User): void => {
+  if (isLauncher()) localStorage.setItem(LAST_RESTART, String(Date.now()))
+  for (const listener of listeners) {
+    try {
+      listener(initiatedBy)
+    } catch (error) {
+      logger.error(error)
+    }
+  }
+  setTimeout(() => (isAndroid ? QelAndroidLibrary?.hardAppRestart() : restartProgram()), RESTART_DELAY_MS)
+}
