@@ -1,0 +1,63 @@
+import { afterEach, describe, expect, it, vi } from 'vitest'
+
+/** The device flags as a page loads them. */
+const loadDevice = async (address: string, innerWidth = 1920, innerHeight = 1080) => {
+  vi.resetModules()
+  vi.stubGlobal('document', {})
+  vi.stubGlobal('window', { location: { search: address }, innerWidth, innerHeight })
+  return import('./device')
+}
+
+describe('device', () => {
+  afterEach(() => {
+    vi.unstubAllGlobals()
+  })
+
+  it.each([
+    { address: '', flags: ['isTV', 'isAndroid', 'isAndroidTV'], choice: '100%' },
+    { address: '?device=tv&os=ios', flags: ['isTV', 'isIOS', 'isTVOS'], choice: '100%' },
+    { address: '?device=tablet', flags: ['isTablet', 'isMobile', 'isAndroid'], choice: 370 },
+    { address: '?device=phone&os=ios', flags: ['isPhone', 'isMobile', 'isIOS'], choice: 130 },
+    { address: '?device=toaster', flags: ['isTV', 'isAndroid', 'isAndroidTV'], choice: '100%' },
+    {
+      address: '?device=phone&os=ios&launcher=1',
+      flags: ['isTV', 'isAndroid', 'isAndroidTV', 'isLauncher'],
+      choice: '100%',
+    },
+  ])('"$address" is $flags', async ({ address, flags, choice }) => {
+    const device = await loadDevice(address)
+    const all = ['isTV', 'isTablet', 'isPhone', 'isMobile', 'isAndroid', 'isIOS', 'isAndroidTV', 'isTVOS'] as const
+    const found: string[] = all.filter(flag => device[flag])
+    if (device.isLauncher()) found.push('isLauncher')
+    expect(found.sort()).toEqual(flags.sort())
+    expect(device.deviceSelect({ tv: '100%', tablet: 370, phone: 130 })).toBe(choice)
+  })
+
+  it.each([
+    { window: [1920, 1080], screen: [1920, 1080] },
+    { window: [1280, 720], screen: [1280, 720] },
+    { window: [1400, 720], screen: [1280, 720] },
+    { window: [1280, 900], screen: [1280, 720] },
+  ])('fits the television into a window of $window', async ({ window: [width, height], screen }) => {
+    const { SCREEN_WIDTH_TV, SCREEN_HEIGHT_TV, dip } = await loadDevice('', width, height)
+    expect([SCREEN_WIDTH_TV, SCREEN_HEIGHT_TV]).toEqual(screen)
+    expect([dip(1080), dip(0), dip(-40)]).toEqual([SCREEN_HEIGHT_TV, 0, -dip(40)])
+  })
+
+  it('shows a phone no larger than a phone, and a real one in full', async () => {
+    const wide = await loadDevice('?device=phone', 1920, 1080)
+    expect([wide.SCREEN_WIDTH_MOBILE, wide.SCREEN_HEIGHT_MOBILE]).toEqual([430, 932])
+    const real = await loadDevice('?device=phone', 360, 640)
+    expect([real.SCREEN_WIDTH_MOBILE, real.SCREEN_HEIGHT_MOBILE]).toEqual([360, 640])
+  })
+
+  it('has a network address only as an operator’s box, the same in every form', async () => {
+    const tv = await loadDevice('')
+    expect(await tv.getMacAddressLan()).toBeUndefined()
+    expect(await tv.getLauncherMacAddress()).toBeUndefined()
+    const box = await loadDevice('?launcher=1')
+    const address = await box.getLauncherMacAddress()
+    expect(address).toMatch(/^[\dA-F]{2}(:[\dA-F]{2}){5}$/)
+    expect(await box.getMacAddressLan()).toBe(address)
+  })
+})
