@@ -1,38 +1,107 @@
-import type { Catalogue, WireAsset } from '../wire'
-import { FILES_FORMAT, MEDIA_TYPES } from './mediaTypes'
+import { BASIC_PLAN, CINEMA_ADD_ON, COMPLETE_PLAN, SPORT_ADD_ON } from '../commerce/products'
+import type { Catalogue, Offer, WireAsset } from '../wire'
+import { startOfDay } from './calendar'
+import { CHANNELS } from './channels'
+import { buildCollections } from './collections'
+import { buildLinks, buildLogos, buildPackages, buildPeople } from './extras'
+import { Guide, type GuideChannel, MULTIVIEWS } from './guide'
+import { MEDIA_TYPES } from './mediaTypes'
+import { pictureKey } from './pictureKeys'
+import type { ChannelPlan } from './readTable'
+import { buildVod, mediaFile } from './vod'
 import { toImages, toMetas, toTags } from './wireValues'
 
+const FIRST_CHANNEL = 11_001
+const FIRST_ANGLE = 12_001
+const DAY = 86_400
+
+/** The whole content for a day. Programmes are made per channel when they are asked for. */
 export const buildCatalogue = (now: Date): Catalogue => {
-  const created = Math.floor(now.getTime() / 1000) - 86_400
-  const asset = (id: number, type: number, name: string): WireAsset => ({
-    objectType: type === MEDIA_TYPES.Linear ? 'RevudaLiveAsset' : 'RevudaMediaAsset',
+  const today = startOfDay(now)
+  const created = Math.floor(today.getTime() / 1000) - 200 * DAY
+  const guideChannels = [
+    ...CHANNELS.map((plan, place) => ({ plan, asset: toChannelAsset(plan, FIRST_CHANNEL + place, created) })),
+    ...buildAngles(created),
+  ]
+  const channels = guideChannels.map(({ asset }) => asset)
+  const vod = buildVod(Math.floor(today.getTime() / 1000))
+  const assets = [
+    ...vod.assets,
+    ...channels,
+    ...buildPackages(created),
+    ...buildPeople(created),
+    ...buildLogos(created),
+    ...buildLinks(created),
+  ]
+  const guide = new Guide(guideChannels, today)
+  return {
+    assets: new Map(assets.map(asset => [asset.id, asset])),
+    channels,
+    programmes: guide.programmes,
+    programme: guide.programme,
+    collections: buildCollections(assets, channels),
+    offers: new Map([...vod.offers, ...guideChannels.flatMap(channelOffer)]),
+  }
+}
+
+const toChannelAsset = (plan: ChannelPlan, id: number, created: number): WireAsset => {
+  const { number, name, genre, synopsis, rights } = plan
+  return {
+    objectType: 'RevudaLiveAsset',
     id,
-    type,
+    type: MEDIA_TYPES.Linear,
     name,
-    description: name,
-    images: toImages(String(id), ['16x9', '2x3', '1x1']),
-    mediaFiles: [
-      {
-        objectType: 'RevudaMediaFile',
-        id: id * 10,
-        assetId: id,
-        type: type === MEDIA_TYPES.Linear ? FILES_FORMAT.LIVE[0] : FILES_FORMAT.VOD[0],
-        url: `/media/${id}`,
-      },
-    ],
-    metas: toMetas({ ChannelNumber: type === MEDIA_TYPES.Linear ? id - 11_000 : undefined }),
-    tags: toTags({ Genre: ['Drama'] }),
+    description: synopsis,
+    images: toImages(pictureKey('channel', name), ['16x9', '1x1', 'background', 'title_card']),
+    mediaFiles: [mediaFile(id, 'LIVE')],
+    metas: toMetas({
+      ChannelNumber: number,
+      Adult: genre === 'Adult' ? '1' : '0',
+      LinearChannelType: MULTIVIEWS.has(number) ? 'mosaic' : undefined,
+      MosaicSupport: MULTIVIEWS.has(number) ? '1' : undefined,
+      // Nobody skips forward in news and music that the makers haven't cleared for it.
+      Block_Fast_Forward: rights.catchUp && !rights.trickPlay ? '1' : undefined,
+    }),
+    tags: toTags({
+      Genre: [genre],
+      ParentalRating: [genre === 'Adult' ? '18' : '0'],
+      AudioLanguage: ['English'],
+      Quality: [number < 40 ? 'UHD' : 'HD'],
+    }),
     createDate: created,
     updateDate: created,
-    externalId: String(id),
-  })
-  const channels = [asset(11_001, MEDIA_TYPES.Linear, 'Lumo One'), asset(11_002, MEDIA_TYPES.Linear, 'Lumo Two')]
-  const films = ['The Salt Road', 'Harbour Lights'].map((name, i) => asset(20_001 + i, MEDIA_TYPES.Movie, name))
-  return {
-    assets: new Map([...channels, ...films].map(item => [item.id, item])),
-    channels,
-    programmes: () => [],
-    programme: () => undefined,
-    collections: new Map([[1001, { id: 1001, name: 'All channels', assetIds: channels.map(({ id }) => id) }]]),
+    externalId: `channel-${number}`,
+    /** Minutes. */
+    catchUpBuffer: rights.catchUp ? 7 * 24 * 60 : 0,
+    enableTrickPlay: rights.trickPlay,
   }
+}
+
+/** The single pictures of the multiview channels: hidden channels without a number. */
+const buildAngles = (created: number): GuideChannel[] =>
+  [...MULTIVIEWS].flatMap(([number, { angles }]) => {
+    const plan = CHANNELS.find(channel => channel.number === number) as ChannelPlan
+    return angles.slice(1).map((name, i) => {
+      const angle = i + 1
+      const asset = toChannelAsset(plan, FIRST_ANGLE + number * 10 + angle, created)
+      const { ChannelNumber: _, MosaicSupport: __, ...metas } = asset.metas
+      return {
+        plan,
+        angle,
+        asset: {
+          ...asset,
+          name: `${plan.name}: ${name}`,
+          metas: { ...metas, ...toMetas({ LinearChannelType: 'hidden' }) },
+          externalId: `channel-${number}-${angle}`,
+        },
+      }
+    })
+  })
+
+/** Sport beyond the first channel is an add-on that the demo household hasn't bought. */
+const channelOffer = ({ plan: { number, genre }, asset }: GuideChannel): [number, Offer][] => {
+  if (number === 31) return [[asset.id, { subscriptions: [SPORT_ADD_ON, COMPLETE_PLAN] }]]
+  if (genre === 'News' || genre === 'Regional') return []
+  const subscriptions = genre === 'Movies' ? [CINEMA_ADD_ON, COMPLETE_PLAN] : [BASIC_PLAN, COMPLETE_PLAN]
+  return [[asset.id, { subscriptions }]]
 }

@@ -6,25 +6,26 @@ type MetaValue = string | number | boolean | undefined
 const metaTypes = { string: 'RevudaStringValue', number: 'RevudaDoubleValue', boolean: 'RevudaBooleanValue' }
 
 /** Metas without a value are left out, as the service leaves them out. */
-export const toMetas = (values: Record<string, MetaValue>): Record<string, WireObject> =>
-  Object.fromEntries(
-    Object.entries(values)
-      .filter(([, value]) => value !== undefined && value !== '')
-      .map(([name, value]) => [name, { objectType: metaTypes[typeof value as keyof typeof metaTypes], value }]),
-  )
+export const toMetas = (values: Record<string, MetaValue>): Record<string, WireObject> => {
+  const metas: Record<string, WireObject> = {}
+  for (const name in values) {
+    const value = values[name]
+    if (value !== undefined && value !== '')
+      metas[name] = { objectType: metaTypes[typeof value as keyof typeof metaTypes], value }
+  }
+  return metas
+}
 
-export const toTags = (values: Record<string, readonly string[] | undefined>): Record<string, WireObject> =>
-  Object.fromEntries(
-    Object.entries(values)
-      .filter(([, texts]) => texts?.length)
-      .map(([name, texts]) => [
-        name,
-        {
-          objectType: 'RevudaMultilingualStringValueArray',
-          objects: texts?.map(value => ({ objectType: 'RevudaMultilingualStringValue', value })),
-        },
-      ]),
-  )
+export const toTags = (values: Record<string, readonly string[] | undefined>): Record<string, WireObject> => {
+  const tags: Record<string, WireObject> = {}
+  for (const name in values) {
+    const texts = values[name]
+    if (!texts?.length) continue
+    const objects = texts.map(value => ({ objectType: 'RevudaMultilingualStringValue', value }))
+    tags[name] = { objectType: 'RevudaMultilingualStringValueArray', objects }
+  }
+  return tags
+}
 
 /** The addresses lack the host: the server puts the address that the caller used in front of every `/pictures/…`. */
 export const toImages = (subject: string, names: readonly ImageTypeName[]): WireObject[] =>

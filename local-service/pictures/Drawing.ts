@@ -1,0 +1,109 @@
+import type { Random } from '../catalogue/random'
+import type { Palette } from './palettes'
+
+type Stop = [offset: number, colour: string, opacity?: number]
+type Point = readonly [x: number, y: number]
+
+export const round = (value: number) => Math.round(value * 10) / 10
+
+/** An SVG document in the making. All pictures are 900 units high, whatever their ratio. */
+export class Drawing {
+  readonly height = 900
+  private definitions = ''
+  private body = ''
+  private ids = 0
+
+  constructor(readonly width: number) {}
+
+  add(markup: string) {
+    this.body += markup
+  }
+
+  /** Each part is drawn with what `draw` adds, wrapped in a group with the attributes. */
+  group(attributes: string, draw: () => void) {
+    this.body += `<g ${attributes}>`
+    draw()
+    this.body += '</g>'
+  }
+
+  define(markup: (id: string) => string): string {
+    const id = `d${this.ids++}`
+    this.definitions += markup(id)
+    return `url(#${id})`
+  }
+
+  /** The vector runs over the shape's own box: down by default. */
+  linear(stops: Stop[], [x1, y1, x2, y2] = [0, 0, 0, 1]): string {
+    return this.define(
+      id => `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${toStops(stops)}</linearGradient>`,
+    )
+  }
+
+  radial(stops: Stop[]): string {
+    return this.define(id => `<radialGradient id="${id}">${toStops(stops)}</radialGradient>`)
+  }
+
+  clip(markup: string): string {
+    return this.define(id => `<clipPath id="${id}">${markup}</clipPath>`)
+  }
+
+  rect(x: number, y: number, width: number, height: number, fill: string, more = '') {
+    this.body += `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${fill}" ${more}/>`
+  }
+
+  circle(x: number, y: number, radius: number, fill: string, more = '') {
+    this.body += `<circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${fill}" ${more}/>`
+  }
+
+  ellipse(x: number, y: number, rx: number, ry: number, fill: string, more = '') {
+    this.body += `<ellipse cx="${round(x)}" cy="${round(y)}" rx="${round(rx)}" ry="${round(ry)}" fill="${fill}" ${more}/>`
+  }
+
+  path(d: string, fill: string, more = '') {
+    this.body += `<path d="${d}" fill="${fill}" ${more}/>`
+  }
+
+  line(d: string, colour: string, width: number, more = '') {
+    this.body += `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${round(width)}" stroke-linecap="round" stroke-linejoin="round" ${more}/>`
+  }
+
+  polygon(points: readonly Point[], fill: string, more = '') {
+    this.path(`${toPath(points)}Z`, fill, more)
+  }
+
+  /** A soft light: cheap, as it is a gradient and no blur. */
+  glow(x: number, y: number, radius: number, colour: string, opacity: number, stretch = 1) {
+    const fill = this.radial([
+      [0, colour, opacity],
+      [0.25, colour, opacity * 0.55],
+      [0.6, colour, opacity * 0.14],
+      [1, colour, 0],
+    ])
+    this.ellipse(x, y, radius * stretch, radius, fill)
+  }
+
+  toSvg(width: number, height: number): string {
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${round(this.width)} ${this.height}" preserveAspectRatio="xMidYMid slice"><defs>${this.definitions}</defs>${this.body}</svg>`
+  }
+}
+
+const toStops = (stops: Stop[]) =>
+  stops
+    .map(([offset, colour, opacity = 1]) => {
+      const see = opacity === 1 ? '' : ` stop-opacity="${Math.round(opacity * 1000) / 1000}"`
+      return `<stop offset="${offset}" stop-color="${colour}"${see}/>`
+    })
+    .join('')
+
+export const toPath = (points: readonly Point[]) => `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}`
+
+/** What a scene is drawn with. */
+export interface Look {
+  palette: Palette
+  random: Random
+  /** Where the eye goes, in units from the left. */
+  focus: number
+  horizon: number
+}
+
+export type Scene = (drawing: Drawing, look: Look) => void

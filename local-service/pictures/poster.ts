@@ -1,0 +1,239 @@
+import { seededRandom } from '../catalogue/random'
+import { lightnessOf, mix } from './colour'
+import { Drawing, type Look } from './Drawing'
+import { type Box, type Face, type Fitted, fitTitle, write } from './lettering'
+import type { PictureSubject, Style } from './PictureSubject'
+import { paletteOf } from './palettes'
+import { sceneOf } from './scenes/sceneOf'
+
+interface Manner {
+  face: Face
+  capitals?: boolean
+  tracking?: number
+  leading: number
+  maxSize: number
+  justify?: boolean
+  align: 'start' | 'middle'
+  place: 'top' | 'bottom'
+  tilt?: number
+}
+
+/** How the titles of a kind of film are set; each kind has a few ways, so that a page of them is no uniform. */
+const MANNERS: Record<Style, readonly Manner[]> = {
+  thriller: [
+    { face: 'gothic', capitals: true, leading: 0.84, maxSize: 230, justify: true, align: 'middle', place: 'bottom' },
+    { face: 'anton', capitals: true, leading: 1.02, maxSize: 150, align: 'start', place: 'bottom' },
+    { face: 'gothic', capitals: true, tracking: 0.05, leading: 0.92, maxSize: 170, align: 'middle', place: 'top' },
+  ],
+  drama: [
+    { face: 'serif', leading: 0.96, maxSize: 108, align: 'start', place: 'bottom' },
+    { face: 'instrument', leading: 0.92, maxSize: 130, align: 'middle', place: 'top' },
+    { face: 'instrument', leading: 0.92, maxSize: 136, align: 'middle', place: 'bottom' },
+  ],
+  romance: [
+    { face: 'abril', leading: 0.98, maxSize: 104, align: 'middle', place: 'bottom' },
+    { face: 'instrument', leading: 0.9, maxSize: 140, align: 'start', place: 'top' },
+  ],
+  comedy: [
+    { face: 'fraunces', leading: 0.96, maxSize: 104, align: 'start', place: 'top' },
+    { face: 'brush', leading: 0.82, maxSize: 140, align: 'middle', place: 'bottom', tilt: -4 },
+    { face: 'fraunces', leading: 0.96, maxSize: 110, align: 'middle', place: 'bottom' },
+  ],
+  scifi: [
+    { face: 'unbounded', capitals: true, tracking: 0.1, leading: 1.24, maxSize: 62, align: 'middle', place: 'bottom' },
+    {
+      face: 'unboundedBold',
+      capitals: true,
+      tracking: 0,
+      leading: 1.06,
+      maxSize: 84,
+      justify: true,
+      align: 'middle',
+      place: 'bottom',
+    },
+    { face: 'unbounded', capitals: true, tracking: 0.16, leading: 1.3, maxSize: 54, align: 'middle', place: 'top' },
+  ],
+  family: [
+    { face: 'baloo', leading: 0.82, maxSize: 112, align: 'middle', place: 'top' },
+    { face: 'brush', leading: 0.82, maxSize: 146, align: 'middle', place: 'bottom', tilt: -3 },
+    { face: 'baloo', leading: 0.82, maxSize: 112, align: 'middle', place: 'bottom' },
+  ],
+  documentary: [
+    { face: 'josefin', capitals: true, tracking: 0.12, leading: 1.14, maxSize: 66, align: 'start', place: 'bottom' },
+    { face: 'josefin', capitals: true, tracking: 0.02, leading: 0.98, maxSize: 94, align: 'start', place: 'top' },
+  ],
+  epic: [
+    { face: 'marcellus', capitals: true, tracking: 0.05, leading: 1.04, maxSize: 92, align: 'middle', place: 'bottom' },
+    { face: 'marcellus', capitals: true, tracking: 0.08, leading: 1.06, maxSize: 80, align: 'middle', place: 'top' },
+  ],
+  sport: [
+    {
+      face: 'anton',
+      capitals: true,
+      leading: 1.02,
+      maxSize: 170,
+      justify: true,
+      align: 'middle',
+      place: 'bottom',
+      tilt: -3,
+    },
+    { face: 'anton', capitals: true, leading: 1.04, maxSize: 140, align: 'start', place: 'top' },
+  ],
+  music: [
+    { face: 'abril', leading: 0.96, maxSize: 112, align: 'start', place: 'bottom' },
+    { face: 'unboundedBold', leading: 1.08, maxSize: 70, align: 'middle', place: 'top' },
+  ],
+}
+
+type Title = Extract<PictureSubject, { kind: 'title' }>
+
+const lookOf = (subject: { key: string; light: Title['light'] }, drawing: Drawing, horizon: number): Look => {
+  const random = seededRandom(subject.key)
+  const palette = paletteOf(subject.light, random.between(-9, 9))
+  const upright = drawing.width < drawing.height
+  const focus = drawing.width * (upright ? random.between(0.42, 0.58) : random.pick([0.36, 0.42, 0.58, 0.64]))
+  return { palette, random, focus, horizon }
+}
+
+export const drawStill = (subject: { key: string; scene: string; light: Title['light'] }, ratio: number): Drawing => {
+  const drawing = new Drawing(900 * ratio)
+  sceneOf(subject.scene)(drawing, lookOf(subject, drawing, ratio > 1 ? 560 : 500))
+  shade(drawing, 0.34)
+  return drawing
+}
+
+/** Darker corners keep the eye inside. */
+const shade = (drawing: Drawing, strength: number) => {
+  const fill = drawing.radial([
+    [0.5, '#000000', 0],
+    [0.8, '#000000', strength * 0.35],
+    [1, '#000000', strength],
+  ])
+  const { width, height } = drawing
+  drawing.rect(-width * 0.22, -height * 0.22, width * 1.44, height * 1.44, fill)
+}
+
+const mannerOf = (subject: Title): Manner => seededRandom(`${subject.key}-title`).pick(MANNERS[subject.style])
+
+const wordsOf = ({ title }: Title, { capitals }: Manner) => (capitals ? title.toLocaleUpperCase('en') : title)
+
+const setTitle = (subject: Title, manner: Manner, box: Pick<Box, 'width' | 'height'>): Fitted =>
+  fitTitle(manner.face, wordsOf(subject, manner), { ...manner, ...box })
+
+const writeLines = (drawing: Drawing, fitted: Fitted, manner: Manner, x: number, top: number, fill: string) => {
+  let y = top
+  const turn = manner.tilt
+    ? `transform="rotate(${manner.tilt} ${Math.round(x)} ${Math.round(top + fitted.height / 2)})"`
+    : ''
+  for (const { text, size } of fitted.lines) {
+    // Capitals fill the line from the base up; other letters need room below it.
+    y += size * manner.leading * (manner.capitals ? 0.93 : 0.82)
+    write(drawing, text, x, y, {
+      face: manner.face,
+      size,
+      fill,
+      tracking: manner.tracking,
+      align: manner.align,
+      more: turn,
+    })
+    y += size * manner.leading * (manner.capitals ? 0.07 : 0.18)
+  }
+}
+
+/** A poster with its title, for everything that isn't wide. */
+export const drawPoster = (subject: Title, ratio: number): Drawing => {
+  const drawing = new Drawing(900 * ratio)
+  const { width, height } = drawing
+  const manner = mannerOf(subject)
+  const atTop = manner.place === 'top'
+  const look = lookOf(subject, drawing, atTop ? 600 : 460)
+  sceneOf(subject.scene)(drawing, look)
+  shade(drawing, 0.3)
+  const { palette, random } = look
+  const margin = 40
+  const fitted = setTitle(subject, manner, { width: width - margin * 2, height: ratio < 0.9 ? 290 : 260 })
+  const foot = height - 66
+  const top = atTop ? 70 : foot - fitted.height
+  const dark = mix(palette.near, '#000000', 0.25)
+  const bright = atTop && lightnessOf(palette.sky[0]) > 0.55
+  const ink = random.chance(0.22) ? mix(palette.accent, '#ffffff', 0.25) : mix(palette.light, '#ffffff', 0.5)
+  if (atTop)
+    drawing.rect(
+      0,
+      0,
+      width,
+      top + fitted.height + 190,
+      drawing.linear([
+        [0, dark, bright ? 0.7 : 0.55],
+        [0.5, dark, bright ? 0.5 : 0.3],
+        [1, dark, 0],
+      ]),
+    )
+  drawing.rect(
+    0,
+    height - (atTop ? 220 : fitted.height + 300),
+    width,
+    atTop ? 220 : fitted.height + 300,
+    drawing.linear([
+      [0, dark, 0],
+      [0.45, dark, atTop ? 0.4 : 0.62],
+      [1, dark, atTop ? 0.75 : 0.94],
+    ]),
+  )
+  writeLines(drawing, fitted, manner, manner.align === 'middle' ? width / 2 : margin, top, ink)
+  writeCredits(drawing, subject, manner, ink, margin)
+  return drawing
+}
+
+const writeCredits = (drawing: Drawing, subject: Title, manner: Manner, ink: string, margin: number) => {
+  const { width, height } = drawing
+  const x = manner.align === 'middle' ? width / 2 : margin
+  const small = { face: 'inter', fill: ink, tracking: 0.14, align: manner.align, more: 'opacity=".82"' } as const
+  if (subject.credit) write(drawing, subject.credit.toLocaleUpperCase('en'), x, height - 34, { ...small, size: 12.5 })
+  const names = subject.cast?.slice(0, 2).join('     ')
+  if (names) write(drawing, names.toLocaleUpperCase('en'), x, 46, { ...small, size: 14 })
+  if (subject.brand)
+    write(drawing, subject.brand.toLocaleUpperCase('en'), width - margin, height - 34, {
+      ...small,
+      size: 13,
+      align: 'end',
+    })
+}
+
+/** The wide still with the title in a corner. */
+export const drawTitleCard = (subject: Title, ratio: number): Drawing => {
+  const drawing = new Drawing(900 * ratio)
+  const { width, height } = drawing
+  const look = lookOf(subject, drawing, 540)
+  const side = { ...look, focus: width * 0.66 }
+  sceneOf(subject.scene)(drawing, side)
+  shade(drawing, 0.3)
+  const manner: Manner = { ...mannerOf(subject), align: 'start', justify: false, tilt: 0 }
+  const dark = mix(look.palette.near, '#000000', 0.25)
+  drawing.rect(
+    0,
+    0,
+    width,
+    height,
+    drawing.linear(
+      [
+        [0, dark, 0.9],
+        [0.4, dark, 0.5],
+        [0.72, dark, 0],
+      ],
+      [0, 1, 0.75, 0.2],
+    ),
+  )
+  const fitted = setTitle(subject, { ...manner, maxSize: manner.maxSize * 1.7 }, { width: width * 0.52, height: 400 })
+  writeLines(drawing, fitted, manner, 76, height - 70 - fitted.height, mix(look.palette.light, '#ffffff', 0.5))
+  return drawing
+}
+
+/** The title alone, on nothing. */
+export const drawTitleLogo = (subject: Title, ratio: number): Drawing => {
+  const drawing = new Drawing(900 * ratio)
+  const manner: Manner = { ...mannerOf(subject), align: 'start', tilt: 0 }
+  const fitted = setTitle(subject, { ...manner, maxSize: 900 }, { width: drawing.width - 40, height: 860 })
+  writeLines(drawing, fitted, manner, 20, 900 - 20 - fitted.height, '#ffffff')
+  return drawing
+}
