@@ -33,11 +33,14 @@ export interface Command {
 const children = new Set<ChildProcess>()
 let ending = false
 
+/** A program that writes into a pipe can't see whether a terminal shows it in the end. */
+const COLOURS: NodeJS.ProcessEnv = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
+
 export const startChild = ({ program, args, env }: Command, output: 'inherit' | 'pipe'): ChildProcess => {
   const stdio: StdioOptions = ['ignore', output, output, 'ipc']
   const child = spawn(process.execPath, [LAUNCHER, PROGRAMS[program], ...args], {
     cwd: ROOT,
-    env: { ...process.env, ...(program === 'expo' && QUIET_EXPO), ...env },
+    env: { ...process.env, ...COLOURS, ...(program === 'expo' && QUIET_EXPO), ...env },
     stdio,
   })
   children.add(child)

@@ -37,7 +37,7 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
     report,
   })
   return {
-    lint: { commands: [{ program: 'biome', args: ['ci', '--error-on-warnings', '.'] }] },
+    lint: { commands: [{ program: 'biome', args: ['check', '--error-on-warnings', '.'] }] },
     types: {
       commands: [
         { program: 'tsc', args: ['--project', 'tsconfig.json'] },
