@@ -1,0 +1,53 @@
+import { map, type Observable } from 'rxjs'
+import { type HttpRequest, httpRequest } from '../../service-client'
+import { QelError } from '../errors/QelError'
+
+/** An address beside the service's own answered with a status that means no. */
+export class HttpStatusError extends QelError {
+  /** What came with the status, as far as it was JSON. */
+  readonly reply?: Record<string, unknown>
+
+  constructor(status: number, reply?: Record<string, unknown>) {
+    const code = reply?.code ?? reply?.error
+    super(
+      String(reply?.message ?? reply?.error_description ?? `The server answered with status ${status}`),
+      typeof code === 'string' || typeof code === 'number' ? code : status,
+      status,
+    )
+    this.reply = reply
+  }
+}
+
+const readRecord = (text: string): Record<string, unknown> | undefined => {
+  try {
+    const reply: unknown = JSON.parse(text)
+    return typeof reply === 'object' && reply !== null ? (reply as Record<string, unknown>) : undefined
+  } catch {
+    return undefined
+  }
+}
+
+const post = <Reply>(request: HttpRequest): Observable<Reply> =>
+  httpRequest({ ...request, method: 'POST' }).pipe(
+    map(({ status, text }) => {
+      const reply = readRecord(text)
+      if (status < 200 || status > 299) throw new HttpStatusError(status, reply)
+      if (!reply) throw new QelError('The reply of the server is no JSON')
+      return reply as Reply
+    }),
+  )
+
+/** Fields without a value are left out: nobody wants to read "undefined". */
+export const postForm = <Reply>(url: string, fields: Record<string, string | undefined>) =>
+  post<Reply>({
+    url,
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: Object.entries(fields)
+      .flatMap(([name, value]) =>
+        value === undefined ? [] : `${encodeURIComponent(name)}=${encodeURIComponent(value)}`,
+      )
+      .join('&'),
+  })
+
+export const postJson = <Reply>(url: string, body: object) =>
+  post<Reply>({ url, headers: { 'Content-Type': 'application/json' }, body })
