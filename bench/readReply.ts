@@ -39,7 +39,7 @@ const mediaFile = (id: number, type: string) => ({
   status: true,
 })
 
-/** A programme as a guide's page gets it: 25 fields, of which one is unknown to the client. */
+/** A programme as a page of the guide gets it, with 25 fields. */
 const programme = (id: number) => ({
   objectType: 'RevudaProgramAsset',
   id,
