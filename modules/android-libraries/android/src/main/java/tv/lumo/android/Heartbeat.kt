@@ -1,0 +1,77 @@
+package tv.lumo.android
+
+import android.app.ActivityManager
+import android.content.Context
+import android.media.AudioDeviceInfo
+import android.media.AudioManager
+import android.net.wifi.WifiManager
+import android.os.PowerManager
+import android.view.InputDevice
+import org.json.JSONObject
+
+/** How the device is doing, for the operator's heartbeats. */
+internal class Heartbeat(private val context: Context) {
+  fun highFrequencyData(): String {
+    val memory = ActivityManager.MemoryInfo()
+    service<ActivityManager>(Context.ACTIVITY_SERVICE).getMemoryInfo(memory)
+    val data = JSONObject()
+      .put("availableMemory", memory.availMem)
+      .put("usedMemory", memory.totalMem - memory.availMem)
+
+    @Suppress("DEPRECATION") // What replaces it needs a callback and names no network either.
+    val wifi = service<WifiManager>(Context.WIFI_SERVICE).connectionInfo
+    if (wifi != null && wifi.networkId != NO_NETWORK) {
+      data
+        .put("wifiSignal", wifi.rssi)
+        .put("wifiFrequency", describeBand(wifi.frequency))
+        .put("wifiSsid", describeNetwork(wifi.ssid))
+    }
+    return data.toString()
+  }
+
+  fun lowFrequencyData(): String {
+    val outputs = service<AudioManager>(Context.AUDIO_SERVICE)
+      .getDevices(AudioManager.GET_DEVICES_OUTPUTS)
+      .map { it.type }
+    return JSONObject()
+      .put("status", if (service<PowerManager>(Context.POWER_SERVICE).isInteractive) "UP" else "STANDBY")
+      .put("connectivity", "OTT")
+      .put("interface", describeVideoOutput(outputs))
+      .put("separateAudio", if (outputs.any { it in SEPARATE_AUDIO }) "YES" else "NO")
+      .put("rcPairingStatus", if (hasRemoteControl()) "CONNECTED" else "NOT_CONNECTED")
+      .toString()
+  }
+
+  private fun describeBand(megahertz: Int): String = when (megahertz) {
+    in 2400..2500 -> "2.4GHZ"
+    in 4900..5900 -> "5GHZ"
+    else -> "OTHER"
+  }
+
+  /** Without the right to know where the device is, Android gives a text in angle brackets. */
+  private fun describeNetwork(ssid: String?): String =
+    ssid?.takeUnless { it.startsWith("<") }?.removeSurrounding("\"") ?: ""
+
+  private fun describeVideoOutput(outputs: List<Int>): String = when {
+    AudioDeviceInfo.TYPE_HDMI in outputs -> "HDMI"
+    AudioDeviceInfo.TYPE_LINE_ANALOG in outputs -> "VIDEO"
+    else -> "OTHER"
+  }
+
+  private fun hasRemoteControl(): Boolean = InputDevice.getDeviceIds().any { id ->
+    val device = InputDevice.getDevice(id)
+    device != null && !device.isVirtual && device.supportsSource(InputDevice.SOURCE_DPAD)
+  }
+
+  @Suppress("UNCHECKED_CAST")
+  private fun <T> service(name: String): T = context.applicationContext.getSystemService(name) as T
+
+  private companion object {
+    const val NO_NETWORK = -1
+    val SEPARATE_AUDIO = setOf(
+      AudioDeviceInfo.TYPE_LINE_DIGITAL,
+      AudioDeviceInfo.TYPE_AUX_LINE,
+      AudioDeviceInfo.TYPE_BLUETOOTH_A2DP
+    )
+  }
+}

@@ -1,0 +1,76 @@
+package tv.lumo.android
+
+import android.content.ActivityNotFoundException
+import android.content.Context
+import android.content.Intent
+import android.util.Log
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+
+private const val EVENT_KEY = "EventKey"
+
+class QelAndroidLibrary : Module() {
+  private val context: Context
+    get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+
+  private val keys = KeyRouter { event ->
+    sendEvent(EVENT_KEY, mapOf("key" to event.keyCode, "action" to event.action))
+  }
+
+  override fun definition() = ModuleDefinition {
+    Name("QelAndroidLibrary")
+    Events(EVENT_KEY)
+
+    Constant("isLauncher") { context.isHomeScreen() }
+
+    OnActivityEntersForeground { routeKeys() }
+    // The window may have been in front before anybody asked for this module.
+    OnStartObserving(EVENT_KEY) { routeKeys() }
+
+    Function<Unit>("enableJsHorizontalKeyEvent") { keys.isHorizontalForApp = true }
+    Function<Unit>("disableJsHorizontalKeyEvent") { keys.isHorizontalForApp = false }
+    Function<Unit>("enableJsVerticalKeyEvent") { keys.isVerticalForApp = true }
+    Function<Unit>("disableJsVerticalKeyEvent") { keys.isVerticalForApp = false }
+    Function("setDisabledNativeEventKeys") { keyCodes: List<Int> -> keys.keysForApp = keyCodes.toSet() }
+    Function<Unit>("resetDisabledNativeEventKeys") { keys.keysForApp = emptySet() }
+
+    AsyncFunction<String>("getInstalledApps") { InstalledApplications(context).all() }
+    AsyncFunction<String>("getHighFrequencyHeartbeatData") { Heartbeat(context).highFrequencyData() }
+    AsyncFunction<String>("getLowFrequencyHeartbeatData") { Heartbeat(context).lowFrequencyData() }
+
+    Function<Unit>("hardAppRestart") { restart() }
+    Function("openApp") { packageName: String, activityName: String ->
+      context.startSafely(Intent(Intent.ACTION_MAIN).setClassName(packageName, activityName))
+    }
+  }
+
+  private fun routeKeys() {
+    val activity = appContext.currentActivity ?: return
+    activity.runOnUiThread { keys.attachTo(activity) }
+  }
+
+  private fun restart() {
+    val activity = appContext.currentActivity ?: return
+    context.startActivity(Intent.makeRestartActivityTask(activity.componentName))
+    Runtime.getRuntime().exit(0)
+  }
+}
+
+/** The launcher build is the one whose manifest offers a home screen. */
+internal fun Context.isHomeScreen(): Boolean {
+  val home = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_HOME).setPackage(packageName)
+  return packageManager.resolveActivity(home, 0) != null
+}
+
+/** An application that has gone in the meantime, or that others may not start, is no reason to fail. */
+internal fun Context.startSafely(intent: Intent): Boolean = try {
+  startActivity(intent.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
+  true
+} catch (error: ActivityNotFoundException) {
+  Log.w("QelAndroidLibrary", "Nothing opens this", error)
+  false
+} catch (error: SecurityException) {
+  Log.w("QelAndroidLibrary", "Not allowed to open this", error)
+  false
+}
