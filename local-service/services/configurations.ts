@@ -1,11 +1,9 @@
-import { FILES_FORMAT, MEDIA_TYPES } from '../catalogue/mediaTypes'
+import { buildConfiguration, screenOf } from '../operator/configuration'
 import { RawReply, type ServiceActions } from '../server/ServiceActions'
 
 export const configurations: ServiceActions = {
   serveByDevice: {
-    open: (_params, { address }) =>
-      new RawReply({
-        params: { Gateways: { RestGW: address }, MediaTypes: MEDIA_TYPES, FilesFormat: FILES_FORMAT },
-      }),
+    open: async ({ applicationName }: { applicationName?: string }, { address }) =>
+      new RawReply({ params: await buildConfiguration(screenOf(applicationName), address) }),
   },
 }

@@ -1,5 +1,6 @@
 import type { ServiceActions } from '../server/ServiceActions'
 import { asset } from './asset'
+import { categorytree } from './categorytree'
 import { channel } from './channel'
 import { configurations } from './configurations'
 import { favorite } from './favorite'
@@ -19,6 +20,7 @@ export const services: Record<string, ServiceActions> = {
   asset,
   assethistory,
   bookmark,
+  categorytree,
   channel,
   configurations,
   devicebrand,

@@ -1,0 +1,137 @@
+import { CATEGORY_TYPE, IMAGE_TYPES } from '../catalogue/mediaTypes'
+import { toMetas, toTags } from '../catalogue/wireValues'
+import type { Catalogue, WireAsset, WireObject } from '../wire'
+import { buildAside } from './buildAside'
+import { buildFooter, buildMenu } from './buildMenus'
+import { buildPages } from './buildPages'
+import type { Category, CategorySettings, Screen } from './Category'
+import { rootDesign } from './design'
+import { germanNames } from './germanNames'
+import { imageTypeId } from './pictures'
+
+/** The roots have these numbers, all below them the next ones. */
+export const ROOT_IDS: Record<Screen, number> = { television: 2000, handheld: 3000 }
+
+const VIRTUAL_ASSETS = 80_000
+
+const buildRoot = (screen: Screen): Category => ({
+  name: 'Lumo',
+  type: 'root/container',
+  settings: {
+    ...rootDesign(screen),
+    recommendation_fields: ['Genre', 'Director'],
+    prime_time: 20,
+    present_player: true,
+  },
+  children: [buildMenu(screen), ...buildPages(screen), buildFooter(), buildAside(screen)],
+})
+
+interface NumberedCategory extends Category {
+  id: number
+  children: NumberedCategory[]
+}
+
+const numberFrom = (next: { id: number }, category: Category): NumberedCategory => ({
+  ...category,
+  id: next.id++,
+  children: (category.children ?? []).map(child => numberFrom(next, child)),
+})
+
+const trees: Record<Screen, NumberedCategory> = {
+  television: numberFrom({ id: ROOT_IDS.television }, buildRoot('television')),
+  handheld: numberFrom({ id: ROOT_IDS.handheld }, buildRoot('handheld')),
+}
+
+const flatten = (category: NumberedCategory): NumberedCategory[] => [category, ...category.children.flatMap(flatten)]
+
+const categories = new Map(
+  Object.values(trees)
+    .flatMap(flatten)
+    .map(category => [category.id, category]),
+)
+
+export const findCategory = (id: number) => categories.get(id)
+
+interface Caller {
+  /** The service's address as the caller wrote it. */
+  address: string
+  /** The service's code of the language that the names are wanted in. */
+  language?: string
+}
+
+/** A category with all below it, as `categorytree` sends it. */
+export const toCategoryTree = (
+  category: NumberedCategory,
+  { catalogue, ...caller }: Caller & { catalogue: Catalogue },
+): WireObject => {
+  const { id, name, reference, collections = [], children } = category
+  return {
+    objectType: 'RevudaCategoryTree',
+    id,
+    name: (caller.language === 'de' && germanNames[name]) || name,
+    isActive: true,
+    type: String(CATEGORY_TYPE),
+    virtualAssetId: VIRTUAL_ASSETS + id,
+    referenceId: reference,
+    images: toCategoryImages(category, caller.address),
+    unifiedChannels: collections.map(collection => ({
+      objectType: 'RevudaUnifiedChannelInfo',
+      id: collection,
+      type: 'Internal',
+      name: catalogue.collections.get(collection)?.name,
+    })),
+    children: children.map(child => toCategoryTree(child, { catalogue, ...caller })),
+  }
+}
+
+const toCategoryImages = ({ id, icon, picture }: NumberedCategory, address: string): WireObject[] => {
+  const image = (type: number | undefined, url: string) => ({
+    objectType: 'RevudaImage',
+    id: VIRTUAL_ASSETS + id,
+    imageTypeId: type,
+    imageTypeName: IMAGE_TYPES.find(({ id }) => id === type)?.systemName,
+    url,
+  })
+  if (picture) return [image(imageTypeId(picture[1]), `/pictures/${picture.join('/')}`)]
+  return icon ? [image(imageTypeId('1x1'), `${address}/icons/${icon}`)] : []
+}
+
+/** Lists become tags, single values metas. */
+const sortSettings = (settings: CategorySettings) => {
+  const metas: Parameters<typeof toMetas>[0] = {}
+  const tags: Record<string, string[]> = {}
+  for (const [name, value] of Object.entries(settings)) {
+    if (typeof value === 'object') tags[name] = value.map(String)
+    else metas[name] = value
+  }
+  return { metas: toMetas(metas), tags: toTags(tags) }
+}
+
+/** How a category looks stands in an asset of its own, which names the category in its meta "CategoryId". */
+const toVirtualAsset = ({ id, name, type, settings }: NumberedCategory): WireAsset => {
+  const [structure = '', presentation = ''] = type.split('/')
+  return {
+    objectType: 'RevudaMediaAsset',
+    id: VIRTUAL_ASSETS + id,
+    type: CATEGORY_TYPE,
+    name,
+    images: [],
+    mediaFiles: [],
+    ...sortSettings({
+      CategoryId: id,
+      UIDA_structure_type: [structure],
+      UIDA_presentation_type: [presentation],
+      ...settings,
+    }),
+    createDate: 0,
+    updateDate: 0,
+    externalId: `category-${id}`,
+  }
+}
+
+/** The catalogue with the assets of all categories, so that the asset lists find them. */
+export const withVirtualAssets = (catalogue: Catalogue): Catalogue => {
+  const assets = new Map(catalogue.assets)
+  for (const category of categories.values()) assets.set(VIRTUAL_ASSETS + category.id, toVirtualAsset(category))
+  return { ...catalogue, assets }
+}

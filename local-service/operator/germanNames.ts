@@ -1,0 +1,1 @@
+export const germanNames: Record<string, string> = {}

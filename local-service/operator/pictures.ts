@@ -1,0 +1,32 @@
+import { IMAGE_TYPES, type ImageTypeName, ratioOf } from '../catalogue/mediaTypes'
+import type { CategorySettings, Screen } from './Category'
+
+type Shape = 'landscape' | 'poster' | 'square'
+
+const TYPES: Record<Shape, ImageTypeName> = { landscape: '16x9', poster: '2x3', square: '1x1' }
+
+/** Of the picture on a card; the width follows from the shape. */
+const HEIGHTS: Record<Screen, Record<Shape, number>> = {
+  television: { landscape: 200, poster: 378, square: 200 },
+  handheld: { landscape: 118, poster: 192, square: 96 },
+}
+
+export const imageTypeId = (name: ImageTypeName) => IMAGE_TYPES.find(({ systemName }) => systemName === name)?.id
+
+/** The cards of a rail. */
+export const cards = (screen: Screen, shape: Shape): CategorySettings => ({
+  asset_presentation_ratio: [ratioOf(TYPES[shape])],
+  asset_presentation_image_type: imageTypeId(TYPES[shape]),
+  asset_image_height: HEIGHTS[screen][shape],
+})
+
+/** The cards of a page full of them. Phones and small tablets have less room for each. */
+export const gridCards = (screen: Screen, shape: Shape): CategorySettings => {
+  const height = HEIGHTS[screen][shape]
+  return {
+    ...cards(screen, shape),
+    image_height: screen === 'television' ? height : Math.round(height * 1.25),
+    image_height_medium: height,
+    image_height_compact: Math.round(height * 0.8),
+  }
+}

@@ -1,0 +1,135 @@
+import { MEDIA_TYPES } from '../catalogue/mediaTypes'
+import type { Category, CategorySettings, Screen } from './Category'
+import { cards } from './pictures'
+
+/** Only the rails that everybody may see leave out what is for adults. */
+export const NO_ADULT_ASSETS: CategorySettings = {
+  hide_adult_assets: true,
+  hide_adult_assets_wSQL: "(and adult!='1')",
+}
+
+const showMoreIn = (grid: string): CategorySettings => ({
+  present_show_more: true,
+  type_of_app_link: ['grid'],
+  in_app_link: grid,
+  target_grid_category_id: grid,
+})
+
+const { Movie, Episode, Linear } = MEDIA_TYPES
+
+/** The rails that pages are made of, in the sizes of one kind of screen. */
+export const railsFor = (screen: Screen) => {
+  const rail = (
+    type: string,
+    name: string,
+    settings: CategorySettings,
+    collections: readonly number[] = [],
+  ): Category => ({ name, type: `widget/${type}`, settings, collections })
+
+  const landscape = cards(screen, 'landscape')
+  const posters = cards(screen, 'poster')
+
+  return {
+    /** Live channels; the first one plays above it. */
+    live: (name: string, collection: number) =>
+      rail(
+        'hero',
+        name,
+        {
+          ...landscape,
+          channel_presentation_image_type: '16x9',
+          linear_channels_batches_presentation_order: ['fav', 'top_x', 'lcn'],
+          present_X_most_watched_count: 5,
+          present_X_most_watched_period: 4,
+          present_current_programs: true,
+          program_refresh_frequency: 300,
+          present_favorite_indicator: true,
+          default_channel: FIRST_CHANNEL,
+        },
+        [collection],
+      ),
+
+    continueWatching: (name: string) =>
+      rail('cw', name, {
+        ...landscape,
+        statusEqual: ['PROGRESS'],
+        typeIn: [Movie, Episode].join(),
+        use_suppress: true,
+        show_top_shelf_rail_ui: true,
+      }),
+
+    /** Posters of films and series; the whole collection opens as a grid. */
+    titles: (name: string, collection: number, settings: CategorySettings = {}) =>
+      rail(
+        'collection',
+        name,
+        {
+          ...posters,
+          rail_items_limit: 40,
+          present_rating: true,
+          rating_provider: 'star',
+          present_rating_source_logo: true,
+          present_entitlement_indicator: true,
+          ...showMoreIn('poster_grid'),
+          ...settings,
+        },
+        [collection],
+      ),
+
+    suggested: (name: string) => rail('suggested', name, { ...posters, rail_items_limit: 20 }),
+
+    /** Programmes of the last days. */
+    missed: (name: string, collection: number) =>
+      rail(
+        'collection',
+        name,
+        {
+          ...landscape,
+          filtering_wSQL: "start_date>'-%PLAYABLE_CATCHUP_BUFFER_TIME%'",
+          rail_items_limit: 40,
+          ...showMoreIn('default_grid'),
+        },
+        [collection],
+      ),
+
+    missedSeries: (name: string, collection: number) =>
+      rail(
+        'series_catch_up',
+        name,
+        { ...landscape, group_by: 'SeriesID', new_episode_badge_days: 2, ...showMoreIn('series_grid') },
+        [collection],
+      ),
+
+    rentals: (name: string) => rail('tvod', name, { ...posters, rental_badge_boundary: '24' }),
+
+    recordings: (name: string) =>
+      rail('npvr', name, { ...landscape, recording_expiration_boundary: 5, new_episode_badge_days: 3 }),
+
+    channels: (name: string, collection: number) =>
+      rail(
+        'collection',
+        name,
+        { ...cards(screen, 'square'), asset_presentation_form: ['circle'], typeIn: String(Linear) },
+        [collection],
+      ),
+
+    /** Links into the application; each may bring a picture of its own shape. */
+    links: (name: string, collection: number) =>
+      rail('collection', name, { ...landscape, asset_image_source: ['manual'] }, [collection]),
+
+    /** What is installed on the box. Only its launcher shows it. */
+    applications: (name: string) =>
+      rail('apps', name, {
+        ...landscape,
+        asset_presentation_form: ['landscape'],
+        device_brand_denial_list_for_ui_components: [APPLE_TV],
+      }),
+
+    /** What the box itself finds for these words, again for its launcher. */
+    found: (name: string, phrase: string, packagePhrase: string) =>
+      rail('channel_api', name, { search_channel_phrase: phrase, search_channel_package_phrase: packagePhrase }),
+  }
+}
+
+const FIRST_CHANNEL = 11_001
+const APPLE_TV = 102
