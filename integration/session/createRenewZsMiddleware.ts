@@ -1,0 +1,109 @@
+import { catchError, defer, from, type Observable, switchMap, throwError } from 'rxjs'
+import { RevudaAPIException } from '../../service-client'
+import { AppTokenStartSessionAction } from '../../service-client/actions/apptoken'
+import { OttUserAnonymousLoginAction } from '../../service-client/actions/ottuser'
+import { QeLConfig } from '../client/QeLConfig'
+import { type Middleware, revudaClient } from '../client/revudaClient'
+import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
+import { stores } from '../container'
+import { codeOf } from '../errors/codeOf'
+import { isServiceRefusal } from '../errors/isServiceRefusal'
+import { laterStore } from '../laterStores'
+import { maskSecrets } from '../privacy/mask'
+import type { LoginStore } from './LoginStore'
+
+type RenewingStore = Pick<
+  LoginStore,
+  'getNewZs' | 'updateAccessToken' | 'logoutUser' | 'loginSilentUser' | 'isSilentLogin' | 'isAnonymous'
+>
+
+const { ExpiredZs } = HouseholdDeviceGetErrorCodeEnum
+
+/** The one renewal that runs. Every request but the renewal's own waits for it. */
+let renewal: Promise<unknown> | undefined
+/** The service won't renew this session. Its last requests must not sign out whoever comes next. */
+let endedZs: string | undefined
+
+const obtainZs = async (store: RenewingStore) => {
+  const zs = await store.getNewZs().catch(error => {
+    throw isServiceRefusal(error) ? new RevudaAPIException('The session has ended', ExpiredZs) : error
+  })
+  if (!zs) throw new RevudaAPIException('The session has ended', ExpiredZs)
+}
+
+const refreshPurchases = async (store: RenewingStore) => {
+  try {
+    await store.updateAccessToken()
+    await laterStore('transactionStore')?.loadMainSubscriptions()
+  } catch (error) {
+    console.error('Invalid access token', maskSecrets(error))
+  }
+}
+
+const leave = async (store: RenewingStore) => {
+  stores.errorStore.clearAllApiError()
+  await store.logoutUser(false)
+  // The restart may have signed the device in already.
+  if (store.isSilentLogin && store.isAnonymous) await store.loginSilentUser()
+}
+
+const renew = (store: RenewingStore) => {
+  if (renewal) return renewal
+  const expired = QeLConfig('zs')
+  const running = obtainZs(store).finally(() => {
+    renewal = undefined
+  })
+  renewal = running
+  running.then(
+    () => refreshPurchases(store),
+    error => {
+      // A lost network signs nobody out: the next request tries again.
+      if (codeOf(error) !== ExpiredZs) return
+      endedZs = expired
+      // Its own failures wait in the error store for the viewer.
+      leave(store).catch(() => {})
+    },
+  )
+  return running
+}
+
+/**
+ * Renews an expired session without the viewer: holds requests back meanwhile, and sends them and those that failed
+ * with the new token. No request waits for longer than the renewal, which has a time limit.
+ */
+export const createRenewZsMiddleware =
+  (store: RenewingStore): Middleware =>
+  (request, ...args) => {
+    const [action] = args
+    if (action instanceof OttUserAnonymousLoginAction || action instanceof AppTokenStartSessionAction)
+      return replies => replies
+
+    /** The same action, with the token of this moment. */
+    const sendAgain = () => {
+      revudaClient()
+      return request(...args)
+    }
+
+    const recover = (failure: unknown, usedZs?: string): Observable<unknown> => {
+      if (codeOf(failure) !== ExpiredZs) return throwError(() => failure)
+      if (!renewal) {
+        const zs = QeLConfig('zs')
+        // Another request's renewal was faster than this answer.
+        if (zs && zs !== usedZs) return sendAgain()
+        if (usedZs && usedZs === endedZs) return throwError(() => failure)
+      }
+      return from(renew(store)).pipe(switchMap(sendAgain))
+    }
+
+    const madeWith = QeLConfig('zs')
+    return replies =>
+      defer(() => {
+        if (!renewal) return replies.pipe(catchError(failure => recover(failure, madeWith)))
+        return from(renewal).pipe(
+          switchMap(() => {
+            const zs = QeLConfig('zs')
+            return sendAgain().pipe(catchError(failure => recover(failure, zs)))
+          }),
+        )
+      })
+  }

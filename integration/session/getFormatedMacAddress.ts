@@ -1,0 +1,2 @@
+/** Without its colons. */
+export const getFormatedMacAddress = (address?: string) => address?.replaceAll(':', '') ?? ''

@@ -1,0 +1,51 @@
+import type { RevudaOTTUser } from '../../service-client'
+import { qelUpdateConfig } from '../client/QeLConfig'
+import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
+import { stores } from '../container'
+import { codeOf } from '../errors/codeOf'
+import { HouseholdMigrationErrorMessage } from '../errors/QelError'
+import { featureEnabler } from '../flags/featureEnabler'
+import { getHouseholdDevice } from '../household/householdDevices'
+import { laterStore } from '../laterStores'
+import { appTokenAdd } from './appToken'
+import type { LoginStore } from './LoginStore'
+
+/** Only a device that the household doesn't know needs anything; the rest can wait for the next start. */
+const findDevice = async () => {
+  const { deviceStore } = stores
+  try {
+    deviceStore.setHouseholdDevice(await getHouseholdDevice())
+  } catch (error) {
+    if (codeOf(error) === HouseholdDeviceGetErrorCodeEnum.DeviceNotExists) await deviceStore.addDevice()
+  }
+}
+
+export const postLogin = async (store: LoginStore, zs: string, accessToken: string, user?: RevudaOTTUser) => {
+  const { userStore, dmsStore } = stores
+  store.beginPostLogin(zs, accessToken)
+  qelUpdateConfig({ zs })
+  const appToken = await appTokenAdd()
+  const { jwt, refreshToken } = store.jwtToken ?? {}
+  store.setCredentials(zs, appToken?.id ?? '', appToken?.token ?? '', jwt, refreshToken)
+  store.toggleAnonymous(false)
+
+  const localizationStore = laterStore('localizationStore')
+  const isOtherLanguage = localizationStore?.checkLoginLanguage() ?? false
+  await userStore.loadUserData(user)
+  await userStore.updateLaunchdarklyUser()
+  await store.checkMigrationStatus()
+  if (store.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
+  if (isOtherLanguage) await localizationStore?.init()
+
+  const appStore = laterStore('appStore')
+  await Promise.all([
+    appStore?.loadUserChannelStats(),
+    laterStore('transactionStore')?.loadMainSubscriptions(),
+    laterStore('favoriteRepository')?.getFavoritesList(),
+    laterStore('linearRepository')?.init(dmsStore.dms?.mediaTypes.Linear),
+    appStore?.reloadCategoryTree(!isOtherLanguage),
+    findDevice(),
+    featureEnabler.variation('FEATURE_nPVR', false) && laterStore('recordRepository')?.getAvailableSpace(),
+  ])
+  store.setPostLoginProcessing(false)
+}

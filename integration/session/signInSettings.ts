@@ -1,0 +1,23 @@
+/** Values that each build gets from its operator. */
+export interface SignInSettings {
+  /**
+   * Salts of the PIN that signs a box in by its id, for operators whose configuration names no login type. They are
+   * digested and never sent, shown or logged; without its salt that kind of sign-in is off.
+   */
+  SILENT_LOGIN_SECRET?: string
+  MIGRATION_SECRET?: string
+  /** Names the operator's service to its sign-in server when the flags don't. */
+  USERNAME_PASSWORD_SERVICE_URL?: string
+  /** Stand where the service wants a user name and a password but reads a token. */
+  TOKEN_LOGIN_PLACEHOLDER: string
+  JWT_LOGIN_PLACEHOLDER: string
+}
+
+let current: SignInSettings = { TOKEN_LOGIN_PLACEHOLDER: '00000', JWT_LOGIN_PLACEHOLDER: 'USER' }
+
+export const signInSettings = () => current
+
+/** The application hands its build's values in before it starts. */
+export const setSignInSettings = (settings: Partial<SignInSettings>) => {
+  current = { ...current, ...settings }
+}
