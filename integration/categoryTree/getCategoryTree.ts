@@ -33,29 +33,28 @@ export const categoryItemsIdList = (items: readonly RevudaCategoryTree[], onlyAc
     return [...(id ? [Number(id)] : []), ...categoryItemsIdList(children, onlyActive)]
   })
 
+const loadFullTree = (
+  categoryItemId?: number,
+  pageSize?: number,
+  previousTreeId?: number,
+  onlyActive = true,
+): Observable<MergedCategory | undefined> =>
+  requestTree(categoryItemId).pipe(
+    switchMap(tree => {
+      if (previousTreeId && tree.id === previousTreeId) return of(undefined)
+      const ids = categoryItemsIdList([tree], onlyActive)
+      const assets = ids.length ? getAssetsByCategoryIds(ids, pageSize || ids.length) : of(undefined)
+      return assets.pipe(
+        switchMap(list => {
+          if (!list) return throwError(() => new QelError('The category tree has no virtual assets'))
+          return from(setUidaToCategoryTree([tree], list.objects))
+        }),
+      )
+    }),
+  )
+
 /**
  * The whole tree with what its virtual assets say, as one root node. Gives an empty value when the tree is the one
  * that the caller has, and nothing when the root itself is denied to the device's brand.
  */
-export const getFullCategoryTree = zoneDecoratorFn(
-  categoryItemId => `getFullCategoryTree-${categoryItemId ?? ''}`,
-  (
-    categoryItemId?: number,
-    pageSize?: number,
-    previousTreeId?: number,
-    onlyActive = true,
-  ): Observable<MergedCategory | undefined> =>
-    requestTree(categoryItemId).pipe(
-      switchMap(tree => {
-        if (previousTreeId && tree.id === previousTreeId) return of(undefined)
-        const ids = categoryItemsIdList([tree], onlyActive)
-        const assets = ids.length ? getAssetsByCategoryIds(ids, pageSize || ids.length) : of(undefined)
-        return assets.pipe(
-          switchMap(list => {
-            if (!list) return throwError(() => new QelError('The category tree has no virtual assets'))
-            return from(setUidaToCategoryTree([tree], list.objects))
-          }),
-        )
-      }),
-    ),
-)
+export const getFullCategoryTree = zoneDecoratorFn(id => `getFullCategoryTree-${id ?? ''}`, loadFullTree)
