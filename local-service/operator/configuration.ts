@@ -16,7 +16,7 @@ export const screenOf = (applicationName = ''): Screen =>
 let signingKey: Promise<string> | undefined
 
 /** Sign-ins at the operator's own service are signed with it. A new one for each run: none is kept anywhere. */
-const getSigningKey = () => {
+export const getSigningKey = () => {
   signingKey ??= promisify(generateKeyPair)('rsa', {
     modulusLength: 2048,
     publicKeyEncoding: { type: 'spki', format: 'pem' },
@@ -26,6 +26,14 @@ const getSigningKey = () => {
 }
 
 const MINUTE_MS = 60_000
+
+/** How a box makes the PIN that signs it in. */
+export const SILENT_LOGIN = {
+  LoginTypeID: 'LUMO',
+  PINType: ['MAC'],
+  MACType: 'LAN',
+  Structure: ['Secret', 'Pipe', 'PIN'],
+} as const
 
 /** The demo operator's configuration document. Its addresses begin as the caller's own did. */
 export const buildConfiguration = async (screen: Screen, address: string) => ({
@@ -83,7 +91,7 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
 
   CKEY: await getSigningKey(),
   clientId: 'lumo',
-  silentLoginSettings: { LoginTypeID: 'LUMO', PINType: ['MAC'], MACType: 'LAN', Structure: ['Secret', 'Pipe', 'PIN'] },
+  silentLoginSettings: SILENT_LOGIN,
   wrong_pin_tries_limit: 3,
   wrong_pin_timeout: 120,
   prePaidUserId: 2,

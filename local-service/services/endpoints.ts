@@ -1,6 +1,9 @@
+import { paymentRouter } from '../commerce/paymentRouter'
 import type { Endpoints } from '../server/Endpoints'
+import { oAuth } from '../signIn/oAuth'
+import { operatorSignIn } from '../signIn/operatorSignIn'
 import { sideServices } from './sideServices'
 import { staticFiles } from './staticFiles'
 
 /** Every address beside the service's envelope that answers. */
-export const endpoints: Endpoints = { ...staticFiles, ...sideServices }
+export const endpoints: Endpoints = { ...staticFiles, ...sideServices, ...oAuth, ...operatorSignIn, ...paymentRouter }

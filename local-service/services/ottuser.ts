@@ -1,13 +1,20 @@
 import type { ServiceActions } from '../server/ServiceActions'
-import { ServiceError } from '../server/ServiceError'
 import { wireObject } from '../server/wireObject'
-import type { Session, User } from '../state/DemoState'
+import { findByAccessToken, findByBox, findByPassword, findByService } from '../signIn/findViewer'
+import type { DemoState, Session, User } from '../state/DemoState'
 import { createGuest, openSession } from '../state/sessions'
 
 interface LoginParams {
   username?: string
   password?: string
   udid?: string
+  /** A token in place of user name and password. */
+  extraParams?: Record<string, { value?: string } | undefined>
+}
+
+interface DynamicDataParams {
+  key?: string
+  value?: { value?: string }
 }
 
 export const ottuser: ServiceActions = {
@@ -17,18 +24,39 @@ export const ottuser: ServiceActions = {
   },
 
   login: {
-    open: ({ username, password, udid = '' }: LoginParams, { state, now }) => {
-      const user = [...state.users.values()].find(user => user.username === username && user.password === password)
-      if (!user) throw new ServiceError('1011', 'The user name or the password is wrong')
-      return wireObject('RevudaLoginResponse', {
-        user: toUser(user),
-        loginSession: toLoginSession(openSession(state, user, udid, now)),
-      })
+    open: ({ username, password, udid = '', extraParams = {} }: LoginParams, { state, now }) => {
+      const { token, externalId, accessToken } = extraParams
+      if (token) return logIn(findByService(state, token.value, externalId?.value, now), udid, state, now)
+      if (accessToken) return logIn(findByAccessToken(state, accessToken.value, now), udid, state, now)
+      return logIn(findByPassword(state, username, password), udid, state, now)
     },
   },
 
+  loginWithPin: {
+    open: ({ pin, udid = '' }: { pin?: string; udid?: string }, { state, now }) =>
+      logIn(findByBox(state, pin), udid, state, now),
+  },
+
+  logout: (_params, { session, state }) => state.sessions.delete(session.zs),
+
   get: (_params, { user }) => toUser(user),
+
+  updateDynamicData: ({ key = '', value }: DynamicDataParams, { user }) => {
+    const text = String(value?.value ?? '')
+    user.dynamicData.set(key, text)
+    return wireObject('RevudaOTTUserDynamicData', {
+      userId: user.id,
+      key,
+      value: wireObject('RevudaStringValue', { value: text }),
+    })
+  },
 }
+
+const logIn = (user: User, udid: string, state: DemoState, now: number) =>
+  wireObject('RevudaLoginResponse', {
+    user: toUser(user),
+    loginSession: toLoginSession(openSession(state, user, udid, now)),
+  })
 
 const toLoginSession = ({ zs, expiry }: Session) => wireObject('RevudaLoginSession', { zs, expiry })
 

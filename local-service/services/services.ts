@@ -1,15 +1,19 @@
 import type { ServiceActions } from '../server/ServiceActions'
+import { apptoken } from './apptoken'
 import { asset } from './asset'
 import { categorytree } from './categorytree'
 import { channel } from './channel'
 import { configurations } from './configurations'
 import { favorite } from './favorite'
+import { household, householddevice, householdpaymentgateway, householdpaymentmethod } from './household'
 import { ottuser } from './ottuser'
 import { personallist } from './personallist'
 import { pin } from './pin'
 import { entitlement, ppv, productprice, subscription, subscriptionset, transactionhistory } from './purchases'
 import { householdquota, recording, seriesrecording } from './recordings'
 import { devicebrand, imagetype, language, ratio } from './reference'
+import { session } from './session'
+import { ssoadapterprofile } from './ssoadapterprofile'
 import { streamingdevice } from './streamingdevice'
 import { tag } from './tag'
 import { userassetrule } from './userassetrule'
@@ -17,6 +21,7 @@ import { assethistory, bookmark } from './viewing'
 
 /** Every service that answers, under its wire name. */
 export const services: Record<string, ServiceActions> = {
+  apptoken,
   asset,
   assethistory,
   bookmark,
@@ -26,6 +31,10 @@ export const services: Record<string, ServiceActions> = {
   devicebrand,
   entitlement,
   favorite,
+  household,
+  householddevice,
+  householdpaymentgateway,
+  householdpaymentmethod,
   householdquota,
   imagetype,
   language,
@@ -37,6 +46,8 @@ export const services: Record<string, ServiceActions> = {
   ratio,
   recording,
   seriesrecording,
+  session,
+  ssoadapterprofile,
   streamingdevice,
   subscription,
   subscriptionset,

@@ -1,4 +1,5 @@
 import type { WireAsset } from '../wire'
+import type { SignIns } from './SignIns'
 
 /** Everything that changes while the service runs. Times are seconds since the epoch. */
 export interface DemoState {
@@ -6,6 +7,7 @@ export interface DemoState {
   /** By user id; guests of anonymous sessions are not among them. */
   users: Map<string, User>
   households: Map<number, Household>
+  signIns: SignIns
   /** Numbers for whatever is new in this run. */
   nextId(): number
 }
@@ -27,6 +29,8 @@ export interface User {
   externalId: string
   isGuest: boolean
   household?: Household
+  /** How this account differs from others, to show what can happen. */
+  quirks: AccountQuirks
   dynamicData: Map<string, string>
   /** The last position in each asset, by `bookmarkKey`. */
   bookmarks: Map<string, Bookmark>
@@ -35,6 +39,16 @@ export interface User {
   personalLists: PersonalListEntry[]
   /** Chosen search results by slot number, newest first. */
   selections: Map<number, Selection[]>
+}
+
+export interface AccountQuirks {
+  isSuspended?: boolean
+  /** Seconds that a session lasts. */
+  sessionLifetime?: number
+  /** Its sessions can't be renewed. */
+  isRenewalRefused?: boolean
+  /** The operator bills it, and wants its own proof of who buys. */
+  needsOperatorToken?: boolean
 }
 
 export type AssetKind = 'media' | 'epg' | 'recording'
@@ -80,6 +94,10 @@ export interface Household {
   isFrequencyEnabled: boolean
   /** When the next device may be removed; 0 for at once. */
   frequencyNextDeviceAction: number
+  /** Seconds between two removals when they are limited. */
+  removalPause: number
+  /** The operator takes no device of the viewer's kind. */
+  refusesDevices?: boolean
   /** By udid. */
   devices: Map<string, Device>
   pins: Record<PinKind, string>
@@ -153,4 +171,6 @@ export interface PaymentMethod {
   /** The last digits of the card. */
   details: string
   isDefault: boolean
+  /** What the card's bank says to a payment, if not yes. */
+  answer?: 'declined' | 'redirect' | 'pending'
 }

@@ -1,9 +1,13 @@
 import { MEDIA_TYPES } from '../catalogue/mediaTypes'
-import { offerOf } from '../commerce/access'
+import { activeEntitlements, findAccess, offerOf } from '../commerce/access'
 import { BASIC_PLAN, CINEMA_ADD_ON, RENTALS, SUBSCRIPTIONS } from '../commerce/products'
 import { buySubscription, rentAsset } from '../commerce/purchase'
 import type { Catalogue, WireAsset } from '../wire'
-import { bookmarkKey, type DemoState, type Household, type User } from './DemoState'
+import { addCaseAccounts } from './caseAccounts'
+import { createHousehold } from './createHousehold'
+import { type AssetKind, bookmarkKey, type DemoState, type Household, type User } from './DemoState'
+import { durationOf } from './recordings'
+import { createSignIns } from './SignIns'
 import { createUser } from './sessions'
 
 const HOUR = 3600
@@ -12,8 +16,14 @@ const DAY = 24 * HOUR
 /** The demo household as it is at every start: it has watched, recorded and bought a few things already. */
 export const createDemoState = (catalogue: Catalogue, now: number): DemoState => {
   let lastId = 900_000
-  const state: DemoState = { sessions: new Map(), users: new Map(), households: new Map(), nextId: () => ++lastId }
-  const household = createHousehold(now)
+  const state: DemoState = {
+    sessions: new Map(),
+    users: new Map(),
+    households: new Map(),
+    signIns: createSignIns(),
+    nextId: () => ++lastId,
+  }
+  const household = createHousehold({ id: 701, name: 'Winter' }, now)
   state.households.set(household.id, household)
 
   const alex = createUser({
@@ -49,38 +59,11 @@ export const createDemoState = (catalogue: Catalogue, now: number): DemoState =>
     if (plan) buySubscription(plan, household, now - 12 * DAY, state)
   }
   rentSomething(catalogue, household, now, state)
-  watchSomething(catalogue, alex, now)
   recordSomething(catalogue, household, now, state)
+  watchSomething(catalogue, alex, household, now)
+  addCaseAccounts(state, now)
   return state
 }
-
-const createHousehold = (now: number): Household => ({
-  id: 701,
-  name: 'Winter',
-  externalId: 'LUMO-701',
-  users: [],
-  devicesLimit: 5,
-  concurrentLimit: 2,
-  isFrequencyEnabled: false,
-  frequencyNextDeviceAction: 0,
-  devices: new Map(
-    [
-      { udid: 'demo-living-room', name: 'Living room', brandId: 337, lastActivityTime: now - HOUR, isStreaming: true },
-      { udid: 'demo-tablet', name: "Robin's tablet", brandId: 3, lastActivityTime: now - DAY, isStreaming: false },
-      { udid: 'demo-phone', name: 'demo-phone', brandId: 32, lastActivityTime: now - 9 * DAY, isStreaming: false },
-    ].map(device => [
-      device.udid,
-      { ...device, deviceFamilyId: 1, externalId: `LUMO-${device.udid}`, activatedOn: now - 200 * DAY },
-    ]),
-  ),
-  pins: { parental: '1234', purchase: '4321' },
-  recordingQuota: 100 * HOUR,
-  recordings: new Map(),
-  seriesRecordings: new Map(),
-  entitlements: [],
-  transactions: [],
-  paymentMethods: [{ id: 1, details: '4242', isDefault: true }],
-})
 
 const ofType = ({ assets }: Catalogue, type: number) => [...assets.values()].filter(asset => asset.type === type)
 
@@ -100,9 +83,12 @@ const rentSomething = (catalogue: Catalogue, household: Household, now: number, 
   }
 }
 
-const watchSomething = (catalogue: Catalogue, user: User, now: number) => {
-  const films = ofType(catalogue, MEDIA_TYPES.Movie)
-  const episodes = ofType(catalogue, MEDIA_TYPES.Episode)
+/** Films and episodes that the household may watch, some half seen and some to the end, and two recordings. */
+const watchSomething = (catalogue: Catalogue, user: User, household: Household, now: number) => {
+  const entitlements = activeEntitlements(household, now)
+  const isWatchable = (asset: WireAsset) => asset.mediaFiles.length && findAccess(asset, entitlements, catalogue)
+  const films = ofType(catalogue, MEDIA_TYPES.Movie).filter(isWatchable)
+  const episodes = ofType(catalogue, MEDIA_TYPES.Episode).filter(isWatchable)
   const watched: [WireAsset | undefined, number][] = [
     [films[4], 0.42],
     [episodes[1], 0.65],
@@ -111,18 +97,17 @@ const watchSomething = (catalogue: Catalogue, user: User, now: number) => {
     [films[17], 0.15],
     [films[23], 1],
   ]
-  for (const [index, [asset, share]] of watched.entries()) {
-    if (!asset) continue
-    const duration = Number(asset.mediaFiles[0]?.duration ?? 5400)
-    user.bookmarks.set(bookmarkKey('media', asset.id), {
-      id: asset.id,
-      kind: 'media',
-      position: Math.round(duration * share),
-      duration,
-      finishedWatching: share === 1,
-      watchedDate: now - (index + 1) * 9 * HOUR,
-    })
+  const keep = (kind: AssetKind, id: number, duration: number, share: number) => {
+    const watchedDate = now - (user.bookmarks.size + 1) * 9 * HOUR
+    const position = Math.round(duration * share)
+    const bookmark = { id, kind, position, duration, finishedWatching: share === 1, watchedDate }
+    user.bookmarks.set(bookmarkKey(kind, id), bookmark)
   }
+  for (const [asset, share] of watched)
+    if (asset) keep('media', asset.id, Number(asset.mediaFiles[0]?.duration ?? 0), share)
+  for (const [index, { id, programme }] of [...household.recordings.values()].slice(0, 2).entries())
+    keep('recording', id, durationOf(programme), index ? 0.3 : 1)
+
   for (const channel of catalogue.channels.slice(0, 12).filter((_, index) => index % 3 === 0))
     user.favorites.set(channel.id, { assetId: channel.id, createDate: now - 30 * DAY, extraData: '' })
 }

@@ -4,7 +4,7 @@ import type { DemoState, Session, User } from './DemoState'
 const DAY = 86_400
 
 export const openSession = (state: DemoState, user: User, udid: string, now: number): Session => {
-  const session = { zs: randomUUID(), user, udid, expiry: now + DAY }
+  const session = { zs: randomUUID(), user, udid, expiry: now + (user.quirks.sessionLifetime ?? DAY) }
   state.sessions.set(session.zs, session)
   return session
 }
@@ -17,6 +17,7 @@ export const createUser = (details: Partial<User> & Pick<User, 'id' | 'username'
   email: '',
   externalId: '',
   isGuest: false,
+  quirks: {},
   dynamicData: new Map(),
   bookmarks: new Map(),
   favorites: new Map(),

@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto'
+import { paidPage, paymentPage, unknownPaymentPage } from '../pages/paymentPage'
+import { CatalogueIndex } from '../query/CatalogueIndex'
+import { withSession } from '../server/callAction'
+import type { Endpoints } from '../server/Endpoints'
+import type { SessionContext } from '../server/ServiceActions'
+import { ServiceError } from '../server/ServiceError'
+import { findOperatorAccount } from '../signIn/findViewer'
+import type { WaitingPayment } from '../state/SignIns'
+import { RENTALS, SUBSCRIPTIONS } from './products'
+import { buySubscription, rentAsset } from './purchase'
+
+interface Purchase {
+  /** The plan's id, or that of the media file. */
+  contentId?: number | string
+  productId?: number | string
+  productType?: 'subscription' | 'ppv'
+  accessToken?: string
+  paymentMethodId?: number
+}
+
+/** How long a bank thinks it over. */
+const PENDING_MS = 20_000
+
+const requireOperatorToken = (accessToken: unknown, { user, state, now }: SessionContext) => {
+  if (!user.quirks.needsOperatorToken) return
+  if (!accessToken) throw new ServiceError('999001', "The operator's access token is missing")
+  if (!findOperatorAccount(state, accessToken, now))
+    throw new ServiceError('999002', "The operator's access token is not valid")
+}
+
+const findProduct = (
+  { productType, productId, contentId }: Purchase,
+  { catalogue, household, state, now }: SessionContext,
+): WaitingPayment => {
+  const plan = SUBSCRIPTIONS.find(({ id }) => id === String(productId))
+  if (productType === 'subscription' && plan)
+    return { title: plan.name, amount: plan.amount, complete: () => buySubscription(plan, household, now, state) }
+  const rental = RENTALS.find(({ id }) => id === String(productId))
+  const asset = CatalogueIndex.of(catalogue).assetOfFile(Number(contentId))
+  if (productType === 'ppv' && rental && asset)
+    return {
+      title: `${asset.name}, ${rental.name}`,
+      amount: rental.amount,
+      complete: () => rentAsset(rental, asset, household, now, state),
+    }
+  throw new ServiceError('3000', 'There is no such offer')
+}
+
+/** Takes money for plans and rentals. What comes of it depends on the household's card. */
+export const paymentRouter: Endpoints = {
+  'POST /payment-router/:partnerId/purchase': ({ body }, context) => {
+    const session = withSession(body.zs, context)
+    const purchase = (body.purchase ?? {}) as Purchase
+    requireOperatorToken(purchase.accessToken, session)
+    const product = findProduct(purchase, session)
+    const { paymentMethods } = session.household
+    const card = paymentMethods.find(({ id }) => id === purchase.paymentMethodId) ?? paymentMethods[0]
+    switch (card?.answer) {
+      case 'declined':
+        return { body: { state: 'ERROR', code: '6014' } }
+      case 'redirect': {
+        const id = randomUUID()
+        session.state.signIns.payments.set(id, product)
+        return { body: { state: 'Redirect', id: `${context.address}/pay/${id}` } }
+      }
+      case 'pending':
+        setTimeout(product.complete, PENDING_MS).unref()
+        return { body: { state: 'Pending' } }
+    }
+    product.complete()
+    return { body: { state: 'OK' } }
+  },
+
+  'GET /pay/:id': ({ path: { id = '' } }, { state }) => {
+    const payment = state.signIns.payments.get(id)
+    return payment
+      ? { body: paymentPage(id, payment.title, payment.amount) }
+      : { status: 404, body: unknownPaymentPage() }
+  },
+
+  'POST /pay/:id': ({ path: { id = '' } }, { state }) => {
+    const payment = state.signIns.payments.get(id)
+    if (!payment) return { status: 404, body: unknownPaymentPage() }
+    state.signIns.payments.delete(id)
+    payment.complete()
+    return { body: paidPage() }
+  },
+}

@@ -1,0 +1,84 @@
+import { BASIC_PLAN, SUBSCRIPTIONS } from '../commerce/products'
+import { buySubscription } from '../commerce/purchase'
+import { createHousehold } from './createHousehold'
+import type { AccountQuirks, DemoState, Household, PaymentMethod, User } from './DemoState'
+import { createUser } from './sessions'
+
+const DAY = 86_400
+const PASSWORD = 'demo'
+
+/** The wired network address of the one box that signs in by itself: the first that the developer tools offer. */
+export const DEMO_BOX_MAC = '02:00:5E:10:00:01'
+
+interface Case {
+  username: string
+  quirks?: AccountQuirks
+  household?: Partial<Household>
+  card?: Pick<PaymentMethod, 'details' | 'answer'>
+  dynamicData?: Record<string, string>
+}
+
+/** One account for each thing that can go wrong, named after it. README.md lists them. */
+const CASES: Case[] = [
+  { username: 'suspended', quirks: { isSuspended: true } },
+  { username: 'full', household: { devicesLimit: 3 } },
+  {
+    username: 'full-locked',
+    household: { devicesLimit: 3, isFrequencyEnabled: true, removalPause: 30 * DAY },
+  },
+  { username: 'unsupported', household: { refusesDevices: true } },
+  { username: 'unmoved', dynamicData: { Migrated_flag: 'false' } },
+  { username: 'brief', quirks: { sessionLifetime: 60 } },
+  { username: 'ended', quirks: { sessionLifetime: 60, isRenewalRefused: true } },
+  { username: 'declined', card: { details: '0002', answer: 'declined' } },
+  { username: 'redirect', card: { details: '3220', answer: 'redirect' } },
+  { username: 'pending', card: { details: '0077', answer: 'pending' } },
+  { username: 'billed', quirks: { needsOperatorToken: true } },
+  { username: 'box' },
+]
+
+const addUser = (state: DemoState, { username, quirks = {}, household = {}, card, dynamicData }: Case, now: number) => {
+  const id = 510 + state.users.size
+  const user = createUser({
+    id: String(id),
+    username,
+    password: PASSWORD,
+    firstName: username,
+    lastName: 'Lumo',
+    email: `${username}@lumo.example`,
+    externalId: `LUMO-${id}`,
+    quirks,
+    dynamicData: new Map(Object.entries({ customer_type: '1', Migrated_flag: 'true', ...dynamicData })),
+  })
+  const home = createHousehold({ id: 200 + id, name: username, ...household }, now)
+  if (home.isFrequencyEnabled) home.frequencyNextDeviceAction = now + home.removalPause
+  if (card) home.paymentMethods = [{ id: 1, isDefault: true, ...card }]
+  const plan = SUBSCRIPTIONS.find(({ id }) => id === BASIC_PLAN)
+  if (plan) buySubscription(plan, home, now - 12 * DAY, state)
+  home.users.push(user)
+  user.household = home
+  state.users.set(user.id, user)
+  state.households.set(home.id, home)
+  return user
+}
+
+export const addCaseAccounts = (state: DemoState, now: number) => {
+  const users = new Map(CASES.map(details => [details.username, addUser(state, details, now)]))
+  const billed = users.get('billed') as User
+  const home = [...state.users.values()][0] as User
+  const homeService = { id: 'LUMO-HOME', name: 'Home', user: home }
+  const addOperatorAccount = (username: string, services: (typeof homeService)[], isHasty = false) =>
+    state.signIns.operatorAccounts.push({
+      username,
+      password: PASSWORD,
+      email: `${username}@lumo.example`,
+      services,
+      isHasty,
+      signInCount: 0,
+    })
+  addOperatorAccount('operator', [homeService, { id: 'LUMO-CABIN', name: 'Cabin', user: billed }])
+  addOperatorAccount('operator-one', [homeService])
+  addOperatorAccount('operator-none', [])
+  addOperatorAccount('operator-hasty', [{ id: 'LUMO-CABIN', name: 'Cabin', user: billed }], true)
+  state.signIns.boxes.set(DEMO_BOX_MAC, users.get('box') as User)
+}
