@@ -51,6 +51,11 @@ describe('the envelope', () => {
     expect([reply.status, (await reply.json()).result.error.code]).toEqual([200, '500002'])
   })
 
+  it('bears with an address that ends in a slash', async () => {
+    const reply = await post('//api_v3/service/ottuser/action/get', { zs })
+    expect((await reply.json()).result.username).toBe('alex')
+  })
+
   it('gives the configuration raw, with the address that the caller used', async () => {
     const address = service.url.replace('127.0.0.1', 'localhost')
     const reply = await fetch(`${address}/api_v3/service/configurations/action/serveByDevice`, { method: 'POST' })

@@ -65,15 +65,21 @@ const sortBy = (assets: WireAsset[], toSortKey: (asset: WireAsset) => SortKey, i
 const compareKeys = (a: string | number, b: string | number) =>
   typeof a === 'number' && typeof b === 'number' ? a - b : alphabet.compare(String(a), String(b))
 
-/** A search for "sea" shows "Sea Fever" before "The Open Sea", and both before what an actor's name has found. */
+/** A search for "sea" shows "Sea Fever" first, then "The Open Sea", then "High Season", then what an actor's name found. */
 const orderByRelevance = (assets: WireAsset[], query: Query | undefined) => {
   const searched = query ? searchedWords(query) : []
   if (!searched.length) return assets
   const rank = ({ name }: WireAsset) => {
     const words = catalogueText.toWords(name)
-    return Math.min(...searched.map(text => (words.startsWith(text) ? 0 : words.includes(text) ? 1 : 2)))
+    return Math.min(...searched.map(text => rankOf(words, text)))
   }
   return sortBy(assets, rank, false)
+}
+
+const rankOf = (words: string, text: string) => {
+  if (words.startsWith(text)) return 0
+  if (`${words} `.includes(`${text} `)) return 1
+  return words.includes(text) ? 2 : 3
 }
 
 const searchedWords = (query: Query): string[] => {

@@ -16,7 +16,7 @@ export const batchMembers = (body: Params): BatchMember[] => {
   return Object.keys(body)
     .filter(isPosition)
     .map(position => {
-      const { service, action, ...params } = body[position] as Params
+      const { service, action, ...params } = (body[position] ?? {}) as Params
       return { name: `${service}/${action}`, params: { ...common, ...params } }
     })
 }

@@ -11,7 +11,7 @@ const CONTROL = '/_control/'
 
 export const handleRequest = async (run: ServiceRun, request: IncomingMessage, response: ServerResponse) => {
   const address = callerAddress(request)
-  const url = new URL(request.url ?? '/', address)
+  const url = new URL(`${address}${request.url}`)
   const method = request.method ?? 'GET'
   const body = await readBody(request)
   if (url.pathname.startsWith(CONTROL))

@@ -11,11 +11,11 @@ const find = (id: number) => {
 
 export const categorytree: ServiceActions = {
   get: ({ categoryItemId }: { categoryItemId?: number }, { catalogue, address, options }) =>
-    toCategoryTree(find(Number(categoryItemId)), { catalogue, address, language: options.language }),
+    toCategoryTree(find(Number(categoryItemId)), catalogue, { address, language: options.language }),
 
   getByVersion: ({ deviceFamilyId }: { deviceFamilyId?: number }, { catalogue, address, options }) => {
     const isHandheld = Number(deviceFamilyId) === DEVICE_FAMILIES.handheld
     const root = find(isHandheld ? ROOT_IDS.handheld : ROOT_IDS.television)
-    return toCategoryTree(root, { catalogue, address, language: options.language })
+    return toCategoryTree(root, catalogue, { address, language: options.language })
   },
 }
