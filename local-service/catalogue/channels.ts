@@ -23,11 +23,11 @@ The Long Table | 22:45 | 60 | Talk | table dusk | 7 | Six strangers, one dinner,
 +from | bmd | 40, 41, 56, 42
 
 # 2 | Lumo Two | Culture | csrt | instrument plain #f3e9d2 #e2a33b | Theatre, ideas and the films other channels are afraid of.
-The Reading Room | mn | 45 | Culture | room ochre | 0 | Two critics, one novelist and a pile of books that has to be smaller by the end. | Winter Novels; Letters; The Debut; Poems for Trains
-Open Rehearsal | de | 60 | Music | stage dusk | 0 | A whole hour in a rehearsal room, from the first wrong note to the last right one. | The String Quartet; The Chorus; The Piano Competition; The Ballet Class
-Houses with a Past | md | 45 | Documentary | arches ochre | 0 | An architect knocks on old doors and asks who used to live there. | The Customs House; The Glass Villa; The Schoolhouse; The Observatory; The Spa
+The Reading Room | mn | 45 | Culture | library ochre | 0 | Two critics, one novelist and a pile of books that has to be smaller by the end. | Winter Novels; Letters; The Debut; Poems for Trains
+Open Rehearsal | de | 60 | Music | violin rose | 0 | A whole hour in a rehearsal room, from the first wrong note to the last right one. | The String Quartet; The Chorus; The Piano Competition; The Ballet Class
+Houses with a Past | md | 45 | Documentary | key ochre | 0 | An architect knocks on old doors and asks who used to live there. | The Customs House; The Glass Villa; The Schoolhouse; The Observatory; The Spa
 The Small Museum | me | 30 | Documentary | arches gold | 0 | One curator, one object, half an hour. | The Barometer; A Sailor’s Shoe; The Blue Plate; The First Typewriter
-Late Talk with Vera Olin | pn | 50 | Talk | studio noir | 12 | One guest, one lamp and no clock. | The Conductor; The Judge; The Goalkeeper; The Nun
+Late Talk with Vera Olin | pn | 50 | Talk | teacup noir | 12 | One guest, one lamp and no clock. | The Conductor; The Judge; The Goalkeeper; The Nun
 +film | pn | History, Documentary, Music, Drama
 +series | p | The Physician of Vell; Tall Trees
 +from | bmden | 57, 42, 61, 43
@@ -42,7 +42,7 @@ Letters from the Quarter | de | 40 | Drama | street dusk | 7 | A letter-writer a
 
 # 4 | Bright | Entertainment | csrt | baloo disc #ffd23f #1d2b53 | Quiz shows, big prizes and bigger laughs.
 Right on the Button | mde | 45 | Game show | studio neon | 0 | Three contestants, ninety questions and a buzzer with a mind of its own. | Round One; Semi-Final; Teachers’ Week; Siblings; Champions
-What Is It Worth? | md | 40 | Game show | room gold | 0 | Viewers bring what they found in the attic. The experts guess, and so may you. | Clocks; Toy Trains; Grandmother’s Ring; The Painting
+What Is It Worth? | md | 40 | Game show | key gold | 0 | Viewers bring what they found in the attic. The experts guess, and so may you. | Clocks; Toy Trains; Grandmother’s Ring; The Painting
 The Big Little Choir | ep | 75 | Entertainment | stage candy | 0 | Ten villages, ten choirs, one very small bus. | Auditions; The First Concert; Harmony; The Final
 Dance the Week Away | p | 90 | Entertainment | feast neon | 0 | Nurses, bakers and tram drivers learn a new dance in five days. | Tango; Foxtrot; The Polka; Rumba
 Two Left Feet | en | 30 | Comedy | stage crimson | 7 | A dance school with no dancers, run by a man who can’t say no. | The Audition; The Mirror; Sprung Floor; Opening Night; The Inspector
@@ -53,16 +53,16 @@ Laugh Lines | pn | 45 | Comedy | stage dusk | 12 | New comedians, old jokes and 
 
 # 5 | Ostra | Series | csrt | unboundedBold plain #7ae0d0 #7ae0d0 | One story after another, never in the wrong order.
 The Pharmacist | md | 45 | Mystery | street fog | 12 | She knows what everyone in town is taking, and therefore what they are hiding. | Drops; The Wrong Dose; Poppy; Night Bell; Side Effects
-Port Authority | dn | 45 | Crime | sea night | 12 | Smugglers, stowaways and forms in triplicate. | Tide Tables; The Stowaway; Pier Six; Quarantine; Rough Water
+Port Authority | dn | 45 | Crime | harbour night | 12 | Smugglers, stowaways and forms in triplicate. | Tide Tables; The Stowaway; Pier Six; Quarantine; Rough Water
 The Summer School | de | 40 | Drama | garden spring | 7 | Eight weeks, one old manor and a class that nobody else would teach. | Arrivals; The Boathouse; Letters Home; Midsummer; Last Bell
 +series | bmdepn | Cold Harbour Division; Marrow & Pike; Station Kepra; Nightbus 61; The Salt Line; Harlan & Daughters; Overtime; Three Rooms, One Kitchen
 
 # 6 | Tandem | Lifestyle | csrt | fraunces ring #ff8fa3 #ffffff | Real people, real homes, and what happens when they swap.
-Change of Address | mde | 50 | Reality | village spring | 0 | Two families trade houses for a week and read each other’s recipes. | City and Farm; Lighthouse and Loft; Twins; The Caravan
+Change of Address | mde | 50 | Reality | suitcase spring | 0 | Two families trade houses for a week and read each other’s recipes. | City and Farm; Lighthouse and Loft; Twins; The Caravan
 First Day on the Job | dep | 45 | Reality | city dawn | 0 | Everyone starts somewhere. Cameras follow one beginner from the first coffee to the last bus. | The Tram Driver; The Zookeeper; The Midwife; The Stonemason
 Mending Club | md | 30 | Lifestyle | room gold | 0 | Toasters, teddy bears and friendships repaired. | The Radio; The Rocking Horse; The Accordion; Zip and Button
 Matchmakers | p | 60 | Reality | feast rose | 7 | Grandmothers choose the partners. The grandchildren choose the restaurant. | Coffee and Cake; The Boat Trip; Meet the Aunts; Yes or No
-Moving Day | en | 40 | Reality | street dawn | 0 | Everything a life needs fits into one van. Or doesn’t. | Fourth Floor; Over the Border; The Piano; Just Us Two
+Moving Day | en | 40 | Reality | suitcase dawn | 0 | Everything a life needs fits into one van. Or doesn’t. | Fourth Floor; Over the Border; The Piano; Just Us Two
 +film | pn | Romance, Comedy
 +from | bmn | 55, 56, 4
 
@@ -91,23 +91,23 @@ Front Pages | bn | 15 | News | board ice | 0 | Tomorrow’s papers, read tonight
 
 # 11 | Compass | News | cs | marcellus ring #9fd3ff #ffffff | The world from every side of the map.
 World Today | bmdepn | 45 | News | orbits ice | 0 | Correspondents on five continents, one conversation. |
-Crossings | dpn | 30 | Documentary | sea dawn | 7 | Ports, passes and the people who keep them open. | The Strait; Night Market; The Customs Dog; Mountain Pass
+Crossings | dpn | 30 | Documentary | harbour dawn | 7 | Ports, passes and the people who keep them open. | The Strait; Night Market; The Customs Dog; Mountain Pass
 Dispatches | mepn | 45 | Documentary | desert dusk | 12 | Long reports from places that have dropped out of the news. | The Salt Farmers; A Town without Water; The Radio Teacher; Return
-The Interpreter | dn | 30 | Talk | studio fog | 0 | One foreign word, one guest and a great deal of coffee. | Home; Debt; Honour; Weekend
+The Interpreter | dn | 30 | Talk | teacup fog | 0 | One foreign word, one guest and a great deal of coffee. | Home; Debt; Honour; Weekend
 
 # 12 | Ledger | Business | cs | josefin bars #3ddc97 #ffffff | Markets, makers and money, in plain words.
 Opening Bell | 08:30 | 60 | Business | city dawn | 0 | What moved overnight and who noticed first. |
 Made Here | mdn | 30 | Business | viaduct gold | 0 | A factory, its people and the thing they make better than anyone. | Pencils; Ball Bearings; Bells; Wool; Glass Eyes
 The Close | 17:30 | 45 | Business | city dusk | 0 | The day on the exchanges, without the shouting. |
 Small Firm, Big Week | pdn | 45 | Business | room dawn | 0 | Seven days in a company with fewer people than chairs. | The Ice Cream Van; The Print Shop; The Ferry Company; The Brewery
-Pension Talk | dn | 30 | Business | studio moss | 0 | Questions about later, answered now. | Thirty Years to Go; Houses; Fees; The Letter
+Pension Talk | dn | 30 | Business | clock moss | 0 | Questions about later, answered now. | Thirty Years to Go; Houses; Fees; The Letter
 +from | men | 57, 43
 
 # 14 | Forum | Debate | c | instrument split #ffffff #8ea0ff | Parliament live, and the argument afterwards.
 Parliament Live | 09:30 | 180 | News | arches ice | 0 | The sitting in full, with names, votes and the occasional joke. |
 Question Hour | 18:00 | 60 | Talk | studio ice | 0 | A hall full of citizens and three politicians without notes. | Housing; Railways; Schools; Water
 The Other Side | pn | 50 | Talk | board dusk | 0 | Two people who disagree completely have to cook together. | Borders; Cars; Tradition; Taxes
-How a Law Is Made | bn | 30 | Documentary | arches fog | 0 | From the first idea to the last comma. | The Committee; The Amendment; The Vote; The Signature
+How a Law Is Made | bn | 30 | Documentary | library fog | 0 | From the first idea to the last comma. | The Committee; The Amendment; The Vote; The Signature
 +from | dn | 11, 42
 
 # 20 | Lantern Cinema | Movies | sr | serif flame #ffb84d #ffffff | A film for every evening, uncut and without a break.
@@ -162,7 +162,7 @@ Mountain Stages of the Past | pn | 90 | Sport | mountains gold | 0 | Great days 
 # 40 | Terra | Nature | csrt | marcellus leaf #7bd389 #ffffff | The living planet, at its own speed.
 The Heron’s Year | mdep | 50 | Nature | forest dawn | 0 | Twelve months on one riverbank. | Ice; Nest; Flood; Flight
 Giants | dep | 50 | Nature | underwater teal | 0 | The largest animals alive and the smallest things they depend on. | Blue; The Elephant Path; Krill; The Old Tortoise
-Night Meadow | pn | 45 | Nature | garden night | 0 | What moves when the lights are out. | Moths; The Badger; Owl Hour; Dew
+Night Meadow | pn | 45 | Nature | moth night | 0 | What moves when the lights are out. | Moths; The Badger; Owl Hour; Dew
 Weather Makers | md | 45 | Science | aurora teal | 0 | How forests, oceans and mountains make the sky. | Monsoon; The Cloud Forest; Jet Stream; Dust
 Ranger Station | me | 40 | Documentary | mountains moss | 0 | Four rangers, nine thousand square kilometres. | Tracks; The Orphan; Fire Season; Counting Wolves
 +series | n | Tall Trees
@@ -178,9 +178,9 @@ Rooms with a View | en | 30 | Travel | room gold | 0 | Small hotels and the fami
 +from | md | 40, 56
 
 # 42 | Chronicle | History | csrt | marcellus underline #d9b26f #ffffff | The past, with the dust blown off.
-Castles from the Inside | mde | 50 | History | castle gold | 0 | Kitchens, cellars and the people who never had their portrait painted. | The Cook; The Falconer; The Laundry; The Locksmith
-The Day Before | pd | 50 | History | room noir | 7 | Twenty-four hours before history was made. | Before the Treaty; Before the Crossing; Before the Fire; Before the Vote
-Shipwreck Archive | pn | 45 | History | underwater night | 0 | Divers, ledgers and one very patient archivist. | The Spice Ship; The Mail Boat; The Bell; Ballast
+Castles from the Inside | mde | 50 | History | crown gold | 0 | Kitchens, cellars and the people who never had their portrait painted. | The Cook; The Falconer; The Laundry; The Locksmith
+The Day Before | pd | 50 | History | clock noir | 7 | Twenty-four hours before history was made. | Before the Treaty; Before the Crossing; Before the Fire; Before the Vote
+Shipwreck Archive | pn | 45 | History | library night | 0 | Divers, ledgers and one very patient archivist. | The Spice Ship; The Mail Boat; The Bell; Ballast
 Roads of the Empire | md | 45 | History | road ochre | 0 | On foot along the oldest highways. | Milestones; The Pass; Salt; The Bridge Builders
 +film | pn | History
 +from | be | 57, 41
@@ -190,7 +190,7 @@ How It Holds Together | mde | 45 | Science | viaduct ice | 0 | Bridges, eggshell
 The Night Observatory | pn | 50 | Science | aurora violet | 0 | A year with the people who look up for a living. | First Light; The Comet Desk; Dark Sky; The Long Exposure
 Body of Evidence | dp | 45 | Science | orbits rose | 7 | What one drop of blood can tell. | Sleep; Iron; Memory; Pain
 Failed Experiments | epn | 30 | Science | orbits neon | 0 | Great scientists and their most instructive disasters. | The Cold Engine; The Wrong Star; Ninety-Nine Mice
-Numbers, Please | bmn | 30 | Science | board violet | 0 | Mathematics for people who left the room. | Zero; Queues; Infinity; The Coin
+Numbers, Please | bmn | 30 | Science | clock violet | 0 | Mathematics for people who left the room. | Zero; Queues; Infinity; The Coin
 +film | n | Science Fiction
 +from | de | 40, 44
 
@@ -198,7 +198,7 @@ Numbers, Please | bmn | 30 | Science | board violet | 0 | Mathematics for people
 Reef Diary | bmde | 45 | Nature | underwater spring | 0 | One reef, one year, two thousand species. | Cleaner Shrimp; The Octopus Garden; Spawning Night; Bleach
 Lighthouse Keepers | mep | 45 | Documentary | lighthouse dusk | 0 | The last of a calling, and the view from the top. | The Lamp; Fog; Supplies; Alone Together
 Cold Currents | dpn | 50 | Nature | underwater ice | 0 | Expeditions to water nobody swims in. | Under the Shelf; The Trench; Whale Fall
-Harbour Masters | den | 40 | Documentary | sea fog | 0 | They know every ship by the sound of it. | The Pilot Boat; Low Tide; The Big One
+Harbour Masters | den | 40 | Documentary | harbour fog | 0 | They know every ship by the sound of it. | The Pilot Boat; Low Tide; The Big One
 +from | d | 40
 
 # 50 | Pebble | Kids | csr | baloo disc #ff9ecf #ffffff | For the very small, until bedtime.
@@ -235,7 +235,7 @@ The Woodworker | en | 30 | Crafts | forest gold | 0 | A chair begins as a tree a
 
 # 56 | Saffron | Food | csrt | abril flame #ffb703 #ffffff | Good food, from field to last crumb.
 Soup of the Day | bmd | 30 | Food | table moss | 0 | One pot, one cook, one good story. | Leek and Potato; Fish and Fennel; Sour Cherry; Beetroot; Bread Soup
-Grandmothers Know | mde | 40 | Food | table ochre | 0 | The recipes that were never written down. | Dumplings; Plum Jam; Sunday Roast; Pickles; Poppy Seed
+Grandmothers Know | mde | 40 | Food | teacup ochre | 0 | The recipes that were never written down. | Dumplings; Plum Jam; Sunday Roast; Pickles; Poppy Seed
 The Pass | ep | 60 | Food | table night | 7 | One Friday night in a serious kitchen, in real time. | Fish Station; The Critic; Short of Two; Dessert
 Street Corner | dpn | 30 | Food | feast gold | 0 | The best things to eat while standing up. | Flatbread; Noodles; Fried Fish; Chestnuts
 +series | epn | Kitchens of the Coast
@@ -243,7 +243,7 @@ Street Corner | dpn | 30 | Food | feast gold | 0 | The best things to eat while 
 
 # 57 | Atelier | Design | csr | instrument split #ffffff #ff6f59 | Things well made, and the hands that made them.
 Form Follows | mdep | 45 | Design | staircase ochre | 0 | The story of an everyday object nobody designed, apparently. | The Chair; The Zip; The Teapot; The Road Sign
-The Dress Archive | dep | 45 | Design | stage rose | 0 | Eleven thousand dresses and a curator with cold hands. | Silk; The Blue Coat; Dancing Shoes; Mourning
+The Dress Archive | dep | 45 | Design | mask rose | 0 | Eleven thousand dresses and a curator with cold hands. | Silk; The Blue Coat; Dancing Shoes; Mourning
 Letters Made of Lead | bmn | 30 | Crafts | board ochre | 0 | In one of the last printing shops, every word weighs something. | Capitals; The Poster; The Wedding Card
 Concrete, with Love | pn | 50 | Architecture | staircase fog | 0 | Unloved buildings and those who live in them. | The Car Park; The Town Hall; The Tower; The Pool
 +from | bd | 55, 42
@@ -256,10 +256,10 @@ Studio B | en | 30 | Music | stage violet | 0 | One band, one room, one take. | 
 +from | n | 61
 
 # 61 | Nocturne | Music | csrt | instrument wave #c9b6ff #ffffff | Concert halls, jazz cellars and late hours.
-The Morning Concert | 07:00 | 90 | Music | soundBloom gold | 0 | Chamber music with the first coffee. | Piano Trios; Songs; Winds; Late Quartets
-Great Halls | 20:00 | 120 | Music | stage gold | 0 | An orchestra, a soloist and the sound of a full house. | The New World; Winter Journey; Night Music; The Fifth
-Cellar Sessions | pn | 60 | Music | stage noir | 0 | Jazz below street level. | The Olsen Trio; Brass at Midnight; Vera Sings; Two Pianos
-Conductors at Work | dn | 50 | Documentary | soundBloom dusk | 0 | What the left hand is for. | The First Rehearsal; Silence; Tempo
+The Morning Concert | 07:00 | 90 | Music | piano gold | 0 | Chamber music with the first coffee. | Piano Trios; Songs; Winds; Late Quartets
+Great Halls | 20:00 | 120 | Music | violin gold | 0 | An orchestra, a soloist and the sound of a full house. | The New World; Winter Journey; Night Music; The Fifth
+Cellar Sessions | pn | 60 | Music | piano noir | 0 | Jazz below street level. | The Olsen Trio; Brass at Midnight; Vera Sings; Two Pianos
+Conductors at Work | dn | 50 | Documentary | violin dusk | 0 | What the left hand is for. | The First Rehearsal; Silence; Tempo
 +from | de | 2, 60
 
 # 62 | Festival Multiview | Music | cs | baloo grid #ffb347 #ff5fa2 | Four stages, one weekend, your ears decide.

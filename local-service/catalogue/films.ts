@@ -11,7 +11,7 @@ Nobody Leaves Marrow Street | 2024 | 116 | Thriller, Crime | street noir | rent2
 Nine neighbours hear the same scream and tell nine different stories. Inspector Dana Voss has until the morning paper to find the one that is true.
 Salt and Honey | 2022 | 101 | Romance, Comedy | garden rose | base 7
 A beekeeper and a salt maker inherit one house between them. Neither wants to sell, neither can cook, and the wedding season is about to begin.
-The Cartographer’s Daughter | 2021 | 127 | History, Drama | mountains dawn | cinema 12
+The Cartographer’s Daughter | 2021 | 127 | History, Drama | atlas dawn | cinema 12
 In 1874 a young woman finishes the map her father was ruined for, crossing a range that the ministry insists does not exist.
 The Floor Below | 2024 | 112 | Science Fiction, Thriller | staircase teal | rent 16
 A sleep researcher wakes every day one floor lower in a building that has no ground floor. Someone on the stairs has been counting too.
@@ -57,15 +57,15 @@ Zugzwang at Dawn | 2020 | 110 | Thriller, History | board noir | base 12
 Cold winter, neutral city, world final. Each player has been told to lose, and each suspects that the other knows.
 Harbour Lights | 2023 | 102 | Romance | feast dusk | base 7
 Every August the whole town dances on the quay. This year the bandleader’s first love is among the tourists.
-The Last Honest Café | 2021 | 94 | Comedy | room gold | base 7
+The Last Honest Café | 2021 | 94 | Comedy | teacup gold | base 7
 A café lets its guests pay what they think is right. It works very well, until the accountant falls in love with the owner.
-The Weight of Small Stones | 2022 | 124 | Drama | mountains fog | cinema 16
+The Weight of Small Stones | 2022 | 124 | Drama | village fog | cinema 16
 After a landslide, a quarry village has to decide what to rebuild first: the road, the school or the truth.
-Thunder over Tanner Street | 2019 | 100 | Crime, Thriller | city storm | base 16
+Thunder over Tanner Street | 2019 | 100 | Crime, Thriller | street storm | base 16
 A newspaper seller sees the same man’s photograph on the front page for three days, under three different names.
 Little Badger Goes to Town | 2023 | 76 | Family, Animation | village candy | free 0
 Little Badger only wanted to post a letter. By teatime he has stopped the trams, found a hat and become mayor.
-The Tide Clock | 2024 | 105 | Mystery, Romance | sea night | rent 12
+The Tide Clock | 2024 | 105 | Mystery, Romance | clock night | rent 12
 A clockmaker is asked to repair a clock that shows only the tides, and notices that it is right about everything else as well.
 Somebody Else’s Summer | 2025 | 117 | Science Fiction, Mystery | profile neon | rent2 16
 A memory editor finds a stranger in every one of her clients’ happiest days, and then in her own.
@@ -77,11 +77,11 @@ Iron Valley | 2022 | 128 | History, Drama | viaduct fog | cinema 12
 The engineer who built the great viaduct is asked to blow it up. Three generations of one family stand on it.
 Cloudberry Summer | 2023 | 92 | Family | forest spring | base 0
 A city boy spends the holidays with a grandmother he has never met, who talks to elk and cheats at cards.
-The Second Violin | 2020 | 111 | Drama, Music | room crimson | cinema 12
+The Second Violin | 2020 | 111 | Drama, Music | violin crimson | cinema 12
 In the shadow of a famous brother, a gifted player starts to write his cadenzas, and then his letters.
 Midnight in the Salt Mine | 2024 | 96 | Horror, Thriller | arches night | rent 18
 A choir records in the deepest chapel in the country. On the tape there are more voices than there were singers.
-Everything Is Under Control, and Other Things My Father Told Us on the Motorway | 2022 | 103 | Comedy, Family | road gold | base 7
+Everything Is Under Control, and Other Things My Father Told Us on the Motorway | 2022 | 103 | Comedy, Family | suitcase gold | base 7
 Five people, four seats, one caravan and a ferry that leaves at six. It leaves at six.
 Saffron Road | 2021 | 115 | Adventure, Drama | desert gold | base 12
 A spice trader’s widow takes the caravan out herself, with her husband’s debts, his map and his worst enemy.
@@ -89,7 +89,7 @@ The Swimmer at Lake Nine | 2023 | 90 | Drama | underwater teal | base 12
 Every morning at five someone crosses the reservoir above the drowned village. The new warden is supposed to stop her.
 Paper Crowns | 2020 | 99 | Comedy, History | castle candy | base 7
 A travelling theatre is mistaken for the royal court and decides, after a short vote, to go along with it.
-The Cold Room | 2024 | 107 | Crime, Thriller | staircase noir | rent 16
+The Cold Room | 2024 | 107 | Crime, Thriller | library noir | rent 16
 An archivist discovers that an unsolved case has been solved four times, by four detectives, all of them buried the same year.
 Luna Park, Closed for the Season | 2022 | 101 | Drama, Mystery | feast night | cinema 12
 Two sisters look after an empty funfair in winter. One night the big wheel starts to turn.
@@ -97,7 +97,7 @@ A Field Guide to Getting Lost at Sea | 2019 | 88 | Documentary, Adventure | sea 
 A sailor crosses an ocean without instruments, the way his grandfather did, and learns how much there is to see at four knots.
 The Star Mender | 2023 | 87 | Family, Fantasy | orbits dusk | base 0
 Old Tilda mends stars in a shed behind the bakery. When her hands begin to shake, a girl with a soldering iron knocks.
-Brass and Bone | 2021 | 125 | Fantasy, Adventure | castle storm | base 12
+Brass and Bone | 2021 | 125 | Fantasy, Adventure | bell storm | base 12
 A disgraced bell-founder is hired to cast a bell that can be heard by the dead. The dead have views on the matter.
 The Last Lap of Hanna Brandt | 2022 | 106 | Sport, Drama | race dawn | base 7
 A mountain stage, a bad knee and a team car driven by the man who once cost her everything.
@@ -121,35 +121,35 @@ The Inheritance of Dust | 2021 | 130 | Drama, History | desert ochre | cinema 12
 Three brothers return to the farm their father gambled away, to steal back a horse, a name and one another.
 The Midnight Florist | 2023 | 104 | Mystery, Fantasy | garden night | base 12
 Somebody is planting flowers in the locked courtyards of the ministry, and every bouquet spells out a secret.
-Ledger | 2022 | 118 | Thriller, Crime | city noir | rent 16
+Ledger | 2022 | 118 | Thriller, Crime | library teal | rent 16
 A junior auditor finds a mistake of one cent in the accounts of a very large bank, and cannot leave it alone.
 Marathon for Beginners | 2020 | 95 | Comedy, Sport | race candy | base 7
 Six office workers bet their holidays on finishing a marathon. The eldest has a plan and a folding chair.
-The Sound of Empty Houses | 2024 | 112 | Drama, Music | soundBloom dusk | cinema 12
+The Sound of Empty Houses | 2024 | 112 | Drama, Music | piano dusk | cinema 12
 A piano tuner travels a shrinking province and buys, one after the other, the pianos that nobody will ever play again.
-Fox at the Window | 2021 | 78 | Family | forest gold | free 0
+Fox at the Window | 2021 | 78 | Family | fox dusk | free 0
 A fox with very good manners and a girl with none at all spend one winter teaching each other.
-The Glass Harbour | 2023 | 120 | Science Fiction, Drama | city teal | rent2 12
+The Glass Harbour | 2023 | 120 | Science Fiction, Drama | harbour teal | rent2 12
 In a port that floats above the old one, a diver brings up other people’s memories for a fee. Then someone orders hers.
-Bread, Roses and Small Change | 2019 | 105 | History, Drama | umbrellas ochre | base 12
+Bread, Roses and Small Change | 2019 | 105 | History, Drama | street ochre | base 12
 The strike lasts one hundred and four days. The soup kitchen, run by two women who can’t stand each other, never closes.
-The Shepherd King | 2022 | 133 | Fantasy, Adventure | castle ice | base 12
+The Shepherd King | 2022 | 133 | Fantasy, Adventure | crown ice | base 12
 A boy crowned by mistake must hold a mountain pass until spring with forty shepherds and a borrowed sword.
 Second Hand Moon | 2025 | 108 | Science Fiction, Comedy | space dusk | rent2 7
 The moon is for sale, slightly used. A family of scrap dealers puts in a very low offer and wins.
 The Silence Between Stations | 2020 | 102 | Thriller, Mystery | viaduct night | base 16
 A sleeper attendant counts her passengers at midnight and again at three. The second time there is one more.
-Peach Season | 2023 | 96 | Romance, Comedy | feast gold | base 7
+Peach Season | 2023 | 96 | Romance, Comedy | table rose | base 7
 The harvest is late, the pickers are early, and the grower’s ex-husband has come to judge the jam.
 The Butterfly Census | 2021 | 86 | Documentary | garden moss | free 0
 Volunteers have counted butterflies in one valley for fifty summers. This is the story of the counters.
-Under a Borrowed Name | 2022 | 123 | Thriller, History | arches noir | cinema 16
+Under a Borrowed Name | 2022 | 123 | Thriller, History | key noir | cinema 16
 To get her brother out of prison, an actress plays the part of the prosecutor’s wife. The prosecutor plays along.
-Big Top, Small Town | 2024 | 91 | Family, Comedy | feast candy | base 0
+Big Top, Small Town | 2024 | 91 | Family, Comedy | stage candy | base 0
 When the circus runs out of money in the dullest town in the country, the dullest people turn out to have hidden talents.
 The Mountain Keeps Its Own Time | 2019 | 116 | Adventure, Drama | mountains ice | base 12
 A mountain guide takes up the client who, ten years ago, came down alone.
-Gold Leaf | 2023 | 99 | Crime, Comedy | room ochre | base 12
+Gold Leaf | 2023 | 99 | Crime, Comedy | key ochre | base 12
 Three restorers swap a masterpiece for a better copy, and nobody notices except the painter, who is supposed to be dead.
 The Ferryman’s Arithmetic | 2020 | 90 | Drama | sea fog | free 7
 One boat, one river, two countries. A ferryman who can’t read or write keeps the only honest books on the border.
@@ -163,7 +163,7 @@ The Apprentice Cloud | 2023 | 79 | Family, Animation | balloon dawn | base 0
 A very small cloud is sent out to learn rain, and is far too polite to fall on anyone.
 The House on Stilts | 2021 | 103 | Mystery, Drama | sea storm | base 12
 The water rises a little every year, the family moves up one floor, and the rooms below go on being lived in.
-The Last Night of Carnival | 2024 | 119 | Thriller | street crimson | rent 18
+The Last Night of Carnival | 2024 | 119 | Thriller | mask crimson | rent 18
 On the last night of carnival a masked man confesses a murder to a street musician. The murder is tomorrow.
 Seven Kinds of Blue | 2020 | 107 | Drama, Romance | profile dusk | cinema 12
 A colour chemist goes slowly blind and orders, one by one, the seven blues he wants to remember.
@@ -173,21 +173,21 @@ The Last Lamplighter | 2019 | 105 | History, Family | street gold | base 0
 The electric light comes to the old town, street by street, and one man with a ladder asks for one more winter.
 The Lion in the Laundry | 2025 | 85 | Family, Comedy | facade candy | rent 0
 The pet policy says nothing about lions. The tenants of number nine have read it twice.
-North of the River, South of the Law | 2021 | 124 | Crime, Adventure | forest storm | base 16
+North of the River, South of the Law | 2021 | 124 | Crime, Adventure | suitcase storm | base 16
 Two smugglers fall out over a song, a mule and four hundred kilos of coffee.
 Letters to an Empty Planet | 2023 | 115 | Science Fiction, Drama | planet violet | cinema 12
 A linguist writes the greeting for a world where no one answers. Twenty years later her son is sent to collect the post.
-The Tailor of Three Cities | 2020 | 126 | History, Drama | arches gold | base 12
+The Tailor of Three Cities | 2020 | 126 | History, Drama | suitcase ochre | base 12
 He has dressed three governments and one assassin, and he never forgets a measurement.
 Wild Honey Mountain | 2022 | 89 | Documentary, Adventure | mountains moss | free 0
 Twice a year the honey hunters climb down a cliff on ropes of grass. This spring, for the first time, a daughter goes.
 Sugar for the Horses | 2024 | 102 | Drama, Family | mountains gold | base 7
 A stable that nobody visits any more, a girl who doesn’t speak, and a grey mare that nobody can ride.
-The Invisible Orchestra | 2021 | 97 | Music, Documentary | soundBloom gold | free 0
+The Invisible Orchestra | 2021 | 97 | Music, Documentary | violin gold | free 0
 Eighty amateurs in eighty kitchens rehearse one symphony for a year, and meet for the first time on the night.
 One Night at the Grand Meridian | 2023 | 108 | Comedy, Mystery | facade gold | base 7
 A hotel, a snowstorm, a missing necklace and a night porter who would really like to finish his crossword.
-The Girl Who Read the Guest List | 2025 | 101 | Fantasy, Drama | profile crimson | rent 12
+The Girl Who Read the Guest List | 2025 | 101 | Fantasy, Drama | mask rose | rent 12
 The girl at the hearth has no wish to go to the ball. She has seen who is coming.
 The Eleventh Floor | 2020 | 93 | Horror, Mystery | facade noir | base 18
 The new tenant is told that the lift does not stop at eleven. It has just opened.
@@ -195,11 +195,11 @@ A Small Orchestra of Kettles | 2024 | 90 | Comedy, Music | table violet | free 7
 Evicted from the conservatory, a percussion class moves into a restaurant kitchen. Dinner has never been so loud.
 The Lighthouse Twins | 2023 | 88 | Family, Adventure | lighthouse candy | base 0
 One twin is afraid of the dark, the other of the light. Between them they save a fleet.
-Winterthorn | 2021 | 129 | Fantasy, Drama | forest ice | cinema 12
+Winterthorn | 2021 | 129 | Fantasy, Drama | castle ice | cinema 12
 A hedge has grown around the kingdom overnight. The king sends his knights; the queen sends for a gardener.
-The Coffee House Conspiracy | 2022 | 112 | History, Thriller | room noir | base 12
+The Coffee House Conspiracy | 2022 | 112 | History, Thriller | teacup noir | base 12
 Every revolution needs a table by the window. The waiter has served this one before.
-Distant Thunder, Close Friends | 2019 | 104 | Drama, Comedy | feast storm | base 7
+Distant Thunder, Close Friends | 2019 | 104 | Drama, Comedy | teacup storm | base 7
 Five old friends meet for the annual picnic in the annual rain, and for once somebody tells the truth over the potato salad.
 Container Forty-Four | 2024 | 111 | Thriller, Science Fiction | space crimson | rent 16
 A freight pilot on a nine-month run hears someone knock, politely, from inside the last container.
@@ -207,7 +207,7 @@ The Bicycle Postman | 2020 | 86 | Family, Comedy | race gold | free 0
 He has delivered every letter in the valley for forty years. This one is addressed to him.
 The Queen of Small Hours | 2023 | 106 | Music, Romance | stage neon | base 12
 By day she answers the phones at the tax office. By night the whole city knows her voice and nobody knows her name.
-Tomorrow, Again | 2025 | 99 | Science Fiction, Comedy | orbits gold | rent2 7
+Tomorrow, Again | 2025 | 99 | Science Fiction, Comedy | clock gold | rent2 7
 The scientist who has invented time travel can only go forward by one day, like everyone else, but he arrives rested.
 The Marble Summer | 2021 | 120 | Drama, Romance | arches desert | cinema 12
 In a quarry town above the sea, a sculptor and a geologist want the same block of stone for very different reasons.
@@ -217,9 +217,9 @@ The Rooftop Republic | 2024 | 103 | Comedy, Drama | city candy | base 7
 To save their roof garden, the residents of a tower block declare independence. Then the first ambassador arrives.
 Snowblind | 2023 | 114 | Thriller, Adventure | mountains storm | rent 16
 An avalanche closes the pass with eleven people in the hut, and food for ten.
-The Dancing Master | 2019 | 118 | History, Romance | stage gold | cinema 7
+The Dancing Master | 2019 | 118 | History, Romance | feast gold | cinema 7
 He teaches the whole court to waltz. There is one lesson he keeps for the stable boy.
-Moth | 2024 | 94 | Horror, Drama | room night | rent 18
+Moth | 2024 | 94 | Horror, Drama | moth night | rent 18
 Whatever lives in the lamp is only lonely.
 Το φως του Αυγούστου | 2022 | 100 | Drama, Romance | village gold | cinema 7
 Under the white light of August, a widow paints her island house in a colour that the council forbids. By September the whole street has followed.
@@ -227,21 +227,21 @@ The Tenth Wave | 2021 | 109 | Adventure, Sport | sea spring | base 12
 A retired surfer returns to the reef that took her brother, to teach the daughter he never met.
 The Astronomer’s Housekeeper | 2020 | 113 | History, Drama | aurora violet | base 7
 She dusted the lenses, corrected the tables and found the comet. It carries his name.
-A Wolf for Company | 2022 | 96 | Adventure, Family | forest dusk | base 7
+A Wolf for Company | 2022 | 96 | Adventure, Family | mountains dusk | base 7
 Lost in the high forest, a boy follows the only tracks he can find, and slowly understands that they are following him.
 The Velvet Hour | 2021 | 98 | Drama | stage rose | adult 18
 An evening among friends in a country house where every door is open and nobody sleeps alone. For adults only.
-Private Viewing | 2023 | 91 | Romance | room rose | adult 18
+Private Viewing | 2023 | 91 | Romance | key rose | adult 18
 A collector invites a painter to hang her work by candlelight, one room at a time. For adults only.
 The Unfinished Atlas | 2025 | 126 | Adventure, Documentary | desert dusk | vesper 7
 Four explorers follow an atlas whose last forty pages are blank, and fill them in.
-The Fourth Wall | 2024 | 111 | Thriller, Drama | stage noir | vesper 16
+The Fourth Wall | 2024 | 111 | Thriller, Drama | mask noir | vesper 16
 Every night the leading man dies in the third act. Tonight somebody has changed the props.
 A House for Mr Alder | 2025 | 104 | Drama, Comedy | village moss | vesper 7
 A carpenter of eighty builds his first house for himself, with a great deal of advice.
 The Island Fire Brigade | 2023 | 95 | Family, Comedy | lighthouse dusk | vesper 0
 Five volunteers, one hose and an island that has never had a fire, until the fireworks factory opens.
-Dead Reckoning in Port Salva | 2024 | 122 | Crime, Mystery | sea crimson | vesper 16
+Dead Reckoning in Port Salva | 2024 | 122 | Crime, Mystery | harbour crimson | vesper 16
 A navigator finds her own handwriting in the log of a ship that sank before she was born.
 Untitled Home Reel No. 3 | 2018 | 12 | Documentary | none none | free 0
 `)

@@ -27,7 +27,7 @@ Strangers in August: The island has tourists now, and one of them knows Ida’s 
 The Last Ferry: The old crew makes one more crossing, without lights.
 Home Port: Everyone who left comes back for a single night.
 
-Harlan & Daughters | 2022 | 45 | Comedy, Drama | room gold | base 7
+Harlan & Daughters | 2022 | 45 | Comedy, Drama | teacup dusk | base 7
 A family of undertakers tries to keep the business respectable, solvent and, above all, quiet.
 Season
 A Quiet Business: The eldest comes home for a funeral and is handed the keys to the hearse.
@@ -48,7 +48,7 @@ Silent Partner: The discount chain makes an offer that is hard to refuse politel
 Good Morning, Mr Harlan: The old man returns from retirement, and from the dead, in that order.
 The Long Way Round: One last procession takes in every address that mattered.
 
-Cold Harbour Division | 2020 | 55 | Crime, Thriller | city storm | base 16
+Cold Harbour Division | 2020 | 55 | Crime, Thriller | harbour storm | base 16
 The smallest police department in the country’s largest port: five officers, no budget and a view of everything that arrives.
 Season
 Container Eleven: A routine inspection finds a furnished room, still warm.
@@ -162,7 +162,7 @@ The Video Analyst: He has watched every match, and has some questions about life
 Cup Run: A replay, a snowstorm and a fish supper for thirty.
 The Ground: At last there is a field with their name on it. It slopes.
 
-The Cartographers | 2023 | 50 | Documentary, Adventure | mountains desert | free 0
+The Cartographers | 2023 | 50 | Documentary, Adventure | atlas desert | free 0
 Six journeys to the last white spots on the map, with the people who call them home.
 Season
 The Moving River: A river that changes its bed every spring, and the village that follows.
@@ -177,7 +177,7 @@ Names: Who decides what a mountain is called.
 The Valley of Echoes: Herders who find their way by sound.
 The Last Lighthouse Road: A postwoman’s route along a coast that is falling into the sea.
 
-Marrow & Pike | 2020 | 48 | Crime, Comedy | street gold | base 12
+Marrow & Pike | 2020 | 48 | Crime, Comedy | key gold | base 12
 She is a disgraced notary, he is an honest burglar. Together they put back what should never have been taken.
 Season
 Breaking In Is the Easy Part: Returning a stolen clock turns out to need three keys and an alibi.
@@ -223,7 +223,7 @@ Well Number Nine: What lies at the bottom is not water.
 Pressure: Leyla’s brother opens the wrong valve for the right reason.
 Headwaters: To stop the sale, someone has to find the spring.
 
-Nightbus 61 | 2022 | 30 | Drama, Comedy | road neon | base 12
+Nightbus 61 | 2022 | 30 | Drama, Comedy | city neon | base 12
 The same driver, the same route, eleven stops; every night other people’s lives get on and off.
 Season
 Opera House: A soprano without a coat and a man with two.
@@ -254,7 +254,7 @@ Herbs: What grows on a cliff tastes of holding on.
 Rice: A lagoon, a flat boat and the quietest harvest in the world.
 Wine: The vineyard that is reached only by rope.
 
-Winter Rules | 2025 | 50 | Mystery, Thriller | village night | vesper 16
+Winter Rules | 2025 | 50 | Mystery, Thriller | suitcase ice | vesper 16
 In a ski resort that has had no snow for three years, the guests begin to disappear, one polite note at a time.
 Season
 No Vacancies: The hotel is empty and fully booked.

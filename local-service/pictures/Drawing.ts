@@ -9,6 +9,7 @@ export const round = (value: number) => Math.round(value * 10) / 10
 /** An SVG document in the making. All pictures are 900 units high, whatever their ratio. */
 export class Drawing {
   readonly height = 900
+  private frame: { x: number; y: number; scale: number } | undefined
   private definitions = ''
   private body = ''
   private ids = 0
@@ -82,8 +83,19 @@ export class Drawing {
     this.ellipse(x, y, radius * stretch, radius, fill)
   }
 
+  /** Shows only a part, with a point of the drawing as near to the middle as the edges allow. */
+  moveCloser(x: number, y: number, scale: number) {
+    const within = (at: number, size: number) => Math.max(0, Math.min(size - size / scale, at - size / scale / 2))
+    this.frame = { x: within(x, this.width), y: within(y, this.height), scale }
+  }
+
   toSvg(width: number, height: number): string {
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${round(this.width)} ${this.height}" preserveAspectRatio="xMidYMid slice"><defs>${this.definitions}</defs>${this.body}</svg>`
+    const { x, y, scale } = this.frame ?? { x: 0, y: 0, scale: 1 }
+    // The renderer draws what has an opacity as a whole on a layer of its own. That is slow, and a layer far outside the
+    // picture ends the process. Transparent paint looks the same.
+    const body = this.body.replace(/ opacity="([^"]+)"/g, ' fill-opacity="$1" stroke-opacity="$1"')
+    const view = [x, y, this.width / scale, this.height / scale].map(round).join(' ')
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}" preserveAspectRatio="xMidYMid slice"><defs>${this.definitions}</defs>${body}</svg>`
   }
 }
 

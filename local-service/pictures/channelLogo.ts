@@ -1,9 +1,7 @@
 import { mix } from './colour'
 import { Drawing } from './Drawing'
 import { type Face, measure, write } from './lettering'
-import type { PictureSubject } from './PictureSubject'
-
-type Channel = Extract<PictureSubject, { kind: 'channel' }>
+import type { ChannelSubject } from './PictureSubject'
 
 /** Signs in a box of 100 by 100. */
 const SIGNS: Record<string, (first: string, second: string) => string> = {
@@ -22,7 +20,7 @@ const SIGNS: Record<string, (first: string, second: string) => string> = {
   leaf: (first, second) =>
     `<path d="M8 92Q-6 12 92 4Q100 96 26 90Z" fill="${first}"/><path d="M4 100Q30 56 68 32" stroke="${mix(first, '#000000', 0.45)}" stroke-width="7" fill="none"/><circle cx="86" cy="88" r="9" fill="${second}"/>`,
   grid: (first, second) =>
-    `<path d="M0 0H46V46H0ZM54 54H100V100H54Z" fill="${first}"/><path d="M54 0H100V46H54ZM0 54H46V100H0Z" fill="${second}"/>`,
+    `<path d="M0 8h62v84H0Z" fill="${first}"/><path d="M70 8h30v24H70ZM70 38h30v24H70ZM70 68h30v24H70Z" fill="${second}"/>`,
 }
 
 interface Word {
@@ -49,7 +47,11 @@ const setName = (name: string, face: Face): { words: Word[]; width: number; heig
 }
 
 /** The sign and the name, as large as the picture allows, on nothing. */
-export const drawChannelLogo = (subject: Channel, ratio: number, onPlate = false): Drawing => {
+export const drawChannelLogo = (
+  subject: Omit<ChannelSubject, 'kind' | 'key'>,
+  ratio: number,
+  onPlate = false,
+): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const [first, second] = subject.colours
   const face = (FACES[subject.face] ?? subject.face) as Face

@@ -52,3 +52,23 @@ export const conifer = (x: number, ground: number, height: number, lean = 0): st
   }
   return `M${Math.round(x + lean)} ${Math.round(ground - height)}L${right.join('L')}L${Math.round(x + 3)} ${ground}L${Math.round(x - 3)} ${ground}L${left.join('L')}Z`
 }
+
+/** A small house with two lit windows. */
+export const house = (drawing: Drawing, x: number, ground: number, size: number, fill: string, window: string) => {
+  const [w, h] = [size, size * 0.62]
+  drawing.polygon(
+    [
+      [x - w / 2, ground],
+      [x - w / 2, ground - h],
+      [x - w * 0.28, ground - h * 1.7],
+      [x + w * 0.28, ground - h * 1.7],
+      [x + w / 2 + 3, ground - h],
+      [x + w / 2, ground],
+    ],
+    fill,
+  )
+  drawing.rect(x + w * 0.2, ground - h * 2, w * 0.1, h * 0.5, fill)
+  drawing.rect(x - w * 0.3, ground - h * 0.72, w * 0.18, h * 0.34, window)
+  drawing.rect(x + w * 0.06, ground - h * 0.72, w * 0.18, h * 0.34, window)
+  drawing.glow(x, ground - h * 0.5, size * 1.5, window, 0.35)
+}

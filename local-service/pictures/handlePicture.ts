@@ -1,10 +1,30 @@
-import { renderAsync } from '@resvg/resvg-js'
+import { PictureCache } from './PictureCache'
+import { readPictureAddress } from './pictureAddress'
+import type { Picture } from './renderPicture'
+import { Studio } from './Studio'
+import { findSubject } from './subjects'
 
-/** Draws the picture behind an address below `/pictures/`; nothing for an address that names none. */
-export const handlePicture = async (path: string): Promise<{ type: string; body: Buffer } | undefined> => {
-  const [, subject] = path.match(/^\/pictures\/([^/]+)\//) ?? []
-  if (!subject) return undefined
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="270"><rect width="480" height="270" fill="#345"/></svg>`
-  const picture = await renderAsync(svg)
-  return { type: 'image/png', body: picture.asPng() }
+const CACHED_BYTES = 128 * 1024 * 1024
+
+const studio = new Studio()
+const cache = new PictureCache(CACHED_BYTES)
+const pending = new Map<string, Promise<Picture>>()
+
+/** Draws the picture behind an address below `/pictures/`; nothing for an address that can't be read. */
+export const handlePicture = async (path: string): Promise<Picture | undefined> => {
+  const address = readPictureAddress(path)
+  if (!address) return undefined
+  const key = Object.values(address).join(' ')
+  const known = cache.get(key) ?? pending.get(key)
+  if (known) return known
+  const { subject, ...order } = address
+  const drawing = studio.draw({ ...order, subject: findSubject(subject) })
+  pending.set(key, drawing)
+  try {
+    const picture = await drawing
+    cache.add(key, picture)
+    return picture
+  } finally {
+    pending.delete(key)
+  }
 }

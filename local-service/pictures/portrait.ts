@@ -4,6 +4,7 @@ import { Drawing } from './Drawing'
 import { type PALETTES, paletteOf } from './palettes'
 
 const SKIN = ['#f3cfb3', '#e8b48f', '#d29a72', '#b47a52', '#8a5636', '#5f3a26']
+const DARK_HAIR = ['#1b1512', '#2d1d14', '#a8a29c', '#17110f']
 const HAIR = ['#1b1512', '#2d1d14', '#54341f', '#8a5a30', '#c99a55', '#a8a29c', '#e8e2d8', '#7a2e1c']
 
 /** Hair behind the head and in front of it, around a face at 450,400 that is 230 wide. */
@@ -46,9 +47,10 @@ export const drawPortrait = (name: string, ratio: number): Drawing => {
     'dusk',
   ] as const satisfies readonly (keyof typeof PALETTES)[])
   const palette = paletteOf(light, random.between(-10, 10))
-  const skin = mix(random.pick(SKIN), palette.sky[2], 0.08)
-  const shadow = mix(skin, palette.near, 0.34)
-  const hair = random.pick(HAIR)
+  const tone = random.whole(0, SKIN.length - 1)
+  const skin = mix(SKIN[tone] as string, palette.sky[2], 0.2)
+  const shadow = mix(mix(skin, '#4a1f1c', 0.38), palette.near, 0.14)
+  const hair = mix(random.pick(tone > 3 ? DARK_HAIR : HAIR), palette.near, 0.2)
   const cloth = random.pick([palette.accent, palette.near, mix(palette.far, palette.near, 0.5), palette.light])
   const [back, front] = random.pick(STYLES)
   drawing.rect(
@@ -65,7 +67,7 @@ export const drawPortrait = (name: string, ratio: number): Drawing => {
     ),
   )
   drawing.glow(drawing.width * 0.72, 240, 560, palette.light, 0.6)
-  drawing.group(`transform="translate(${(drawing.width / 2 - 450 * 1.12).toFixed(0)} -30) scale(1.12)"`, () => {
+  drawing.group(`transform="translate(${(drawing.width / 2 - 450 * 1.42).toFixed(0)} -136) scale(1.42)"`, () => {
     if (back) drawing.path(back, mix(hair, '#000000', 0.25))
     drawing.path(
       'M120 900Q130 690 330 650Q450 700 570 650Q770 690 780 900Z',

@@ -1,9 +1,9 @@
 import { seededRandom } from '../catalogue/random'
 import { lightnessOf, mix } from './colour'
 import { Drawing, type Look } from './Drawing'
-import { type Box, type Face, type Fitted, fitTitle, write } from './lettering'
-import type { PictureSubject, Style } from './PictureSubject'
-import { paletteOf } from './palettes'
+import { type Box, type Face, type Fitted, fitTitle, measure, write } from './lettering'
+import type { Style, TitleSubject } from './PictureSubject'
+import { type Light, paletteOf } from './palettes'
 import { sceneOf } from './scenes/sceneOf'
 
 interface Manner {
@@ -85,9 +85,7 @@ const MANNERS: Record<Style, readonly Manner[]> = {
   ],
 }
 
-type Title = Extract<PictureSubject, { kind: 'title' }>
-
-const lookOf = (subject: { key: string; light: Title['light'] }, drawing: Drawing, horizon: number): Look => {
+const lookOf = (subject: { key: string; light: Light }, drawing: Drawing, horizon: number): Look => {
   const random = seededRandom(subject.key)
   const palette = paletteOf(subject.light, random.between(-9, 9))
   const upright = drawing.width < drawing.height
@@ -95,10 +93,17 @@ const lookOf = (subject: { key: string; light: Title['light'] }, drawing: Drawin
   return { palette, random, focus, horizon }
 }
 
-export const drawStill = (subject: { key: string; scene: string; light: Title['light'] }, ratio: number): Drawing => {
+/** Wide shots, and some from nearer. */
+const SHOTS = [1, 1, 1.3, 1.55, 1.9]
+
+/** A picture without words. */
+export const drawStill = (subject: { key: string; scene: string; light: Light }, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
-  sceneOf(subject.scene)(drawing, lookOf(subject, drawing, ratio > 1 ? 560 : 500))
-  shade(drawing, 0.34)
+  const look = lookOf(subject, drawing, ratio > 1 ? 560 : 500)
+  sceneOf(subject.scene)(drawing, look)
+  const scale = seededRandom(`${subject.key}-shot`).pick(SHOTS)
+  if (scale > 1) drawing.moveCloser(look.focus, look.horizon - 30, scale)
+  else shade(drawing, 0.34)
   return drawing
 }
 
@@ -113,11 +118,11 @@ const shade = (drawing: Drawing, strength: number) => {
   drawing.rect(-width * 0.22, -height * 0.22, width * 1.44, height * 1.44, fill)
 }
 
-const mannerOf = (subject: Title): Manner => seededRandom(`${subject.key}-title`).pick(MANNERS[subject.style])
+const mannerOf = (subject: TitleSubject): Manner => seededRandom(`${subject.key}-title`).pick(MANNERS[subject.style])
 
-const wordsOf = ({ title }: Title, { capitals }: Manner) => (capitals ? title.toLocaleUpperCase('en') : title)
+const wordsOf = ({ title }: TitleSubject, { capitals }: Manner) => (capitals ? title.toLocaleUpperCase('en') : title)
 
-const setTitle = (subject: Title, manner: Manner, box: Pick<Box, 'width' | 'height'>): Fitted =>
+const setTitle = (subject: TitleSubject, manner: Manner, box: Pick<Box, 'width' | 'height'>): Fitted =>
   fitTitle(manner.face, wordsOf(subject, manner), { ...manner, ...box })
 
 const writeLines = (drawing: Drawing, fitted: Fitted, manner: Manner, x: number, top: number, fill: string) => {
@@ -140,23 +145,30 @@ const writeLines = (drawing: Drawing, fitted: Fitted, manner: Manner, x: number,
   }
 }
 
+/** Now and then a title has the colour of its picture, if that can be read. */
+const inkOn = (ground: string, { accent, light }: Look['palette'], isColourful: boolean) => {
+  const colour = mix(accent, '#ffffff', 0.25)
+  const canBeRead = lightnessOf(colour) - lightnessOf(ground) > 0.55
+  return isColourful && canBeRead ? colour : mix(light, '#ffffff', 0.5)
+}
+
 /** A poster with its title, for everything that isn't wide. */
-export const drawPoster = (subject: Title, ratio: number): Drawing => {
+export const drawPoster = (subject: TitleSubject, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const { width, height } = drawing
   const manner = mannerOf(subject)
   const atTop = manner.place === 'top'
-  const look = lookOf(subject, drawing, atTop ? 600 : 460)
+  const look = lookOf(subject, drawing, atTop ? 630 : 460)
   sceneOf(subject.scene)(drawing, look)
   shade(drawing, 0.3)
   const { palette, random } = look
   const margin = 40
-  const fitted = setTitle(subject, manner, { width: width - margin * 2, height: ratio < 0.9 ? 290 : 260 })
+  const fitted = setTitle(subject, manner, { width: width - margin * 2, height: atTop ? 230 : ratio < 0.9 ? 290 : 260 })
   const foot = height - 66
   const top = atTop ? 70 : foot - fitted.height
   const dark = mix(palette.near, '#000000', 0.25)
   const bright = atTop && lightnessOf(palette.sky[0]) > 0.55
-  const ink = random.chance(0.22) ? mix(palette.accent, '#ffffff', 0.25) : mix(palette.light, '#ffffff', 0.5)
+  const ink = inkOn(dark, palette, random.chance(0.25))
   if (atTop)
     drawing.rect(
       0,
@@ -164,8 +176,8 @@ export const drawPoster = (subject: Title, ratio: number): Drawing => {
       width,
       top + fitted.height + 190,
       drawing.linear([
-        [0, dark, bright ? 0.7 : 0.55],
-        [0.5, dark, bright ? 0.5 : 0.3],
+        [0, dark, bright ? 0.8 : 0.7],
+        [0.55, dark, bright ? 0.6 : 0.46],
         [1, dark, 0],
       ]),
     )
@@ -185,7 +197,7 @@ export const drawPoster = (subject: Title, ratio: number): Drawing => {
   return drawing
 }
 
-const writeCredits = (drawing: Drawing, subject: Title, manner: Manner, ink: string, margin: number) => {
+const writeCredits = (drawing: Drawing, subject: TitleSubject, manner: Manner, ink: string, margin: number) => {
   const { width, height } = drawing
   const x = manner.align === 'middle' ? width / 2 : margin
   const small = { face: 'inter', fill: ink, tracking: 0.14, align: manner.align, more: 'opacity=".82"' } as const
@@ -201,7 +213,7 @@ const writeCredits = (drawing: Drawing, subject: Title, manner: Manner, ink: str
 }
 
 /** The wide still with the title in a corner. */
-export const drawTitleCard = (subject: Title, ratio: number): Drawing => {
+export const drawTitleCard = (subject: TitleSubject, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const { width, height } = drawing
   const look = lookOf(subject, drawing, 540)
@@ -230,10 +242,44 @@ export const drawTitleCard = (subject: Title, ratio: number): Drawing => {
 }
 
 /** The title alone, on nothing. */
-export const drawTitleLogo = (subject: Title, ratio: number): Drawing => {
+export const drawTitleLogo = (subject: TitleSubject, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const manner: Manner = { ...mannerOf(subject), align: 'start', tilt: 0 }
   const fitted = setTitle(subject, { ...manner, maxSize: 900 }, { width: drawing.width - 40, height: 860 })
   writeLines(drawing, fitted, manner, 20, 900 - 20 - fitted.height, '#ffffff')
+  return drawing
+}
+
+/** A plan for sale: its name in the middle, so that a narrow banner shows it too. */
+export const drawPackage = (
+  subject: { key: string; title: string; scene: string; light: Light },
+  ratio: number,
+): Drawing => {
+  const drawing = new Drawing(900 * ratio)
+  const look = lookOf(subject, drawing, 520)
+  sceneOf(subject.scene)(drawing, { ...look, focus: drawing.width * (ratio > 1 ? 0.74 : 0.5) })
+  const dark = mix(look.palette.near, '#000000', 0.2)
+  drawing.rect(
+    0,
+    0,
+    drawing.width,
+    900,
+    drawing.linear(
+      [
+        [0, dark, 0.85],
+        [0.55, dark, 0.35],
+        [1, dark, 0],
+      ],
+      [0, 0, 1, 0],
+    ),
+  )
+  const size = Math.min(190, (drawing.width * 0.8) / measure('unboundedBold', subject.title))
+  const x = ratio > 1 ? drawing.width * 0.06 : drawing.width / 2
+  write(drawing, subject.title, x, 450 + size * 0.34, {
+    face: 'unboundedBold',
+    size,
+    fill: '#ffffff',
+    align: ratio > 1 ? 'start' : 'middle',
+  })
   return drawing
 }

@@ -1,7 +1,7 @@
 import { mix } from '../colour'
 import type { Drawing, Look, Scene } from '../Drawing'
 import { figure } from '../figures'
-import { birds, fractal, noise, silhouette, stars } from '../terrain'
+import { birds, noise, silhouette, stars } from '../terrain'
 import { forest, mountains, sea } from './landscapes'
 import { city } from './places'
 
@@ -293,36 +293,55 @@ export const balloon: Scene = (drawing, look) => {
   }
 }
 
-/** Sound as a field of lines. */
-export const soundWaves: Scene = (drawing, look) => {
+/** A chord as a flower of beams. */
+export const soundBloom: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
+  const [x, y] = [focus, horizon - 90]
   drawing.rect(
     0,
     0,
     width,
     height,
-    drawing.linear([
-      [0, palette.near],
-      [1, mix(palette.near, palette.sky[0], 0.75)],
-    ]),
+    drawing.linear(
+      [
+        [0, palette.sky[0]],
+        [1, palette.near],
+      ],
+      [0, 0, 1, 1],
+    ),
   )
-  drawing.glow(focus, horizon - 100, 600, palette.sky[1], 0.55, 1.3)
-  for (let i = 0; i < 30; i++) {
-    const wave = fractal(random, 74, 3, 0.6)
-    const y = 90 + i * 26
-    let d = `M-10 ${height}L-10 ${y}`
-    for (let x = 0; x <= width + 12; x += 12) {
-      const swell = Math.exp(-(((x - focus) / 250) ** 2)) * (1 - Math.abs(i - 13) / 26)
-      d += `L${x} ${Math.round(y - Math.abs(wave(x)) * 170 * swell)}`
+  drawing.glow(x, y, 760, palette.sky[1], 0.8, 1.2)
+  const rings = [
+    { from: 330, reach: 360, colour: mix(palette.sky[1], palette.near, 0.25), beams: 72 },
+    { from: 224, reach: 250, colour: palette.sky[2], beams: 60 },
+    { from: 132, reach: 170, colour: palette.accent, beams: 48 },
+  ]
+  for (const { from, reach, colour, beams } of rings) {
+    const swing = noise(random, 9)
+    const thick = (from * 6.283 * 0.62) / beams
+    let d = ''
+    for (let i = 0; i < beams; i++) {
+      const angle = (i / beams) * 6.283
+      const long = reach * (0.18 + 0.82 * Math.abs(swing(i) * 0.6 + swing(i * 3.1) * 0.4))
+      const [cos, sin] = [Math.cos(angle), Math.sin(angle)]
+      d += `M${Math.round(x + cos * from)} ${Math.round(y + sin * from)}L${Math.round(x + cos * (from + long))} ${Math.round(y + sin * (from + long))}`
     }
-    const colour = i % 6 === 3 ? palette.accent : mix(palette.light, palette.sky[1], i / 34)
-    drawing.path(
-      `${d}V${height}Z`,
-      mix(palette.near, palette.sky[0], 0.3 + i / 70),
-      `stroke="${colour}" stroke-width="${i % 6 === 3 ? 4 : 2.4}"`,
-    )
+    drawing.line(d, colour, thick)
   }
+  drawing.circle(
+    x,
+    y,
+    92,
+    drawing.linear(
+      [
+        [0, palette.light],
+        [1, mix(palette.light, palette.sky[2], 0.6)],
+      ],
+      [0, 0, 1, 1],
+    ),
+  )
+  drawing.circle(x, y, 20, palette.near)
 }
 
 /** Board and shadows: a game of two minds. */

@@ -1,6 +1,6 @@
 import { mix } from '../colour'
 import type { Drawing, Look, Scene } from '../Drawing'
-import { conifer, figure } from '../figures'
+import { conifer, figure, house } from '../figures'
 import { birds, clouds, fractal, mist, noise, orb, peaks, silhouette, sky, stars } from '../terrain'
 
 const isDark = ({ palette }: Look) => Number.parseInt(palette.sky[2].slice(1, 3), 16) < 0xb0
@@ -203,25 +203,6 @@ export const lighthouse: Scene = (drawing, look) => {
   drawing.path(`M${x - 20} ${top}L${x} ${top - 26}L${x + 20} ${top}Z`, palette.near)
   drawing.glow(x, top + 15, 190, palette.light, 0.9)
   house(drawing, x + side * 96, cliff(x + side * 96) + 8, 62, palette.near, palette.accent)
-}
-
-export const house = (drawing: Drawing, x: number, ground: number, size: number, fill: string, window: string) => {
-  const [w, h] = [size, size * 0.62]
-  drawing.polygon(
-    [
-      [x - w / 2, ground],
-      [x - w / 2, ground - h],
-      [x - w * 0.28, ground - h * 1.7],
-      [x + w * 0.28, ground - h * 1.7],
-      [x + w / 2 + 3, ground - h],
-      [x + w / 2, ground],
-    ],
-    fill,
-  )
-  drawing.rect(x + w * 0.2, ground - h * 2, w * 0.1, h * 0.5, fill)
-  drawing.rect(x - w * 0.3, ground - h * 0.72, w * 0.18, h * 0.34, window)
-  drawing.rect(x + w * 0.06, ground - h * 0.72, w * 0.18, h * 0.34, window)
-  drawing.glow(x, ground - h * 0.5, size * 1.5, window, 0.35)
 }
 
 /** Trunks in the mist with light falling between them. */

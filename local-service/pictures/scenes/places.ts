@@ -1,8 +1,7 @@
 import { mix } from '../colour'
 import type { Drawing, Look, Scene } from '../Drawing'
-import { figure } from '../figures'
+import { figure, house } from '../figures'
 import { birds, clouds, fractal, mist, orb, peaks, silhouette, sky, stars } from '../terrain'
-import { house } from './landscapes'
 
 const ROOFS = ['flat', 'flat', 'mast', 'step', 'slant', 'dome'] as const
 

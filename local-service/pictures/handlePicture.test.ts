@@ -1,0 +1,45 @@
+import sharp from 'sharp'
+import { describe, expect, it } from 'vitest'
+import { CHANNELS } from '../catalogue/channels'
+import { FILMS } from '../catalogue/films'
+import { SERIES } from '../catalogue/series'
+import { handlePicture } from './handlePicture'
+import { PALETTES } from './palettes'
+import { isScene } from './scenes/sceneOf'
+
+describe('handlePicture', () => {
+  it.each([
+    { size: 'the size asked for', path: 'film-the-tide-clock/16x9/height/270/width/480', is: [480, 270] },
+    { size: 'a shape of its own', path: 'film-the-tide-clock/16x9/height/127/width/572/quality/70', is: [572, 127] },
+    { size: 'the natural size for no size', path: 'film-the-tide-clock/2x3', is: [720, 1080] },
+    { size: 'the natural size for zeros', path: 'channel-lumo-one/1x1/width/0/height/0', is: [720, 720] },
+    { size: 'its own shape for one length', path: 'person-ines-aldana/1x1/height/90', is: [90, 90] },
+    { size: 'a screen’s size for a huge one', path: 'x/16x9/height/9000000/width/16000000', is: [3840, 2160] },
+    { size: 'the natural size for a negative one', path: 'x/16x9/height/-4/width/-7', is: [1280, 720] },
+  ])('draws $size', async ({ path, is }) => {
+    const picture = await handlePicture(`/pictures/${path}`)
+    const { width, height, format } = await sharp(picture?.body).metadata()
+    expect([width, height]).toEqual(is)
+    expect(picture?.type).toBe(`image/${format}`)
+  })
+
+  it.each(['/pictures/', '/pictures/film-x/17x9/height/1/width/1', '/elsewhere/x/16x9'])(
+    'knows nothing of %s',
+    async path => {
+      expect(await handlePicture(path)).toBeUndefined()
+    },
+  )
+
+  it('draws a logo on nothing', async () => {
+    const picture = await handlePicture('/pictures/channel-lumo-one/16x9/height/50/width/89')
+    expect((await sharp(picture?.body).stats()).isOpaque).toBe(false)
+  })
+})
+
+it('knows every scene and light that the catalogue asks for', () => {
+  const titles = [...FILMS, ...SERIES, ...CHANNELS.flatMap(({ shows }) => shows)]
+  const unknown = titles.filter(
+    ({ picture }) => picture && !(isScene(picture.scene) && Object.hasOwn(PALETTES, picture.light)),
+  )
+  expect(unknown.map(({ title }) => title)).toEqual([])
+})
