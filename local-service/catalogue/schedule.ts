@@ -112,7 +112,8 @@ const choose = (choices: Choice[], left: number, played: Map<string, number>, la
   return best
 }
 
-const SHORTS: Show[] = (
+/** What closes the minutes before a fixed start. */
+export const SHORTS: Show[] = (
   [
     ['Five Quiet Minutes', 'A harbour, a meadow or a mountain, and nobody speaks.', 'forest', 'fog'],
     ['Postcard', 'A short greeting from somewhere else.', 'sea', 'spring'],

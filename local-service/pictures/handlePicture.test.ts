@@ -1,11 +1,11 @@
 import sharp from 'sharp'
 import { describe, expect, it } from 'vitest'
-import { CHANNELS } from '../catalogue/channels'
-import { FILMS } from '../catalogue/films'
-import { SERIES } from '../catalogue/series'
+import { buildCatalogue } from '../catalogue/buildCatalogue'
 import { handlePicture } from './handlePicture'
 import { PALETTES } from './palettes'
+import { readPictureAddress } from './pictureAddress'
 import { isScene } from './scenes/sceneOf'
+import { findSubject } from './subjects'
 
 describe('handlePicture', () => {
   it.each([
@@ -36,10 +36,17 @@ describe('handlePicture', () => {
   })
 })
 
-it('knows every scene and light that the catalogue asks for', () => {
-  const titles = [...FILMS, ...SERIES, ...CHANNELS.flatMap(({ shows }) => shows)]
-  const unknown = titles.filter(
-    ({ picture }) => picture && !(isScene(picture.scene) && Object.hasOwn(PALETTES, picture.light)),
+it('has something to draw for every picture in the catalogue', () => {
+  const catalogue = buildCatalogue(new Date())
+  const programmes = catalogue.channels.flatMap(({ id }) => catalogue.programmes(id))
+  const urls = [...catalogue.assets.values(), ...programmes].flatMap(({ images }) =>
+    images.map(({ url }) => String(url)),
   )
-  expect(unknown.map(({ title }) => title)).toEqual([])
+  const keys = new Set(urls.map(url => readPictureAddress(url)?.subject.split('~')[0] ?? url))
+  const unknown = [...keys].filter(key => {
+    const subject = findSubject(key)
+    // Plain bands stand for what nobody knows.
+    return 'scene' in subject && (subject.scene === 'bands' || !isScene(subject.scene) || !(subject.light in PALETTES))
+  })
+  expect(unknown).toEqual([])
 })

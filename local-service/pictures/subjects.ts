@@ -4,6 +4,7 @@ import { ACTORS, crewOf, DIRECTORS } from '../catalogue/people'
 import { pictureKey } from '../catalogue/pictureKeys'
 import { hash } from '../catalogue/random'
 import type { Film } from '../catalogue/readTable'
+import { SHORTS } from '../catalogue/schedule'
 import { SERIES } from '../catalogue/series'
 import { SUBSCRIPTIONS } from '../commerce/products'
 import type { PictureSubject, Style } from './PictureSubject'
@@ -58,12 +59,12 @@ const PACKAGE_PICTURES = [
 const list = (): PictureSubject[] => [
   ...FILMS.flatMap(film => titleSubject('film', film)),
   ...SERIES.flatMap(series => titleSubject('series', series)),
-  ...CHANNELS.flatMap(({ name, logo, shows }): PictureSubject[] => [
-    { key: pictureKey('channel', name), kind: 'channel', title: name, ...logo },
-    ...shows.map(
-      ({ title, picture }): PictureSubject => ({ key: pictureKey('show', title), kind: 'still', ...picture }),
-    ),
-  ]),
+  ...CHANNELS.map(
+    ({ name, logo }): PictureSubject => ({ key: pictureKey('channel', name), kind: 'channel', title: name, ...logo }),
+  ),
+  ...[...CHANNELS.flatMap(({ shows }) => shows), ...SHORTS].map(
+    ({ title, picture }): PictureSubject => ({ key: pictureKey('show', title), kind: 'still', ...picture }),
+  ),
   ...[...ACTORS, ...DIRECTORS].map(
     (name): PictureSubject => ({ key: pictureKey('person', name), kind: 'person', title: name }),
   ),
@@ -94,8 +95,8 @@ const isLight = (name: string): name is Light => Object.hasOwn(PALETTES, name)
  * pages and menus of the category tree use such keys. Any other key gets plain shapes in colours of its own.
  */
 export const findSubject = (key: string): PictureSubject => {
-  subjects ??= new Map(list().map(subject => [subject.key, subject]))
   const [name = '', variant] = key.split('~')
+  subjects ??= new Map(list().map(subject => [subject.key, subject]))
   const subject = subjects.get(name)
   if (subject) return variant === undefined ? subject : toStill(subject, key)
   const [scene = '', light = ''] = name.split('-')
