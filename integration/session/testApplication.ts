@@ -1,0 +1,112 @@
+import { runInAction } from 'mobx'
+// Loads, and so registers, all stores.
+import '..'
+import { CacheStorage } from '../cache/CacheStorage'
+import { vordalSetCacheService } from '../cache/localCache'
+import { createMemoryStorage } from '../cache/memoryStorage'
+import { firstValue } from '../client/firstValue'
+import { qelSetConfig, qelUpdateConfig } from '../client/QeLConfig'
+import { addMiddleware } from '../client/revudaClient'
+import { registerStore, type Stores, stores } from '../container'
+import { getDms } from '../dms/getDms'
+import { qelSetDMS } from '../dms/QeLDms'
+import { type FlagValues, localFlagClient } from '../flags/FeatureFlagClient'
+import { featureEnabler } from '../flags/featureEnabler'
+import { localFlags } from '../flags/localFlags'
+import type { ApplicationParameters } from '../parameters/ApplicationParameters'
+import { createRenewZsMiddleware } from './createRenewZsMiddleware'
+import { localAuthParameters } from './localAuthParameters'
+
+export interface TestDevice {
+  udid?: string
+  macLan?: string
+  flags?: FlagValues
+  platform?: string
+}
+
+/** What a boot does for the session. */
+const bootSession = async () => {
+  const { loginStore, userStore } = stores
+  await userStore.setupUser()
+  await userStore.initBitrate()
+  await userStore.initDataSavingMode()
+  loginStore.setPostLoginProcessing(false)
+}
+
+const analyticsEvents: object[] = []
+
+/** As much of the application store as the session asks for. */
+class TestAppStore {
+  qelAnalytics = {
+    hasUser: false,
+    reset() {},
+    send: (event: object) => void analyticsEvents.push(event),
+  }
+  clearAllCache = async () => {}
+  loadUserChannelStats = async () => {}
+  reloadCategoryTree = async () => {}
+  clearApplicationRoute() {}
+  rebootApp = bootSession
+}
+registerStore('appStore' as keyof Stores, TestAppStore as never)
+
+let removeMiddleware = () => {}
+
+/** An application without screens on a device that was never used. */
+export const startTestApplication = async (
+  endpoint: string,
+  { udid = 'test-device', macLan, flags, platform = 'android' }: TestDevice = {},
+) => {
+  const storage = createMemoryStorage()
+  vordalSetCacheService(new CacheStorage({ prefix: 'vordal', storage }))
+  analyticsEvents.length = 0
+
+  const authParameters = localAuthParameters(endpoint)
+  qelSetConfig({ ...authParameters, endpointUrl: endpoint, clientTag: 'test', isDebug: true, requestTimeout: 500 })
+  const params: Partial<ApplicationParameters> = {
+    udid,
+    dmsSetting: {
+      endpoint,
+      clientTag: 'test',
+      applicationName: 'com.lumo.androidtv',
+      clientVersion: '1',
+      platform,
+      partnerId: 3001,
+    },
+    deviceAttributes: { name: 'Test box', brandId: 337 },
+    silentLoginParams: { macLan },
+  }
+  const client = localFlagClient({ ...localFlags, AUTH_PARAMS: authParameters, ...flags })
+  featureEnabler.setup({ apiKeys: {}, data: {} }, client)
+  await featureEnabler.init({})
+
+  const dms = await firstValue(
+    getDms({ applicationName: 'com.lumo.androidtv', clientVersion: '1', platform, udid, partnerId: 3001 }),
+  )
+  runInAction(() => {
+    stores.dmsStore.dms = dms
+    stores.appParamsStore.params = params
+    stores.loginStore.isSilentLogin = false
+  })
+  if (dms) qelSetDMS(dms)
+  stores.deviceStore.isDeviceRefused = false
+  stores.errorStore.clearAllApiError()
+  removeMiddleware()
+  removeMiddleware = addMiddleware(createRenewZsMiddleware(stores.loginStore))
+  await bootSession()
+
+  return {
+    /** Everything that the device would still know after a restart. */
+    readStorage: () =>
+      Object.fromEntries(
+        storage.getAllKeys().map(key => [key.replace('vordal_', ''), JSON.parse(storage.getItem(key) ?? '{}').value]),
+      ),
+    /** Switches the device off and on again. */
+    restart: async () => {
+      qelUpdateConfig({ zs: undefined })
+      stores.loginStore.resetStore()
+      await bootSession()
+    },
+    analyticsEvents,
+  }
+}
