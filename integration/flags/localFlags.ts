@@ -9,4 +9,6 @@ export const localFlags: FlagValues = {
   LOGIN_METHOD: 'LOGIN_FORM',
   LOGIN_FORM_TYPE: 'OTT',
   OTT_LOGIN: true,
+  /** Below the operator's static files. */
+  keyboardsStaticPath: 'assets/smart/keyboards/',
 }

@@ -45,8 +45,8 @@ export const buildAside = (screen: Screen): Category => {
         type: 'widget/zapper',
         settings: {
           ...landscape,
-          max_epg_date_backward: 7,
-          max_epg_date_forward: 7,
+          max_epg_date_backward: 2,
+          max_epg_date_forward: 2,
           linear_channels_batches_presentation_order: ['lcn'],
           zapper_show_duration_in_seconds: 6,
         },

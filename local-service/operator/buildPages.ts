@@ -6,6 +6,7 @@ import { NO_ADULT_ASSETS, railsFor } from './rails'
 
 /** Customers of this type are companies: they pay by invoice and manage it themselves. */
 const CONSUMERS = ['1']
+/** A device brand. */
 const COMPUTER = 23
 
 export const buildPages = (screen: Screen): Category[] => {
@@ -105,12 +106,12 @@ const buildGuide = (screen: Screen): Category => ({
   settings: {
     ...cards(screen, 'landscape'),
     anchors: ['epg_page'],
-    prime_time: 20,
+    prime_time: 19,
     max_epg_date_backward: 7,
     max_epg_date_forward: 7,
     linear_channels_batches_presentation_order: ['lcn'],
     present_X_most_watched_count: 5,
-    present_X_most_watched_period: 4,
+    present_X_most_watched_period: 2,
     present_favorite_indicator: true,
   },
   // The first one shows at first, the others filter.

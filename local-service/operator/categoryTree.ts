@@ -20,7 +20,7 @@ const buildRoot = (screen: Screen): Category => ({
   settings: {
     ...rootDesign(screen),
     recommendation_fields: ['Genre', 'Director'],
-    prime_time: 20,
+    prime_time: 19,
     present_player: true,
   },
   children: [buildMenu(screen), ...buildPages(screen), buildFooter(), buildAside(screen)],
@@ -60,15 +60,13 @@ interface Caller {
 }
 
 /** A category with all below it, as `categorytree` sends it. */
-export const toCategoryTree = (
-  category: NumberedCategory,
-  { catalogue, ...caller }: Caller & { catalogue: Catalogue },
-): WireObject => {
+export const toCategoryTree = (category: NumberedCategory, catalogue: Catalogue, caller: Caller): WireObject => {
   const { id, name, reference, collections = [], children } = category
+  const translate = (text: string) => (caller.language === 'de' && germanNames[text]) || text
   return {
     objectType: 'RevudaCategoryTree',
     id,
-    name: (caller.language === 'de' && germanNames[name]) || name,
+    name: translate(name),
     isActive: true,
     type: String(CATEGORY_TYPE),
     virtualAssetId: VIRTUAL_ASSETS + id,
@@ -78,9 +76,9 @@ export const toCategoryTree = (
       objectType: 'RevudaUnifiedChannelInfo',
       id: collection,
       type: 'Internal',
-      name: catalogue.collections.get(collection)?.name,
+      name: translate(catalogue.collections.get(collection)?.name ?? ''),
     })),
-    children: children.map(child => toCategoryTree(child, { catalogue, ...caller })),
+    children: children.map(child => toCategoryTree(child, catalogue, caller)),
   }
 }
 

@@ -178,7 +178,7 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
       shortActivationUrl: 'vesper.example/tv',
       metaKey: 'ExternalPackageProvider',
       metaValue: 'vesper',
-      providerImageUrl: `${address}/pictures/logo-vesper/16x9`,
+      providerImageUrl: `${address}/pictures/logo-vesper/16x9/height/120/width/720`,
       supportPhone: '+00 800 837 737',
       iOsStore: 'https://apps.apple.com/app/id0000000001',
       androidStore: 'https://play.google.com/store/apps/details?id=example.vesper',

@@ -26,7 +26,7 @@ const POSTERS: Record<string, [width: number, height: number]> = {
   'default-image-portrait.png': [640, 960],
 }
 
-/** For everything that has no picture: a window at night, with somebody at home. */
+/** For everything that has no picture: a light that rises or sets. */
 export const drawDefaultPoster = async (file: string) => {
   const [width, height] = POSTERS[file] ?? []
   if (!width || !height) return undefined
@@ -40,28 +40,27 @@ export const drawDefaultPoster = async (file: string) => {
       </defs>
       <rect width="${width}" height="${height}" fill="url(#wall)"/>
       <circle cx="${x}" cy="${y}" r="${size * 2.2}" fill="url(#shine)"/>
-      <g transform="translate(${x - size / 2} ${y - size * 0.4})" fill="${COLOURS.glow}" fill-opacity=".85">
-        <rect width="${size * 0.47}" height="${size * 0.37}"/>
-        <rect x="${size * 0.53}" width="${size * 0.47}" height="${size * 0.37}"/>
-        <rect y="${size * 0.43}" width="${size * 0.47}" height="${size * 0.37}"/>
-        <rect x="${size * 0.53}" y="${size * 0.43}" width="${size * 0.47}" height="${size * 0.37}"/>
+      <g fill="${COLOURS.glow}" fill-opacity=".85">
+        <path d="M${x - size * 0.42} ${y}a${size * 0.42} ${size * 0.42} 0 0 1 ${size * 0.84} 0z"/>
+        <rect x="${x - size * 0.62}" y="${y + size * 0.1}" width="${size * 1.24}" height="${size * 0.06}" rx="${size * 0.03}"/>
+        <rect x="${x - size * 0.36}" y="${y + size * 0.26}" width="${size * 0.72}" height="${size * 0.06}" rx="${size * 0.03}"/>
       </g>
     </svg>`,
     width,
   )
 }
 
-const RATING_LOGOS: Record<string, { text: string; colour: string; ink: string }> = {
-  imdb: { text: 'IMDb', colour: '#f2c230', ink: '#16181d' },
-  brelo: { text: 'Brelo', colour: '#2e7d6b', ink: '#ffffff' },
-  kp: { text: 'KP', colour: '#e0632a', ink: '#ffffff' },
-  tvprofi: { text: 'Profi', colour: '#3f6fb5', ink: '#ffffff' },
-  serialzone: { text: 'SZ', colour: '#7a4fa3', ink: '#ffffff' },
+const RATING_NAMES: Record<string, string> = {
+  imdb: 'IMDb',
+  brelo: 'Brelo',
+  kp: 'KP',
+  tvprofi: 'Profi',
+  serialzone: 'SZ',
 }
 
 const STAR = 'M450 95 560 335 822 364 626 541 681 799 450 667 219 799 274 541 78 364 340 335z'
 
-/** A star for the operator's own stars, a plate with the name for everybody else's points. */
+/** A star for the operator's own ratings, a plate with the name for everybody else's. */
 export const drawRatingLogo = async (file: string) => {
   const provider = file.replace(/\.png$/, '')
   if (provider === 'star') {
@@ -69,11 +68,11 @@ export const drawRatingLogo = async (file: string) => {
     drawing.path(STAR, COLOURS.glow)
     return png(drawing.toSvg(96, 96), 96)
   }
-  const logo = Object.hasOwn(RATING_LOGOS, provider) ? RATING_LOGOS[provider] : undefined
-  if (!logo) return undefined
+  const name = Object.hasOwn(RATING_NAMES, provider) ? RATING_NAMES[provider] : undefined
+  if (!name) return undefined
   const drawing = new Drawing(1800)
-  drawing.rect(0, 0, 1800, 900, logo.colour, 'rx="150"')
-  write(drawing, logo.text, 900, 640, { face: 'interBold', size: 540, fill: logo.ink, align: 'middle' })
+  drawing.rect(0, 0, 1800, 900, COLOURS.paper, 'rx="150"')
+  write(drawing, name, 900, 640, { face: 'interBold', size: 540, fill: COLOURS.night, align: 'middle' })
   return png(drawing.toSvg(192, 96), 192)
 }
 
@@ -96,7 +95,7 @@ const makeSpinner = () => {
   const frames = Array.from({ length: FRAMES }, (_, i) => render(spinnerFrame(i / FRAMES), SPINNER_SIZE).pixels)
   const raw = { width: SPINNER_SIZE, height: SPINNER_SIZE * FRAMES, channels: 4, pageHeight: SPINNER_SIZE } as const
   return sharp(Buffer.concat(frames), { raw })
-    .gif({ loop: 0, delay: TURN_MS / FRAMES })
+    .gif({ loop: 0, delay: frames.map(() => TURN_MS / FRAMES) })
     .toBuffer()
 }
 

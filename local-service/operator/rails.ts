@@ -2,7 +2,7 @@ import { MEDIA_TYPES } from '../catalogue/mediaTypes'
 import type { Category, CategorySettings, Screen } from './Category'
 import { cards } from './pictures'
 
-/** Only the rails that everybody may see leave out what is for adults. */
+/** For pages that everybody may open. */
 export const NO_ADULT_ASSETS: CategorySettings = {
   hide_adult_assets: true,
   hide_adult_assets_wSQL: "(and adult!='1')",
@@ -15,7 +15,7 @@ const showMoreIn = (grid: string): CategorySettings => ({
   target_grid_category_id: grid,
 })
 
-const { Movie, Episode, Linear } = MEDIA_TYPES
+const { Movie, Episode } = MEDIA_TYPES
 
 /** The rails that pages are made of, in the sizes of one kind of screen. */
 export const railsFor = (screen: Screen) => {
@@ -40,9 +40,9 @@ export const railsFor = (screen: Screen) => {
           channel_presentation_image_type: '16x9',
           linear_channels_batches_presentation_order: ['fav', 'top_x', 'lcn'],
           present_X_most_watched_count: 5,
-          present_X_most_watched_period: 4,
+          present_X_most_watched_period: 2,
           present_current_programs: true,
-          program_refresh_frequency: 300,
+          program_refresh_frequency: 240,
           present_favorite_indicator: true,
           default_channel: FIRST_CHANNEL,
         },
@@ -106,12 +106,7 @@ export const railsFor = (screen: Screen) => {
       rail('npvr', name, { ...landscape, recording_expiration_boundary: 5, new_episode_badge_days: 3 }),
 
     channels: (name: string, collection: number) =>
-      rail(
-        'collection',
-        name,
-        { ...cards(screen, 'square'), asset_presentation_form: ['circle'], typeIn: String(Linear) },
-        [collection],
-      ),
+      rail('collection', name, { ...cards(screen, 'square'), asset_presentation_form: ['circle'] }, [collection]),
 
     /** Links into the application; each may bring a picture of its own shape. */
     links: (name: string, collection: number) =>
@@ -131,5 +126,7 @@ export const railsFor = (screen: Screen) => {
   }
 }
 
+/** The asset that the live rail begins with before the viewer has chosen any: Lumo One. */
 const FIRST_CHANNEL = 11_001
+/** A device brand. */
 const APPLE_TV = 102
