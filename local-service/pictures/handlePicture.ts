@@ -1,3 +1,5 @@
+import { FILMS } from '../catalogue/films'
+import { pictureKey } from '../catalogue/pictureKeys'
 import { PictureCache } from './PictureCache'
 import { readPictureAddress } from './pictureAddress'
 import type { Picture } from './renderPicture'
@@ -27,4 +29,11 @@ export const handlePicture = async (path: string): Promise<Picture | undefined> 
   } finally {
     pending.delete(key)
   }
+}
+
+/** Starts the drawing threads and opens their fonts, so that the first page needn't wait for that. */
+export const prepareToDraw = async () => {
+  await Promise.all(
+    FILMS.slice(0, 24).map(({ title }) => handlePicture(`/pictures/${pictureKey('film', title)}/2x3/height/60`)),
+  )
 }
