@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { qelSetConfig } from '../client/QeLConfig'
+import type { ApplicationParameters } from '../parameters/ApplicationParameters'
+import { ServicesListService } from './ServicesListService'
+
+const fetch = vi.fn()
+const params = { dmsSetting: { partnerId: 3001 } } as Partial<ApplicationParameters>
+
+let pager: ServicesListService
+beforeEach(() => {
+  vi.stubGlobal('fetch', fetch)
+  qelSetConfig({ endpointUrl: 'https://x', clientTag: 't' })
+  pager = new ServicesListService('zs')
+  pager.setParams(params)
+  pager.setBearer('jwt')
+})
+afterEach(() => {
+  vi.unstubAllGlobals()
+  fetch.mockReset()
+})
+
+const answer = (data: Record<string, string>, rest = {}) => {
+  const adapterData = Object.fromEntries(Object.entries(data).map(([key, value]) => [key, { value }]))
+  fetch.mockResolvedValueOnce(
+    Response.json({ result: { objectType: 'RevudaSSOAdapterProfileInvoke', adapterData, ...rest } }),
+  )
+}
+
+it.each([
+  [250, [0, 1, 2]],
+  [100, [0, 1]],
+  [3, [0]],
+])('fetches %i services in the pages %j', async (total, pages) => {
+  const asked: unknown[] = []
+  while (pager.hasMore()) {
+    answer({ totalCount: String(total), service_list: '{"ServicesList":[{"Home":7}]}' })
+    expect(await pager.fetchNext()).toEqual([{ id: '7', name: 'Home' }])
+    asked.push(Number(JSON.parse(fetch.mock.lastCall?.[1].body).adapterData[1].value))
+  }
+  expect(asked).toEqual(pages)
+})
+
+it('gives an empty page when the operator sends none', async () => {
+  answer({}, { message: 'Error' })
+  expect(await pager.fetchPage()).toEqual([])
+})
+
+it.each([
+  ['the operator refuses', 'jwt', '1011'],
+  ['nobody has signed in', '', 500],
+])('fails when %s', async (_, bearer, code) => {
+  pager.setBearer(bearer)
+  answer({}, { message: 'Error', code: '1011' })
+  await expect(pager.fetchPage()).rejects.toMatchObject({ message: 'Service list error', code })
+})
