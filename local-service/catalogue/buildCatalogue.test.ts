@@ -81,7 +81,7 @@ describe('the collections', () => {
   }
 
   it.each([...catalogue.collections.values()])('$id $name holds something', ({ assetIds, wsql }) => {
-    const missing = assetIds?.filter(id => !catalogue.assets.has(id)) ?? []
+    const missing = assetIds?.filter(id => !(catalogue.assets.get(id) ?? catalogue.programme(id))) ?? []
     expect(missing).toEqual([])
     const found: unknown[] = assetIds ?? searchAssets({ wsql: [wsql] }, context)
     expect(found.length).toBeGreaterThan(0)

@@ -39,7 +39,7 @@ export const buildCatalogue = (now: Date): Catalogue => {
     channels,
     programmes: guide.programmes,
     programme: guide.programme,
-    collections: buildCollections(assets, channels),
+    collections: buildCollections(assets, { channels, programmes: guide.programmes }, today),
     offers: new Map([...vod.offers, ...guideChannels.flatMap(channelOffer)]),
   }
 }

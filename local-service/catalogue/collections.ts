@@ -1,4 +1,5 @@
-import type { Collection, WireAsset } from '../wire'
+import type { Catalogue, Collection, WireAsset } from '../wire'
+import { clockTime, startOfDay } from './calendar'
 import { CHANNELS } from './channels'
 import { FILMS } from './films'
 import { MEDIA_TYPES } from './mediaTypes'
@@ -65,7 +66,11 @@ export const COLLECTIONS = {
 } as const
 
 /** Builds the collections from the assets of a catalogue; the lists keep their order from day to day. */
-export const buildCollections = (assets: WireAsset[], channels: WireAsset[]): Map<number, Collection> => {
+export const buildCollections = (
+  assets: WireAsset[],
+  { channels, programmes }: Pick<Catalogue, 'channels' | 'programmes'>,
+  today: Date,
+): Map<number, Collection> => {
   const ids = new Map(assets.map(asset => [`${asset.type} ${asset.name}`, asset.id]))
   const titleId = (title: Film) =>
     ids.get(`${SERIES.includes(title as never) ? Series : Movie} ${title.title}`) as number
@@ -161,26 +166,48 @@ export const buildCollections = (assets: WireAsset[], channels: WireAsset[]): Ma
   mixed(is.longEvening, 'For a long evening', ({ minutes }) => minutes >= 115)
   mixed(is.onStage, 'Curtain up', ({ genres, picture }) => genres.includes('Music') || picture?.scene === 'stage')
 
-  const seen = `asset_type='${Program}' end_date<'0' adult!='1'`
-  query(is.missedLastNight, 'Missed last night?', `(and ${seen} start_date>'-86400' Popular='1')`, 'START_DATE_DESC')
   query(
     is.catchUpSeries,
     'Catch up on',
-    `(and ${seen} start_date>'-604800' SeriesID!='' (or Genre='Drama' Genre='Comedy' Genre='Crime' Genre='Documentary'))`,
+    `(and asset_type='${Program}' start_date>'-604800' end_date<'0' adult!='1' SeriesID!='' (or Genre='Drama' Genre='Comedy' Genre='Crime' Genre='Documentary'))`,
     'START_DATE_DESC',
   )
-  query(is.matchesAgain, 'Matches again', `(and ${seen} start_date>'-259200' Genre='Sport')`, 'START_DATE_DESC')
-  query(
-    is.tonight,
-    'Later today',
-    `(and asset_type='${Program}' start_date>'0' start_date<'28800' Popular='1' adult!='1')`,
-    'START_DATE_ASC',
+  /** Looked up when somebody asks: a catalogue shouldn't wait for its guide. */
+  const fromGuide = (id: number, name: string, choose: () => WireAsset[]) => {
+    let assetIds: number[] | undefined
+    collections.push({
+      id,
+      name,
+      get assetIds() {
+        assetIds ??= firstOfEach(choose()).slice(0, RAIL_LENGTH)
+        return assetIds
+      },
+    })
+  }
+  const at = (days: number, hours: number[]) =>
+    hours.flatMap(hour => {
+      const moment = clockTime(startOfDay(today, days), hour * 60)
+      return channels.slice(0, CHANNELS.length).flatMap(({ id, metas }) => {
+        if (metas.Adult?.value === '1') return []
+        const now = programmes(id).find(({ startDate = 0, endDate = 0 }) => startDate <= moment && endDate > moment)
+        return now && !NEWS.includes(genreOf(now)) ? [now] : []
+      })
+    })
+  const canBeSeenAgain = ({ enableCatchUp }: WireAsset) => enableCatchUp === true
+  const hasGenre =
+    (...genres: string[]) =>
+    (programme: WireAsset) =>
+      genres.includes(genreOf(programme))
+  fromGuide(is.missedLastNight, 'Missed last night?', () => at(-1, [20.5, 22]).filter(canBeSeenAgain))
+  fromGuide(is.tonight, 'Tonight', () => at(0, [20.5, 22]))
+  fromGuide(is.matchesAgain, 'Matches again', () =>
+    [-1, -2, -3]
+      .flatMap(day => at(day, [21, 16, 12, 14]))
+      .filter(canBeSeenAgain)
+      .filter(hasGenre('Sport')),
   )
-  query(
-    is.kidsAgain,
-    'Again, again!',
-    `(and ${seen} start_date>'-172800' (or Genre='Kids' Genre='Animation'))`,
-    'START_DATE_DESC',
+  fromGuide(is.kidsAgain, 'Again, again!', () =>
+    at(-1, KIDS_HOURS).filter(canBeSeenAgain).filter(hasGenre('Kids', 'Animation')),
   )
 
   const packages = assets.filter(({ type }) => type === Package).map(({ id }) => id)
@@ -212,3 +239,15 @@ export const buildCollections = (assets: WireAsset[], channels: WireAsset[]): Ma
   mixed(is.searchedOften, 'Often searched', ({ year, minutes }) => year >= 2022 && minutes > 95)
   return new Map(collections.map(collection => [collection.id, collection]))
 }
+
+/** Every half hour of a child's day. */
+const KIDS_HOURS = Array.from({ length: 24 }, (_, i) => 8 + i / 2)
+
+const NEWS = ['News', 'Business', 'Short film']
+
+const genreOf = ({ tags }: WireAsset) => (tags.Genre?.objects as { value: string }[] | undefined)?.[0]?.value ?? ''
+
+/** One part of each title, by the name of the part where it has one. */
+const firstOfEach = (programmes: WireAsset[]) => [
+  ...new Map(programmes.map(({ id, name, metas }) => [`${name} ${metas.EpisodeName?.value ?? ''}`, id])).values(),
+]
