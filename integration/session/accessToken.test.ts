@@ -8,8 +8,9 @@ const EXPIRED = token(NOW / 1000 - 1)
 const VALID = token(NOW / 1000 + 60)
 
 const fetch = vi.fn()
+const text = (value: string) => ({ objectType: 'RevudaStringValue', value })
 const reply = (accessToken?: string) => {
-  const adapterData = accessToken && { access_token: { value: accessToken }, refresh_token: { value: 'next' } }
+  const adapterData = accessToken && { access_token: text(accessToken), refresh_token: text('next') }
   return Response.json({ result: { objectType: 'RevudaSSOAdapterProfileInvoke', adapterData } })
 }
 

@@ -40,9 +40,17 @@ const refreshPurchases = async (store: RenewingStore) => {
   }
 }
 
+/** Store calls that failed with the session wait for a viewer who will never see them: they end with no value. */
+const endExpiredCalls = () => {
+  const { errorStore } = stores
+  for (const { id, code } of errorStore.innerApiError?.values() ?? [])
+    if (code === ExpiredZs) errorStore.clearApiError(id)
+}
+
 const leave = async (store: RenewingStore) => {
   stores.errorStore.clearAllApiError()
   await store.logoutUser(false)
+  endExpiredCalls()
   // The restart may have signed the device in already.
   if (store.isSilentLogin && store.isAnonymous) await store.loginSilentUser()
 }

@@ -205,9 +205,11 @@ describe('an expired session', () => {
     const { readStorage } = await startTestApplication(service.url)
     await signIn('ended')
     service.expireSessions()
+    const storeCall = deviceStore.getDeviceList()
     const answers = await Promise.allSettled([whoAmI(), whoAmI()])
     expect(answers.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
     await when(() => loginStore.isAnonymous)
+    await storeCall
     await vi.waitFor(async () => expect(await whoAmI()).toBe('Guest'))
     expect(readStorage().zs).toBe('')
     expect(errorStore.apiError).toBeNull()

@@ -29,6 +29,7 @@ describe('signingCertificate', () => {
     [new Date(2026, 2, 5, 9, 7, 5), '20260305090805'],
   ])('counts the minute one ahead at %s', async (now, timestamp) => {
     vi.useFakeTimers({ now, toFake: ['Date'] })
+    vi.spyOn(console, 'warn').mockReturnValue()
     const { signatureTimestamp } = await signingCertificate({ ...login, privateKey: 'none' })
     expect(signatureTimestamp).toBe(timestamp)
   })
