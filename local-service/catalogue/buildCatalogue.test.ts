@@ -1,11 +1,14 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { searchAssets } from '../query/searchAssets'
 import type { WireAsset } from '../wire'
 import { buildCatalogue } from './buildCatalogue'
 import { clockTime, startOfDay } from './calendar'
 import { MEDIA_TYPES } from './mediaTypes'
 
-// A Wednesday in a week in which the clocks change in many places.
+// The clocks go forward four days later, and the guide has to live with it.
+vi.hoisted(() => {
+  process.env.TZ = 'Europe/Berlin'
+})
 const NOW = new Date(2026, 2, 25, 19, 40)
 const catalogue = buildCatalogue(NOW)
 const today = startOfDay(NOW)

@@ -82,7 +82,19 @@ export const planDay = (plan: ChannelPlan, day: Date): Slot[] => {
     // Small stations don't always know what comes between two programmes.
     if (plan.genre === 'Regional' && random.chance(0.22) && until - minute > 30) minute += random.pick([5, 10, 15, 25])
   }
-  return slots
+  return dropMissingHour(slots)
+}
+
+/** In the night when the clocks go forward, what was planned for the missing hour makes way for what comes after. */
+const dropMissingHour = (slots: Slot[]) => {
+  const kept: Slot[] = []
+  for (const slot of slots) {
+    while ((kept.at(-1)?.start ?? 0) >= slot.start) kept.pop()
+    const last = kept.at(-1)
+    if (last && last.end > slot.start) last.end = slot.start
+    kept.push(slot)
+  }
+  return kept
 }
 
 const fixedShows = (plan: ChannelPlan, weekday: number) =>

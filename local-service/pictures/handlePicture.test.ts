@@ -4,7 +4,8 @@ import { buildCatalogue } from '../catalogue/buildCatalogue'
 import { handlePicture } from './handlePicture'
 import { PALETTES } from './palettes'
 import { readPictureAddress } from './pictureAddress'
-import { isScene } from './scenes/sceneOf'
+import { renderPicture } from './renderPicture'
+import { isScene, sceneNames } from './scenes/sceneOf'
 import { findSubject } from './subjects'
 
 describe('handlePicture', () => {
@@ -34,6 +35,18 @@ describe('handlePicture', () => {
     const picture = await handlePicture('/pictures/channel-lumo-one/16x9/height/50/width/89')
     expect((await sharp(picture?.body).stats()).isOpaque).toBe(false)
   })
+})
+
+// The drawing library ends the process when it can't cope with a shape far outside the picture.
+it.each(sceneNames)('draws %s in any shape', async scene => {
+  for (const [width, height] of [
+    [12, 48],
+    [336, 48],
+  ] as const) {
+    const subject = { key: `${scene}-${width}`, kind: 'still', scene, light: 'dusk' } as const
+    const { body } = await renderPicture({ subject, type: '16x9', width, height, quality: 80 })
+    expect(body.length).toBeGreaterThan(300)
+  }
 })
 
 it('has something to draw for every picture in the catalogue', () => {

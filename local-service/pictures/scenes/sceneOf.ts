@@ -11,6 +11,8 @@ for (const group of [graphics, landscapes, objects, occasions, places, wonders])
   for (const [name, scene] of Object.entries(group)) scenes.set(name, scene)
 }
 
+export const sceneNames = [...scenes.keys()]
+
 export const isScene = (name: string) => scenes.has(name)
 
 export const sceneOf = (name: string): Scene => scenes.get(name) ?? graphics.bands
