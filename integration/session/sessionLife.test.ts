@@ -270,14 +270,22 @@ describe('the household', () => {
     expect(await paymentClientPost(3001, { purchase })).toMatchObject(expected)
   })
 
-  it('pays with a renewed operator token when the first has run out', async () => {
+  it("pays once the operator's token is renewed, when the first has run out", async () => {
     await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
-    await signIn('operator')
+    await signIn('operator-hasty')
     await servicesStore.selectService('LUMO-CABIN')
-    const pay = (accessToken: string) =>
-      paymentClientPost(3001, { purchase: { productType: 'ppv', productId: 2001, contentId: 210, accessToken } })
-    expect(await pay(`${loginStore.accessToken}x`)).toEqual({ state: 'ERROR', code: '999002' })
-    expect(await pay(loginStore.accessToken)).toEqual({ state: 'OK' })
+    const pay = () => {
+      const { accessToken } = loginStore
+      secrets.add(accessToken)
+      return paymentClientPost(3001, {
+        purchase: { productType: 'ppv', productId: 2001, contentId: 210, accessToken },
+      })
+    }
+    vi.useFakeTimers({ now: Date.now() + 120_000, toFake: ['Date'] })
+    expect(await pay()).toEqual({ state: 'ERROR', code: '999002' })
+    await loginStore.updateAccessToken()
+    expect(await pay()).toEqual({ state: 'OK' })
+    vi.useRealTimers()
   })
 })
 
