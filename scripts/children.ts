@@ -34,7 +34,7 @@ const children = new Set<ChildProcess>()
 let ending = false
 
 /** A program that writes into a pipe can't see whether a terminal shows it in the end. */
-const COLOURS: NodeJS.ProcessEnv = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
+const COLOURS: Record<string, string> = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
 
 export const startChild = ({ program, args, env }: Command, output: 'inherit' | 'pipe'): ChildProcess => {
   const stdio: StdioOptions = ['ignore', output, output, 'ipc']

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync } from 'node:fs'
 import { delimiter, join } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { Problem } from './Problem'
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome-stable', 'google-chrome', 'chrome.exe']
@@ -24,9 +25,11 @@ const canInstall = () => process.getuid?.() === 0 && existsSync('/usr/bin/apt-ge
 const apt = async (...args: string[]) => {
   const child = spawn('apt-get', ['-qq', '-o', 'DPkg::Lock::Timeout=300', ...args], {
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    stdio: ['ignore', 'ignore', 'inherit'],
+    stdio: ['ignore', 'ignore', 'pipe'],
   })
-  await once(child, 'exit')
+  const [messages, [code]] = await Promise.all([text(child.stderr), once(child, 'exit')])
+  // The packages' own scripts chat there too, also when all is well.
+  if (code !== 0) console.error(messages)
 }
 
 /** Gives the browser's path, after installing one where that can be done without asking anybody. */
