@@ -6,12 +6,13 @@ const DEFAULT_TIMEOUT_MS = 10_000
 
 /**
  * Calls of the service have no time limit of their own. Whoever holds others back, as boot and session
- * renewal do, gives its calls this one; a late answer counts as a lost network.
+ * renewal do, gives its calls this one; a late answer counts as a lost network. `exchanges` is how many may stand
+ * behind the call.
  */
-export const withTimeLimit = <T>(replies: Observable<T>): Observable<T> =>
+export const withTimeLimit = <T>(replies: Observable<T>, exchanges = 1): Observable<T> =>
   replies.pipe(
     timeout({
-      first: QeLConfig('requestTimeout') || DEFAULT_TIMEOUT_MS,
+      first: exchanges * (QeLConfig('requestTimeout') || DEFAULT_TIMEOUT_MS),
       with: () =>
         throwError(() => new RevudaClientException('client::request-network-error', 'Error connecting to server')),
     }),

@@ -1,5 +1,5 @@
 import { actionBound, observable, observableRef, runInAction } from 'mobx'
-import { firstValue } from '../client/firstValue'
+import { firstValueInTime } from '../client/firstValueInTime'
 import { HouseholdDeviceGetErrorCodeEnum, HouseholdDeviceRemoveErrorCodeEnum } from '../constants/errorCodes'
 import { registerStore, stores } from '../container'
 import { codeOf } from '../errors/codeOf'
@@ -51,7 +51,7 @@ export class DeviceStore {
   @errorHandling({ type: ErrorPriority.high })
   async addDevice() {
     try {
-      const device = await firstValue(householdAddDevice(stores.appParamsStore.currentDevice))
+      const device = await firstValueInTime(householdAddDevice(stores.appParamsStore.currentDevice))
       runInAction(() => {
         this.householdDevice = device
         this.deviceLimitExceeded = false
@@ -80,7 +80,7 @@ export class DeviceStore {
   @errorHandling()
   async getDeviceList() {
     const isCurrent = this.#lists.ask()
-    const list = await firstValue(householdGetDeviceListWithStreams())
+    const list = await firstValueInTime(householdGetDeviceListWithStreams())
     if (!list || !isCurrent()) return
     runInAction(() => {
       this.householdTotalCount = list.totalCount ?? 0

@@ -3,7 +3,7 @@ import { Subject } from 'rxjs'
 import type { RevudaOTTUser } from '../../service-client'
 import { LoginType, PerformanceEventArgs, UserLoginEventArgs } from '../analytics/events'
 import { getCacheValue, setCacheValue } from '../cache/localCache'
-import { firstValue } from '../client/firstValue'
+import { firstValueInTime } from '../client/firstValueInTime'
 import { qelUpdateConfig } from '../client/QeLConfig'
 import { registerStore, stores } from '../container'
 import { assertPresence } from '../errors/assertPresence'
@@ -30,6 +30,7 @@ import { LOGIN_FEATURES, LOGIN_FORM_TYPE, LOGIN_METHOD, makeKey } from './loginM
 import type { OperatorToken } from './operatorToken'
 import { type AccessTokenLogin, type Credentials, userLogin } from './ottUser'
 import { postLogin } from './postLogin'
+import { signInSettings } from './signInSettings'
 import { type SignMethod, signingCertificate } from './signingCertificate'
 import { brelouserResetPassword } from './ssoAdapter'
 import { KEPT_MS, readCredentials, readOperatorToken, storeCredentials, storeOperatorToken } from './storedCredentials'
@@ -166,7 +167,7 @@ export class LoginStore {
       return
     }
     const { udid } = stores.appParamsStore.currentDevice
-    const reply = await firstValue(userLogin({ ...form, partnerId: this.loginRecord().partnerId, udid }))
+    const reply = await firstValueInTime(userLogin({ ...form, partnerId: this.loginRecord().partnerId, udid }))
     await this.postLogin(assertPresence(reply?.loginSession?.zs))
     this.sendLoginEvent(LoginType.internalLogin)
     return this.zs
@@ -185,7 +186,9 @@ export class LoginStore {
     const { servicesStore } = stores
     this.isLoginBySSOProcessing = true
     const { username, password } = form
-    const { BreloAuthServiceParam } = featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
+    // The signature covers it too, so the build's own name must not come in later.
+    const { BreloAuthServiceParam = signInSettings().USERNAME_PASSWORD_SERVICE_URL } =
+      featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
     const signature = await this.signLogin(form, udid, BreloAuthServiceParam)
     const { token } = await usernamePasswordLogin({ username, password, udid, BreloAuthServiceParam, ...signature })
     this.username = username

@@ -5,6 +5,7 @@ import {
   AppTokenStartSessionAction,
 } from '../../service-client/actions/apptoken'
 import { firstValue } from '../client/firstValue'
+import { firstValueInTime } from '../client/firstValueInTime'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 
@@ -32,7 +33,7 @@ export const userAppTokenStartSession = ({ id, tokenHash, udid, zs }: AppTokenSe
   return revudaClient().request(action).pipe(logFailure('warn'))
 }
 
-export const appTokenAdd = () => firstValue(userAppTokenAdd())
+export const appTokenAdd = () => firstValueInTime(userAppTokenAdd())
 
 export const appTokenDelete = (id: string) => firstValue(userAppTokenDelete(id))
 

@@ -1,9 +1,8 @@
 import { action, actionBound, computed, observable, observableRef, runInAction } from 'mobx'
 import type { RevudaOTTUser } from '../../service-client'
 import { getCacheValue, setCacheValue } from '../cache/localCache'
-import { firstValue } from '../client/firstValue'
+import { firstValueInTime } from '../client/firstValueInTime'
 import { qelUpdateConfig } from '../client/QeLConfig'
-import { withTimeLimit } from '../client/withTimeLimit'
 import { DynamicDataTypeEnum } from '../constants/household'
 import { registerStore, stores } from '../container'
 import { ErrorPriority } from '../errors/ErrorStore'
@@ -62,7 +61,7 @@ export class UserStore {
   /** Takes the given user or asks the service who it is. False when there is none. */
   async loadUserData(given?: RevudaOTTUser) {
     const isCurrent = this.#users.ask()
-    const user = given ?? (await firstValue(withTimeLimit(getUser())))
+    const user = given ?? (await firstValueInTime(getUser()))
     if (!user) return false
     if (!isCurrent()) return Boolean(this.userData)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''

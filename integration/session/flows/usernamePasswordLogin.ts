@@ -1,4 +1,4 @@
-import { firstValue } from '../../client/firstValue'
+import { firstValueInTime } from '../../client/firstValueInTime'
 import { getServicesTokenByUsernameAndPassword, type OperatorToken } from '../operatorToken'
 import type { Credentials } from '../ottUser'
 import { signInSettings } from '../signInSettings'
@@ -23,7 +23,7 @@ export const usernamePasswordLogin = async ({
   currentDate,
   clientId,
 }: OperatorLogin): Promise<{ token: OperatorToken }> => {
-  const token = await firstValue(
+  const token = await firstValueInTime(
     getServicesTokenByUsernameAndPassword(
       username,
       password,
