@@ -1,0 +1,89 @@
+import type { ViewStyle } from 'react-native'
+import { isTV } from '../../platform/device'
+import { addAlpha, COLORS } from '../colors'
+import type { Theme } from './Theme'
+import { toHexColor } from './toHexColor'
+
+/** Hue in degrees, the others from 0 to 1. */
+interface Hsl {
+  hue: number
+  saturation: number
+  lightness: number
+}
+
+type Rgb = [red: number, green: number, blue: number]
+
+const clampToOne = (value: number): number => Math.min(Math.max(value, 0), 1)
+
+/** Channels from 0 to 1. What is no colour counts as black. */
+const toRgb = (color: string): Rgb => {
+  const hex = toHexColor(color) ?? COLORS.grayscale1
+  return [1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255) as Rgb
+}
+
+const toHex = (channels: Rgb): string =>
+  `#${channels
+    .map(channel =>
+      Math.round(clampToOne(channel) * 255)
+        .toString(16)
+        .padStart(2, '0'),
+    )
+    .join('')}`
+
+const toHsl = (color: string): Hsl => {
+  const [red, green, blue] = toRgb(color)
+  const max = Math.max(red, green, blue)
+  const range = max - Math.min(red, green, blue)
+  const lightness = max - range / 2
+  if (range === 0) return { hue: 0, saturation: 0, lightness }
+  const sixth =
+    max === red ? (green - blue) / range : max === green ? (blue - red) / range + 2 : (red - green) / range + 4
+  return { hue: sixth * 60, saturation: range / (1 - Math.abs(2 * lightness - 1)), lightness }
+}
+
+const fromHsl = ({ hue, saturation, lightness }: Hsl): string => {
+  const amplitude = saturation * Math.min(lightness, 1 - lightness)
+  const channel = (offset: number) => {
+    const sector = (offset + hue / 30 + 12) % 12
+    return lightness - amplitude * Math.max(-1, Math.min(sector - 3, 9 - sector, 1))
+  }
+  return toHex([channel(0), channel(8), channel(4)])
+}
+
+/** Lowers saturation and raises lightness, both in points of a hundred. */
+const shade = (color: string, { desaturate, lighten }: { desaturate: number; lighten: number }): string => {
+  const { hue, saturation, lightness } = toHsl(color)
+  return fromHsl({
+    hue,
+    saturation: clampToOne(saturation - desaturate / 100),
+    lightness: clampToOne(lightness + lighten / 100),
+  })
+}
+
+/** Raises each channel by so many points of a hundred. */
+const brighten = (color: string, points: number): string =>
+  toHex(toRgb(color).map(channel => channel + points / 100) as Rgb)
+
+/** Of the screen behind a modal. */
+export const getModalBackgroundStyle = ({ backgroundColor }: Theme): ViewStyle => ({
+  backgroundColor: addAlpha(backgroundColor, 0.85),
+})
+
+/** Of a popup's box on phones and tablets. */
+export const getModalContentViewStyles = ({ backgroundColor }: Theme): ViewStyle => ({
+  backgroundColor: shade(backgroundColor, { desaturate: toHsl(backgroundColor).saturation * 50, lighten: 8 }),
+  borderColor: COLORS.light20,
+  borderWidth: 1,
+})
+
+/** Of the ages that a parental limit covers. */
+export const getAgeButtonBackgroundColor = ({ backgroundColor }: Theme): string =>
+  isTV
+    ? shade(backgroundColor, { desaturate: toHsl(backgroundColor).saturation * 70, lighten: 20 })
+    : shade(backgroundColor, { desaturate: 16, lighten: 16 })
+
+/** Of the bar at the bottom of phones and tablets. */
+export const getMobileBackgroundColor = (color: string): string => shade(color, { desaturate: 10, lighten: 8 })
+
+/** Of the error flash. */
+export const getErrorBackgroundColor = (color: string): string => brighten(color, 10)

@@ -1,0 +1,22 @@
+import { processColor } from 'react-native'
+
+const SIX_DIGITS = /^#[\da-f]{6}$/i
+
+const toTwoDigits = (channel: number): string => channel.toString(16).padStart(2, '0')
+
+/**
+ * Any colour that a style takes, such as "#FFF", "red" or "rgb(0, 0, 0)", as "#RRGGBB", or "#RRGGBBAA" when it is
+ * translucent. What is already written so stays as it is, and what is no colour is nothing.
+ */
+export const toHexColor = (value: string | number | null | undefined): string | undefined => {
+  const text = String(value ?? '').trim()
+  if (SIX_DIGITS.test(text)) return text
+  const color = processColor(text)
+  if (typeof color !== 'number') return undefined
+  const [alpha, ...channels] = [24, 16, 8, 0].map(shift => (color >>> shift) & 255) as [number, ...number[]]
+  return `#${channels.map(toTwoDigits).join('')}${alpha === 255 ? '' : toTwoDigits(alpha)}`
+}
+
+/** For what gets an alpha of its own. */
+export const toOpaqueHexColor = (value: string | number | null | undefined): string | undefined =>
+  toHexColor(value)?.slice(0, '#RRGGBB'.length)
