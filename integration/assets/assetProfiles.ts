@@ -1,12 +1,11 @@
 import {
   RevudaAggregationCountFilter,
-  RevudaDetachedResponseProfile,
   RevudaLiveAsset,
   RevudaMediaAsset,
-  RevudaOnDemandResponseProfile,
   RevudaProgramAsset,
   RevudaRecordingAsset,
-} from '../../service-client'
+} from '../../service-client/types/assets'
+import { RevudaDetachedResponseProfile, RevudaOnDemandResponseProfile } from '../../service-client/types/requests'
 
 /** The kinds of assets that callers can tell apart. */
 export const ASSET_ACCEPTED_TYPES = [RevudaMediaAsset, RevudaLiveAsset, RevudaProgramAsset, RevudaRecordingAsset]
@@ -21,8 +20,11 @@ export const groupProfile = (retrievedProperties?: string) =>
     relatedProfiles: [
       new RevudaDetachedResponseProfile({ name: 'group_result', filter: new RevudaAggregationCountFilter() }),
     ],
-    ...(retrievedProperties && { retrievedProperties }),
+    retrievedProperties,
   })
 
 export const trimmedProfile = () =>
   new RevudaOnDemandResponseProfile({ retrievedProperties: ASSET_GROUP_BY_RETRIEVED_PROPERTIES })
+
+/** Of each asset only its id, and the size of its group. */
+export const idsProfile = () => groupProfile('id')

@@ -1,10 +1,11 @@
-import { catchError, throwError } from 'rxjs'
-import type { RevudaAssetFilter, RevudaBaseResponseProfile, RevudaFilterPager } from '../../service-client'
 import { AssetListAction } from '../../service-client/actions/asset'
+import type { RevudaAssetFilter } from '../../service-client/types/assets'
+import type { RevudaFilterPager } from '../../service-client/types/common'
+import type { RevudaBaseResponseProfile } from '../../service-client/types/requests'
 import { zoneDecoratorFn } from '../client/debugNetwork'
+import { logFailure } from '../client/logFailure'
 import { QeLConfig } from '../client/QeLConfig'
 import { revudaClient } from '../client/revudaClient'
-import { maskSecrets } from '../privacy/mask'
 import {
   ASSET_ACCEPTED_TYPES,
   ASSET_GROUP_BY_RETRIEVED_PROPERTIES,
@@ -32,14 +33,7 @@ const requestPage = (
     ...(responseProfile && { responseProfile }),
     ...(language && { language }),
   })
-  return revudaClient()
-    .request(action)
-    .pipe(
-      catchError(error => {
-        console.error(maskSecrets(error))
-        return throwError(() => error)
-      }),
-    )
+  return revudaClient().request(action).pipe(logFailure())
 }
 
 /** One page of assets. `groupBy` only asks for the groups' sizes: the grouping itself stands in the filter. */

@@ -1,14 +1,14 @@
 import {
-  RevudaAssetMetaOrTagGroupBy,
   RevudaAssetOrderBy,
   RevudaChannelFilter,
   RevudaDynamicOrderBy,
-  RevudaFilterPager,
   RevudaMetaTagOrderBy,
   RevudaSearchAssetFilter,
-} from '../../service-client'
+} from '../../service-client/types/assets'
+import { RevudaFilterPager } from '../../service-client/types/common'
 import { getAssetList } from './getAssetList'
 import { DEFAULT_CHUNK_SIZE } from './getAssetsRecursively'
+import { toGroupBy } from './toGroupBy'
 
 interface ChannelAssetsRequest {
   /** A collection's id; without one the whole catalogue is searched, in the service's own order. */
@@ -28,6 +28,7 @@ const toOrder = (orderBy: string, orderMeta: RevudaMetaTagOrderBy | `${RevudaMet
   return { dynamicOrderBy: new RevudaDynamicOrderBy({ name: orderBy, orderBy: orderMeta }) }
 }
 
+/** One page of a collection, which the service calls a channel. */
 export const getAssetsByChannelId = ({
   channelId,
   pageIndex = 1,
@@ -37,7 +38,7 @@ export const getAssetsByChannelId = ({
   orderBy = '',
   orderMeta = RevudaMetaTagOrderBy.metaAsc,
 }: ChannelAssetsRequest) => {
-  const search = { wSql, ...(groupBy && { groupBy: [new RevudaAssetMetaOrTagGroupBy({ value: groupBy })] }) }
+  const search = { wSql, groupBy: toGroupBy(groupBy) }
   const filter = channelId
     ? new RevudaChannelFilter({ idEqual: channelId, ...search, ...toOrder(orderBy, orderMeta) })
     : new RevudaSearchAssetFilter(search)

@@ -1,14 +1,11 @@
-import { forkJoin, map, type Observable, of, switchMap } from 'rxjs'
-import {
-  type RevudaAssetFilter,
-  type RevudaAssetListResponse,
-  type RevudaBaseResponseProfile,
-  RevudaFilterPager,
-} from '../../service-client'
+import type { Observable } from 'rxjs'
 import { AssetListAction } from '../../service-client/actions/asset'
+import type { RevudaAsset, RevudaAssetFilter, RevudaAssetListResponse } from '../../service-client/types/assets'
+import { RevudaFilterPager } from '../../service-client/types/common'
+import type { RevudaBaseResponseProfile } from '../../service-client/types/requests'
 import { zoneDecoratorFn } from '../client/debugNetwork'
+import { joinPages } from '../client/joinPages'
 import { revudaClient } from '../client/revudaClient'
-import { getPageNumberArr } from '../utils/pages'
 import { ASSET_ACCEPTED_TYPES, ASSET_GROUP_BY_RETRIEVED_PROPERTIES, groupProfile } from './assetProfiles'
 import { getAssetList } from './getAssetList'
 
@@ -33,21 +30,13 @@ const requestAll = (
     acceptedTypes: ASSET_ACCEPTED_TYPES,
     ...(responseProfile && { responseProfile }),
   })
-  return revudaClient()
-    .request(firstPage)
-    .pipe(
-      switchMap(first => {
-        const pages = getPageNumberArr(first.totalCount, pageSize, 2)
-        if (pages.length === 0) return of(first)
-        return forkJoin(pages.map(page => getAssetList({ filter, pager: toPager(page) }, '', false, profile))).pipe(
-          map(others => Object.assign(first, { objects: [first, ...others].flatMap(({ objects }) => objects) })),
-        )
-      }),
-    )
+  return joinPages<RevudaAsset, RevudaAssetListResponse>(revudaClient().request(firstPage), pageSize, page =>
+    getAssetList({ filter, pager: toPager(page) }, '', false, profile),
+  )
 }
 
 /**
- * The whole list: its first page, then all others at once. All or nothing: a page that fails fails the list.
- * Only the assets of the first page know the sizes of their groups, unless a profile asks for them.
+ * The whole list, all or nothing. Only the assets of its first page know the sizes of their groups, unless a profile
+ * asks for them.
  */
 export const getAssetsRecursively = zoneDecoratorFn(() => 'startList', requestAll)

@@ -1,0 +1,14 @@
+/** How often the viewer has watched a channel. */
+interface ChannelStatistics {
+  id: number
+  currentCount: number
+}
+
+/** Notes in the record itself how often its channel was watched. */
+export const addChannelStats = <T extends { id: number; watchedCount?: number }>(
+  linear: T | undefined,
+  mostWatched: readonly ChannelStatistics[] = [],
+): T | undefined => {
+  if (linear) linear.watchedCount = mostWatched.find(({ id }) => id === linear.id)?.currentCount ?? 0
+  return linear
+}

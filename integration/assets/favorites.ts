@@ -1,0 +1,43 @@
+import { catchError, from, map, type Observable, of, switchMap, tap } from 'rxjs'
+import { FavoriteAddAction, FavoriteDeleteAction, FavoriteListAction } from '../../service-client/actions/favorite'
+import { RevudaFavorite, RevudaFavoriteFilter } from '../../service-client/types/viewer'
+import { logFailure } from '../client/logFailure'
+import { revudaClient } from '../client/revudaClient'
+import type { MediaType } from '../dms/vocabulary'
+import { clearFavoriteCache, type FavoriteEntry, getFavoriteCache, setFavoriteCache } from '../liveTv/favoriteCache'
+import { maskSecrets } from '../privacy/mask'
+import { mediaTypeNumber } from './mediaTypeNumber'
+
+/** What the viewer has marked of one media type. Without an answer it is nothing, until the next call asks again. */
+export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<FavoriteEntry[]> =>
+  from(getFavoriteCache({ mediaType })).pipe(
+    switchMap(known => {
+      if (known) return of(known)
+      const filter = new RevudaFavoriteFilter({ mediaTypeEqual: Number(mediaTypeNumber(mediaType)) })
+      return revudaClient()
+        .request(new FavoriteListAction({ filter }))
+        .pipe(
+          map(({ objects }) =>
+            setFavoriteCache(
+              { mediaType },
+              objects.map(({ assetId, createDate, extraData }) => ({ assetId, createDate, extraData })),
+            ),
+          ),
+          logFailure('warn'),
+          catchError(() => of([])),
+        )
+    }),
+  )
+
+const forgetFavorites = () => {
+  clearFavoriteCache().catch(error => console.warn(maskSecrets(error)))
+}
+
+export const addFavorite = (assetId: number) =>
+  revudaClient()
+    .request(new FavoriteAddAction({ favorite: new RevudaFavorite({ assetId }) }))
+    .pipe(tap(forgetFavorites))
+
+/** A favourite goes by its asset's id. */
+export const removeFavorite = (id: number) =>
+  revudaClient().request(new FavoriteDeleteAction({ id })).pipe(tap(forgetFavorites))

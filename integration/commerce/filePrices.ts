@@ -1,0 +1,43 @@
+import { map, type Observable, of } from 'rxjs'
+import { type FilePrice, formatRevudaProductPricePpv, getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
+
+/** The prices of media files. Callers get the records themselves, and what they change in them stays. */
+export let priceCache: Record<string, FilePrice[]> = {}
+
+const toKey = (fileId: number | undefined) => `file_price_${fileId}`
+
+export const clearFilePrices = () => {
+  priceCache = {}
+}
+
+export const getProductPricesCache = ({ fileIds = [] }: { fileIds?: readonly (number | undefined)[] }) => {
+  const ids = fileIds.filter(id => id) as number[]
+  const cachedFilePriceIds = ids.filter(id => toKey(id) in priceCache)
+  return {
+    noCachedFilePriceIds: ids.filter(id => !(toKey(id) in priceCache)),
+    cachedFilePriceIds,
+    cachedFilePrices: cachedFilePriceIds.flatMap(id => priceCache[toKey(id)] ?? []),
+  }
+}
+
+export const setProductPricesCache = (prices: readonly FilePrice[]) => {
+  for (const price of prices) {
+    const key = toKey(price.fileId)
+    priceCache[key] = [...(priceCache[key] ?? []), price]
+  }
+}
+
+/** One record for each way to get a file: first those that are known, then what the service says of the others. */
+export const filesGetProductPrices = (fileIds: readonly (number | undefined)[]): Observable<FilePrice[]> => {
+  const { noCachedFilePriceIds, cachedFilePrices } = getProductPricesCache({ fileIds })
+  if (noCachedFilePriceIds.length === 0) return of(cachedFilePrices)
+  const cache = priceCache
+  return getProductPrices(PRODUCT_PRICE_TYPES.file, noCachedFilePriceIds).pipe(
+    map(prices => {
+      const loaded = prices.map(formatRevudaProductPricePpv)
+      // Prices from before a purchase are no longer true, and those that another call has stored are there already.
+      if (cache === priceCache) setProductPricesCache(loaded.filter(({ fileId }) => !(toKey(fileId) in priceCache)))
+      return [...cachedFilePrices, ...loaded]
+    }),
+  )
+}

@@ -1,0 +1,72 @@
+import { concatMap, EMPTY, from, type Observable, switchMap } from 'rxjs'
+import { PersonalListAddAction } from '../../service-client/actions/personallist'
+import { RevudaPersonalList } from '../../service-client/types/viewer'
+import { getAssetHistoryList } from '../assets/getAssetHistory'
+import { getMediaAssetsByAssetHistory } from '../assets/getMediaAssetsByAssetHistory'
+import { failureAsValue } from '../client/failureAsValue'
+import { revudaClient } from '../client/revudaClient'
+import type { PlainTags } from '../metadata/plainMetadata'
+import { quote } from '../wsql/quote'
+import { assetToProgram } from './lightProgram'
+
+type Reply = Observable<RevudaPersonalList | Error>
+
+const addEntry = (name: string, wsql: string, partnerListType: number): Reply =>
+  revudaClient()
+    .request(new PersonalListAddAction({ personalList: new RevudaPersonalList({ name, wsql, partnerListType }) }))
+    .pipe(failureAsValue())
+
+/**
+ * Remembers that the viewer likes what shares a tag with the programme. Gives nothing, and asks nothing, for a
+ * programme without such tags; gives a failure as the stream's value.
+ */
+export const addPersonalList = (
+  { id, tags }: { id: number; tags: PlainTags },
+  recommendationFields: readonly string[],
+  partnerListType: number,
+): Reply | undefined => {
+  const clauses = recommendationFields.flatMap(field => (tags[field] ?? []).map(value => `${field}='${quote(value)}'`))
+  return clauses.length
+    ? addEntry(`saved_recomendation_item_${id}`, `(or ${clauses.join(' ')})`, partnerListType)
+    : undefined
+}
+
+interface RecommendationSettings {
+  partnerListId: number
+  /** The tags that tell the viewer's taste. */
+  recommendationFields: readonly string[]
+  /** Media type numbers. */
+  typeArr: readonly (number | string)[]
+  /** How much of the watch history counts. */
+  suggestedCalculationByLastXItems?: number
+}
+
+/** Remembers what the viewer has watched lately, one programme after another. One that fails is left out. */
+export const addFullPersonalList = ({
+  partnerListId,
+  recommendationFields,
+  typeArr,
+  suggestedCalculationByLastXItems,
+}: RecommendationSettings): Observable<RevudaPersonalList | Error> =>
+  getAssetHistoryList({ pageSize: suggestedCalculationByLastXItems, typeIn: typeArr.join(',') }).pipe(
+    switchMap(history => {
+      if (history instanceof Error) throw history
+      // Without any entry the query for their assets would find the whole catalogue.
+      return history.objects.length ? getMediaAssetsByAssetHistory(history.objects) : EMPTY
+    }),
+    switchMap(({ objects }) => from(objects)),
+    concatMap(asset => addPersonalList(assetToProgram(asset), recommendationFields, partnerListId) ?? EMPTY),
+  )
+
+interface ChosenAsset {
+  /** The operator's number; 0 for a programme. */
+  assetType: number
+  assetId: number | string
+  partnerListType: number
+}
+
+/** Remembers what the viewer chose in a search. Gives a failure as its value. */
+export const addToPersonalList = ({ assetType, assetId, partnerListType }: ChosenAsset): Reply => {
+  const field = Number(assetType) === 0 ? 'epg_id' : 'media_id'
+  return addEntry(`Chosen_Search_Item_${Number(assetId)}`, `${field}='${quote(assetId)}'`, partnerListType)
+}

@@ -1,0 +1,38 @@
+import { map, type Observable, switchMap } from 'rxjs'
+import { RevudaFilterPager } from '../../service-client/types/common'
+import type { RevudaPpvEntitlement } from '../../service-client/types/purchases'
+import type { NormalizedAsset } from '../assets/assetToType'
+import { getMediaAssetsByIdList } from '../assets/getMediaAssetsByIdList'
+import { mediaTypeNumber } from '../assets/mediaTypeNumber'
+import { subscriptionsGetPpvEntitlements } from '../commerce/entitlements'
+import { addWsql } from '../wsql/addWsql'
+import { quote } from '../wsql/quote'
+import { emptyPageOnFailure, type RailPage } from './RailPage'
+
+interface RentalsRailQuery {
+  pageSize?: number
+  pageIndex?: number
+  wSql?: string
+  groupBy?: string
+  isGroupedGrid?: boolean
+}
+
+/** The films and episodes that are rented at the moment. `totalCount` counts this page only. A failure gives an empty page. */
+export const getRentalsRailV2 = ({
+  pageSize,
+  pageIndex,
+  wSql,
+  groupBy,
+  isGroupedGrid = false,
+}: RentalsRailQuery): Observable<RailPage<NormalizedAsset>> => {
+  const types = (['Movie', 'Episode'] as const).map(type => `asset_type='${quote(mediaTypeNumber(type))}'`).join(' ')
+  return subscriptionsGetPpvEntitlements().pipe(
+    switchMap(({ objects }) => {
+      const ids = objects.flatMap(({ mediaId }: RevudaPpvEntitlement) => mediaId ?? [])
+      const pager = new RevudaFilterPager({ pageIndex, pageSize })
+      return getMediaAssetsByIdList(ids, addWsql(wSql, `(and (or ${types}))`), pager, groupBy, isGroupedGrid)
+    }),
+    map(items => ({ totalCount: items.length, items })),
+    emptyPageOnFailure(),
+  )
+}

@@ -1,0 +1,7 @@
+const DAY_MS = 86_400_000
+
+const toUtcMidnight = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
+
+/** From the other date to the first one, in days of the local calendar: neither hours nor summer time count. */
+export const getDaysBetweenTwoDate = (date = new Date(), other = new Date()) =>
+  Math.round((toUtcMidnight(date) - toUtcMidnight(other)) / DAY_MS)
