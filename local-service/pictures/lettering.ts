@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { create, type Font } from 'fontkit'
+import { getOrAdd } from '../getOrAdd'
 import type { Drawing } from './Drawing'
 
 const FACES = {
@@ -41,10 +42,15 @@ const fontFor = (face: Face, text: string): Font => {
   return open(([face, 'yeseva', 'interBold'] as const).find(covers) ?? 'interBold')
 }
 
-/** Text as outlines, so that the renderer needs no fonts and every width is known beforehand. */
+const widths = new Map<string, number>()
+
+/** The width of a text in parts of its size. Breaking a title into lines asks for the same words again and again. */
 export const measure = (face: Face, text: string, tracking = 0): number => {
-  const font = fontFor(face, text)
-  return font.layout(text).advanceWidth / font.unitsPerEm + tracking * Math.max(0, [...text].length - 1)
+  const width = getOrAdd(widths, `${face} ${text}`, () => {
+    const font = fontFor(face, text)
+    return font.layout(text).advanceWidth / font.unitsPerEm
+  })
+  return width + tracking * Math.max(0, [...text].length - 1)
 }
 
 export type Align = 'start' | 'middle' | 'end'
@@ -59,6 +65,7 @@ export interface TextStyle {
   more?: string
 }
 
+/** Text as outlines, so that the renderer needs no fonts. */
 export const write = (drawing: Drawing, text: string, x: number, y: number, style: TextStyle) => {
   const { face, size, fill, tracking = 0, align = 'start', more = '' } = style
   const font = fontFor(face, text)
