@@ -9,7 +9,8 @@ import { Problem } from './Problem'
 
 const DEMO_PARTNER_ID = '3001'
 const POLL_MS = 50
-const EXPO_GREETING = /^(Waiting on|Logs for your project|Skipping|Starting)/
+/** Expo's greeting, advertisements, and the inner steps of the tools in a stack trace. */
+const NOISE = /^(Waiting on|Logs for your project|Skipping|Starting)|Download the React DevTools|^\s+at .*node_modules/
 const USAGE = 'Usage: npm start -- [--port 4000] [--service-port 4100]'
 
 const toPort = (text: string) => {
@@ -65,7 +66,7 @@ const startApplication = async (port: number, env: Record<string, string>) => {
     if (!stream) continue
     createInterface({ input: stream }).on('line', line => {
       if (!page) early.push(line)
-      else if (line && !EXPO_GREETING.test(line)) console.log(line)
+      else if (line && !NOISE.test(line)) console.log(line)
     })
   }
   onExit(child, code => {
