@@ -39,6 +39,7 @@ export class DeviceStore {
   isDeviceRefused = false
 
   readonly #lists = new AnswerOrder()
+  readonly #devices = new AnswerOrder()
 
   setHouseholdDevice(device?: HouseholdDeviceFields) {
     runInAction(() => {
@@ -50,8 +51,10 @@ export class DeviceStore {
   @actionBound
   @errorHandling({ type: ErrorPriority.high })
   async addDevice() {
+    const isCurrent = this.#devices.ask()
     try {
       const device = await firstValueInTime(householdAddDevice(stores.appParamsStore.currentDevice))
+      if (!isCurrent()) return undefined
       runInAction(() => {
         this.householdDevice = device
         this.deviceLimitExceeded = false
@@ -115,10 +118,16 @@ export class DeviceStore {
     return { success: true }
   }
 
+  async loadHouseholdDevice() {
+    const isCurrent = this.#devices.ask()
+    const device = await getHouseholdDevice()
+    if (isCurrent()) this.setHouseholdDevice(device)
+  }
+
   /** Finds this device in the household, or puts it there. */
   async getUserHousehold() {
     try {
-      this.setHouseholdDevice(await getHouseholdDevice())
+      await this.loadHouseholdDevice()
     } catch (error) {
       const code = codeOf(error)
       if (code === DeviceNotExists || code === DeviceNotInDomain) {
@@ -132,6 +141,7 @@ export class DeviceStore {
 
   @actionBound resetStore() {
     this.#lists.dropPending()
+    this.#devices.dropPending()
     this.householdList = []
     this.householdDevice = undefined
     this.deviceLimitExceeded = false

@@ -25,10 +25,15 @@ let renewal: Promise<unknown> | undefined
 let endedZs: string | undefined
 
 const obtainZs = async (store: RenewingStore) => {
-  const zs = await store.getNewZs().catch(error => {
-    throw isServiceRefusal(error) ? new RevudaAPIException('The session has ended', ExpiredZs) : error
-  })
-  if (!zs) throw new RevudaAPIException('The session has ended', ExpiredZs)
+  const expired = QeLConfig('zs')
+  try {
+    if (await store.getNewZs()) return
+  } catch (error) {
+    if (!isServiceRefusal(error)) throw error
+  }
+  const zs = QeLConfig('zs')
+  // A viewer who has signed in meanwhile has a session, whatever became of the old one.
+  if (!zs || zs === expired) throw new RevudaAPIException('The session has ended', ExpiredZs)
 }
 
 const refreshPurchases = async (store: RenewingStore) => {

@@ -5,7 +5,6 @@ import { stores } from '../container'
 import { codeOf } from '../errors/codeOf'
 import { HouseholdMigrationErrorMessage } from '../errors/QelError'
 import { featureEnabler } from '../flags/featureEnabler'
-import { getHouseholdDevice } from '../household/householdDevices'
 import { laterStore } from '../laterStores'
 import { appTokenAdd } from './appToken'
 import type { LoginStore } from './LoginStore'
@@ -14,7 +13,7 @@ import type { LoginStore } from './LoginStore'
 const findDevice = async () => {
   const { deviceStore } = stores
   try {
-    deviceStore.setHouseholdDevice(await getHouseholdDevice())
+    await deviceStore.loadHouseholdDevice()
   } catch (error) {
     if (codeOf(error) === HouseholdDeviceGetErrorCodeEnum.DeviceNotExists) await deviceStore.addDevice()
   }

@@ -201,6 +201,17 @@ describe('an expired session', () => {
     expect(await whoAmI()).toBe('alex')
   })
 
+  it('makes way for a viewer who signs in while nobody could renew the anonymous one', async () => {
+    await startTestApplication(service.url)
+    service.addFault({ action: 'ottuser/login', delayMs: 50 })
+    service.addFault({ action: 'apptoken/startSession', delayMs: 100 })
+    const signedIn = signIn('alex')
+    service.expireSessions()
+    expect(await whoAmI()).toBe('alex')
+    await signedIn
+    expect(loginStore.isAnonymous).toBe(false)
+  })
+
   it('signs the viewer out when the service refuses to renew it', async () => {
     const { readStorage } = await startTestApplication(service.url)
     await signIn('ended')
@@ -239,6 +250,26 @@ describe('the household', () => {
       error: { code: '1014' },
     })
     expect(deviceStore.deviceLimitExceeded).toBe(true)
+  })
+
+  it('keeps a device on the list that the service did not remove', async () => {
+    await startTestApplication(service.url)
+    await signIn('alex')
+    await deviceStore.getDeviceList()
+    service.addFault({ action: 'householddevice/delete', status: 200, body: { result: false } })
+    void deviceStore.removeHouseholdDevice('demo-phone')
+    await when(() => errorStore.apiError !== null)
+    expect(deviceStore.householdList).toHaveLength(4)
+    expect(stores.toastStore.list.at(-1)).toMatchObject({ label: 'removeHouseholdDevice', status: 0 })
+  })
+
+  it('stays signed in when it can’t be reached at the start', async () => {
+    const { readStorage, restart } = await startTestApplication(service.url)
+    await signIn('alex')
+    service.addFault({ action: 'householddevice/get', drop: true })
+    await expect(restart()).rejects.toMatchObject({ code: 'client::request-network-error' })
+    expect(readStorage().zs).toBe(loginStore.zs)
+    expect(service.state.households.get(701)?.devices.has('test-device')).toBe(true)
   })
 
   it('signs out of a device that the operator doesn’t allow', async () => {
