@@ -20,7 +20,9 @@ afterEach(() => {
 })
 
 const answer = (data: Record<string, string>, rest = {}) => {
-  const adapterData = Object.fromEntries(Object.entries(data).map(([key, value]) => [key, { objectType: 'RevudaStringValue', value }]))
+  const adapterData = Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [key, { objectType: 'RevudaStringValue', value }]),
+  )
   fetch.mockResolvedValueOnce(
     Response.json({ result: { objectType: 'RevudaSSOAdapterProfileInvoke', adapterData, ...rest } }),
   )
