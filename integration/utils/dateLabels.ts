@@ -7,6 +7,9 @@ export enum DateFormatStyle {
 const weekday = (date: Date, locale: string, style: 'short' | 'long') =>
   date.toLocaleDateString(locale, { weekday: style })
 
+/** Some languages end abbreviations and ordinal numbers with a full stop, where the labels have one of their own. */
+const withoutStop = (text: string) => text.replace(/\.$/, '')
+
 const dayAndMonth = (date: Date) => `${date.getDate()}/${date.getMonth() + 1}`
 
 const twoDigits = (value: number) => String(value).padStart(2, '0')
@@ -20,8 +23,8 @@ export const DateUtils = {
   formatDate(time: number, style?: DateFormatStyle, locale = 'en') {
     const date = new Date(toMilliseconds(time))
     if (style !== DateFormatStyle.EpgDate) return `${dayAndMonth(date)}/${date.getFullYear() % 100}`
-    const day = date.toLocaleDateString(locale, { day: 'numeric' })
-    const month = date.toLocaleDateString(locale, { month: 'numeric' })
+    const day = withoutStop(date.toLocaleDateString(locale, { day: 'numeric' }))
+    const month = withoutStop(date.toLocaleDateString(locale, { month: 'numeric' }))
     return `${weekday(date, locale, 'short')} ${day}.${month}`
   },
 }
@@ -36,7 +39,7 @@ export const getCatchUpAirDate = (time: number, locale: string, tonightHour?: nu
   if (at < Date.now())
     return {
       values: [
-        `${weekday(date, locale, 'short')}. ${dayAndMonth(date)}`,
+        `${withoutStop(weekday(date, locale, 'short'))}. ${dayAndMonth(date)}`,
         `${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`,
       ],
     }

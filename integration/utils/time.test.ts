@@ -72,6 +72,7 @@ describe('labels', () => {
     const time = new Date(2024, 2, 5, 12).getTime()
     expect(DateUtils.formatDate(time, DateFormatStyle.EpgDate)).toBe('Tue 5.3')
     expect(DateUtils.formatDate(time / 1000, DateFormatStyle.EpgDate, 'de')).toBe('Di 5.3')
+    expect(DateUtils.formatDate(time, DateFormatStyle.EpgDate, 'cs')).toBe('út 5.3')
     expect(DateUtils.formatDate(time / 1000)).toBe('5/3/24')
   })
 
