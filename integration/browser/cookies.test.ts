@@ -19,6 +19,8 @@ it('writes name and value encoded, then the attributes', () => {
   expect(page.cookie).toBe('note=a%3B%20b; path=/tv; max-age=60; secure')
 })
 
-it('knows that there is no document on a device', () => {
+it('finds and writes nothing on a device, which has no document', () => {
   expect(checkDocumentExist()).toBe(false)
+  setCookie('note', 'a')
+  expect(getCookie('note')).toBeUndefined()
 })

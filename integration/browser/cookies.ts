@@ -8,7 +8,9 @@ export enum CookieNameEnum {
 /** False on devices: there is no document outside a browser. */
 export const checkDocumentExist = () => typeof document !== 'undefined'
 
+/** Nothing on devices, as for a cookie that isn't there. */
 export const getCookie = (name: string): string | undefined => {
+  if (!checkDocumentExist()) return undefined
   const beginning = `${name}=`
   const value = document.cookie
     .split('; ')
@@ -26,8 +28,9 @@ export const getCookie = (name: string): string | undefined => {
 
 export type CookieAttributes = Record<string, string | number | boolean>
 
-/** An attribute that is empty, false or 0 is written without a value. */
+/** An attribute that is empty, false or 0 is written without a value. Does nothing on devices. */
 export const setCookie = (name: string, value: string, attributes: CookieAttributes = {}) => {
+  if (!checkDocumentExist()) return
   const written = Object.entries({ path: '/', ...attributes }).map(([key, detail]) =>
     detail ? `${key}=${detail}` : key,
   )

@@ -1,8 +1,5 @@
-import { sha256 } from '@noble/hashes/sha2.js'
-import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js'
+import { sha256Hex } from '../utils/sha256Hex'
 
 /** A device id of 16 hexadecimal digits, always the same for the same two texts. */
 export const generateUdid = (first: string, second: string) =>
-  bytesToHex(sha256(utf8ToBytes(`${first}_${second}`)))
-    .slice(0, 16)
-    .toUpperCase()
+  sha256Hex(`${first}_${second}`).slice(0, 16).toUpperCase()
