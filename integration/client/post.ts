@@ -1,5 +1,5 @@
 import { map, type Observable } from 'rxjs'
-import { type HttpRequest, httpRequest } from '../../service-client'
+import { type HttpRequest, httpRequest } from '../../service-client/core/http'
 import { QelError } from '../errors/QelError'
 
 /** An address beside the service's own answered with a status that means no. */

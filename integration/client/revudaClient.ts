@@ -1,5 +1,6 @@
 import type { Observable, OperatorFunction } from 'rxjs'
-import { RevudaClient, type RevudaRequest } from '../../service-client'
+import { RevudaClient } from '../../service-client/core/RevudaClient'
+import type { RevudaRequest } from '../../service-client/core/RevudaRequest'
 import { QeLConfig } from './QeLConfig'
 import './tagAddresses'
 

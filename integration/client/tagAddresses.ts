@@ -1,4 +1,4 @@
-import { RevudaClientUtils } from '../../service-client'
+import { RevudaClientUtils } from '../../service-client/core/RevudaClientUtils'
 import { currentCallNames, getEnableDebugNetwork } from './debugNetwork'
 
 const createEndpoint = RevudaClientUtils.createEndpoint

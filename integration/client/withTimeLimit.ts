@@ -1,5 +1,5 @@
 import { type Observable, throwError, timeout } from 'rxjs'
-import { RevudaClientException } from '../../service-client'
+import { RevudaClientException } from '../../service-client/core/exceptions'
 import { QeLConfig } from './QeLConfig'
 
 const DEFAULT_TIMEOUT_MS = 10_000

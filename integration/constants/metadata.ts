@@ -1,4 +1,4 @@
-import { RevudaDoubleValue, RevudaStringValue } from '../../service-client'
+import { RevudaDoubleValue, RevudaStringValue } from '../../service-client/types/values'
 
 /** Features of metas and asset structs that the catalogue tools manage. */
 export const QEL_FEATURE_NAME = 'qelmanaged'

@@ -1,6 +1,6 @@
 import { observable, runInAction, spy } from 'mobx'
 import { firstValueFrom } from 'rxjs'
-import { httpRequest } from '../../service-client'
+import { httpRequest } from '../../service-client/core/http'
 import { stores } from '../container'
 import { MASK, maskSecrets } from '../privacy/mask'
 import { findPath } from './findPath'
@@ -48,7 +48,7 @@ const readSession = (text: string): string | undefined => {
 }
 
 /** Records which actions run on the application store and all it holds, and posts them to a collector. */
-class DebugLog {
+export class DebugLog {
   @observable accessor isSendingCompleted = true
   logs: TraceRecord[] = []
   url?: string

@@ -1,4 +1,4 @@
-import { RevudaAPIException } from '../../service-client'
+import { RevudaAPIException } from '../../service-client/core/exceptions'
 
 /**
  * Whether the service itself said no. A lost connection, a gateway's page and a reply that can't be read tell

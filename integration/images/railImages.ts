@@ -1,4 +1,4 @@
-import { RevudaAsset } from '../../service-client'
+import type { RevudaAsset } from '../../service-client'
 import { normalizeCategoryMetas, type PlainMetas } from '../metadata/plainMetadata'
 import { findByRatio, findByRatioV2, findByType, findByTypeV2, type ImageMap, type MappedImage } from './imageMap'
 import { getRatioByType } from './imageTypes'
@@ -47,8 +47,11 @@ export const calculateSizePerDevice = (
   return { width: getWidthByHeight(height, ratio), height }
 }
 
+/** An asset as the service sends it has a list of pictures, a record a map. */
+const isAsServed = (asset: RevudaAsset | ImageRecord): asset is RevudaAsset => Array.isArray(asset.images)
+
 const metasOf = (asset: RevudaAsset | ImageRecord) =>
-  asset instanceof RevudaAsset ? normalizeCategoryMetas(asset.metas) : asset.metas
+  isAsServed(asset) ? normalizeCategoryMetas(asset.metas) : asset.metas
 
 export const getRatioByAssetV2 = ({ metas }: ImageRecord, rail: RailImageProperties) =>
   ((rail.assetImageSource && metas?.default_ratio) || rail.assetPresentationRatio) as Key
@@ -84,7 +87,7 @@ const toImageByType = (image: MappedImage | undefined, rail: RailImageProperties
 export const findRailImage = (asset: RevudaAsset | ImageRecord, rail: RailImageProperties) => {
   if (!rail.assetPresentationRatio) return { height: 0, width: 0 }
   const ratio = getRatioByAsset(asset, rail) as string
-  const image = asset instanceof RevudaAsset ? findByRatio(asset, ratio) : findByRatioV2(asset, ratio)
+  const image = isAsServed(asset) ? findByRatio(asset, ratio) : findByRatioV2(asset, ratio)
   return toImageByRatio(image, ratio, rail)
 }
 
@@ -92,7 +95,7 @@ export const findRailImage = (asset: RevudaAsset | ImageRecord, rail: RailImageP
 export const findRailImageByType = (asset: RevudaAsset | ImageRecord, rail: RailImageProperties) => {
   const type = getTypeByAsset(asset, rail)
   if (!type) return toImageByType(undefined, rail)
-  return toImageByType(asset instanceof RevudaAsset ? findByType(asset, type) : findByTypeV2(asset, type), rail)
+  return toImageByType(isAsServed(asset) ? findByType(asset, type) : findByTypeV2(asset, type), rail)
 }
 
 /** By ratio, for records: what rails without an image type use. */

@@ -1,5 +1,6 @@
-import { RevudaFilterPager, RevudaTagFilter } from '../../service-client'
 import { TagListAction } from '../../service-client/actions/tag'
+import { RevudaFilterPager } from '../../service-client/types/common'
+import { RevudaTagFilter } from '../../service-client/types/metas'
 import { revudaClient } from '../client/revudaClient'
 
 /** The values of one tag, by the id of its meta. */

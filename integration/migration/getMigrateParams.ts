@@ -1,4 +1,4 @@
-import { httpRequest } from '../../service-client'
+import { httpRequest } from '../../service-client/core/http'
 import { firstValue } from '../client/firstValue'
 import { withTimeLimit } from '../client/withTimeLimit'
 import { maskSecrets } from '../privacy/mask'

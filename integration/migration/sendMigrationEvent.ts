@@ -1,4 +1,4 @@
-import { httpRequest } from '../../service-client'
+import { httpRequest } from '../../service-client/core/http'
 import { firstValue } from '../client/firstValue'
 import { qelLogger } from '../client/qelLogger'
 import { withTimeLimit } from '../client/withTimeLimit'
