@@ -1,5 +1,7 @@
 import { actionBound, observable } from 'mobx'
 import { registerStore } from '../container'
+import type { DmsRecord } from '../dms/toDmsRecord'
+import type { ApplicationParameters } from '../parameters/ApplicationParameters'
 import type { AnalyticsEvent } from './events'
 import { pluginsMap } from './pluginsMap'
 import { QElAnalytics } from './QElAnalytics'
@@ -7,29 +9,11 @@ import { QElAnalytics } from './QElAnalytics'
 /** Events that may wait: with analytics switched off nothing ever fetches them. */
 const MAX_QUEUED = 500
 
-/** What the sender reads of the application's parameters. */
-interface Parameters {
-  udid?: string
-  dmsSetting: { partnerId: number; platform: string; applicationName: string; clientVersion: string }
-  deviceAttributes: {
-    brandId?: number
-    osName?: string
-    deviceManufacturer?: string
-    deviceModel?: string
-    firmware?: string
-    osVersion?: string
-  }
+/** What the sender reads of the application's parameters and of the operator's configuration. */
+type Parameters = Pick<ApplicationParameters, 'udid' | 'deviceAttributes'> & {
+  dmsSetting: Pick<ApplicationParameters['dmsSetting'], 'partnerId' | 'platform' | 'applicationName' | 'clientVersion'>
 }
-
-/** What it reads of the operator's configuration. */
-interface Configuration {
-  deviceFamilyId?: number | string
-  analytics?: {
-    externalKey?: string
-    /** Single-key records: {plugin name: {config}}. */
-    plugins?: Record<string, { config?: Record<string, unknown> }>[]
-  }
-}
+type Configuration = Partial<Pick<DmsRecord, 'deviceFamilyId' | 'analytics'>>
 
 interface QueuedSend {
   event: AnalyticsEvent

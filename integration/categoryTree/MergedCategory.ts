@@ -45,13 +45,13 @@ const isDenied = ({ originTags }: MergedCategory) => {
 }
 
 const mergeItem = (item: RevudaCategoryTree, asset: RevudaAsset | undefined): MergedCategory => {
-  const { id = 0, name, multilingualName, virtualAssetId, referenceId } = item
-  const unifiedChannels = item.unifiedChannels.map(({ id = 0, name }) => ({ id, name }))
+  const { id = 0, name, multilingualName, images = [], virtualAssetId, referenceId } = item
+  const unifiedChannels = (item.unifiedChannels ?? []).map(({ id = 0, name }) => ({ id, name }))
   return {
     name,
     multilingualName,
     id,
-    images: asset?.images.length ? [...asset.images] : item.images,
+    images: asset?.images?.length ? [...asset.images] : images,
     metas: normalizeCategoryMetas(asset?.metas),
     channels: unifiedChannels.map(channel => channel.id),
     unifiedChannels,
@@ -73,7 +73,7 @@ export const setUidaToCategoryTree = (
   const merge = (items: readonly RevudaCategoryTree[]): MergedCategory[] =>
     items.flatMap(item => {
       const node = mergeItem(item, virtualAssets.get(Number(item.id)))
-      return isDenied(node) ? [] : { ...node, children: merge(item.children) }
+      return isDenied(node) ? [] : { ...node, children: merge(item.children ?? []) }
     })
   return merge(items)
 }

@@ -1,12 +1,12 @@
-import { catchError, from, type Observable, of, switchMap, throwError } from 'rxjs'
+import { from, type Observable, of, switchMap, throwError } from 'rxjs'
 import type { RevudaCategoryTree } from '../../service-client'
 import { CategoryTreeGetAction, CategoryTreeGetByVersionAction } from '../../service-client/actions/categorytree'
 import { getAssetsByCategoryIds } from '../assets/getAssetsByCategoryIds'
 import { zoneDecoratorFn } from '../client/debugNetwork'
+import { failureAsValue } from '../client/failureAsValue'
 import { revudaClient } from '../client/revudaClient'
 import { QeLDms } from '../dms/QeLDms'
 import { QelError } from '../errors/QelError'
-import { maskSecrets } from '../privacy/mask'
 import { type MergedCategory, setUidaToCategoryTree } from './MergedCategory'
 
 /** By the root's id, by a version, or as the operator lays it out for this kind of device. */
@@ -19,16 +19,11 @@ const requestTree = (categoryItemId?: number, versionId?: number) =>
 
 /** Never fails: an error is the stream's value. */
 export const getCategoryTree = (categoryItemId?: number, versionId?: number): Observable<RevudaCategoryTree | Error> =>
-  requestTree(categoryItemId, versionId).pipe(
-    catchError(error => {
-      console.error(maskSecrets(error))
-      return of(error as Error)
-    }),
-  )
+  requestTree(categoryItemId, versionId).pipe(failureAsValue())
 
 /** Ids of the items and all below them. What isn't active is left out with everything below it. */
 export const categoryItemsIdList = (items: readonly RevudaCategoryTree[], onlyActive = true): number[] =>
-  items.flatMap(({ id, isActive, children }) => {
+  items.flatMap(({ id, isActive, children = [] }) => {
     if (onlyActive && isActive !== true) return []
     return [...(id ? [Number(id)] : []), ...categoryItemsIdList(children, onlyActive)]
   })

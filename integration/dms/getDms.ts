@@ -1,8 +1,8 @@
 import { catchError, map, type Observable, throwError } from 'rxjs'
 import { ConfigurationsServeByDeviceAction } from '../../service-client/actions/configurations'
+import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 import { QelError } from '../errors/QelError'
-import { maskSecrets } from '../privacy/mask'
 import type { ServedConfiguration } from './ServedConfiguration'
 import { type DmsRecord, toDmsRecord } from './toDmsRecord'
 
@@ -51,9 +51,7 @@ export const getDms = ({
     .request(action, JSON_FORMAT)
     .pipe(
       map(document => readDocument(document as ServedDocument)),
-      catchError(error => {
-        console.error(maskSecrets(error))
-        return throwError(() => new QelError(FAILURE, error?.code, error?.httpStatus))
-      }),
+      logFailure(),
+      catchError(error => throwError(() => new QelError(FAILURE, error?.code, error?.httpStatus))),
     )
 }

@@ -39,7 +39,9 @@ const NETWORK_ERROR = 'client::request-network-error'
 const toFailure = (error: unknown): Failure =>
   typeof error === 'object' && error !== null ? error : { message: String(error) }
 
-const codeOf = ({ httpStatus, code, status }: Failure) => httpStatus || code || (status === 0 ? NETWORK_ERROR : status)
+/** What the viewer's error page is chosen by: the status says more than the code. */
+const entryCodeOf = ({ httpStatus, code, status }: Failure) =>
+  httpStatus || code || (status === 0 ? NETWORK_ERROR : status)
 
 const moduleNameOf = (instance: object) => {
   const Class = (typeof instance === 'function' ? instance : instance.constructor) as {
@@ -94,7 +96,7 @@ const takeOver = (call: GuardedCall, options: CatchOptions, firstError: unknown)
       actionName,
       moduleName,
       title: failure.name,
-      code: codeOf(failure),
+      code: entryCodeOf(failure),
       message: failure.message,
       error,
       type,

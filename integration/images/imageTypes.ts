@@ -1,10 +1,10 @@
-import { catchError, defer, map, type Observable, of } from 'rxjs'
+import { defer, map, type Observable } from 'rxjs'
 import type { RevudaImageTypeListResponse, RevudaRatioListResponse } from '../../service-client'
 import { ImageTypeListAction } from '../../service-client/actions/imagetype'
 import { RatioListAction } from '../../service-client/actions/ratio'
 import { zoneDecoratorFn } from '../client/debugNetwork'
+import { failureAsValue } from '../client/failureAsValue'
 import { revudaClient } from '../client/revudaClient'
-import { maskSecrets } from '../privacy/mask'
 
 export interface ImageType {
   id: number
@@ -37,10 +37,7 @@ export const getRatiosByImageTypes = zoneDecoratorFn(
         )
         return undefined
       }),
-      catchError(error => {
-        console.error(maskSecrets(error))
-        return of(error as unknown)
-      }),
+      failureAsValue(),
     ),
 )
 
