@@ -47,7 +47,7 @@ it('lets boot go on when the service fails or stays silent, and takes late flags
       new Promise(resolve => {
         answer = resolve
       }),
-    identify: async () => {
+    identify: () => {
       throw new Error('offline')
     },
   }

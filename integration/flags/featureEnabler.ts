@@ -44,16 +44,17 @@ export class FeatureEnabler {
 
   /** Never fails: without an answer the flags stay as they are. */
   private async load(ask: (client: FeatureFlagClient) => Promise<FlagValues>) {
-    if (!this.client) return
-    const answer = ask(this.client)
-    this.latest = answer
+    const { client } = this
+    if (!client) return
     const apply = async () => {
       try {
+        const answer = ask(client)
+        this.latest = answer
         const flags = await answer
-        if (this.latest === answer)
-          runInAction(() => {
-            this.variations = new Map(Object.entries(flags))
-          })
+        if (this.latest !== answer) return
+        runInAction(() => {
+          this.variations = new Map(Object.entries(flags))
+        })
       } catch (error) {
         console.warn('Feature flags did not load', maskSecrets(error))
       }
