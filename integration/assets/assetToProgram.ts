@@ -29,6 +29,8 @@ export interface RecordData {
 export interface MosaicInfo extends MosaicTags {
   /** "1" for a programme of a mosaic event, else "0". */
   isMosaicEvent: MetaValue
+  /** The channel in whose place a mosaic is shown. */
+  sourceLinearAssetId?: number
 }
 
 /** A programme of the guide or its recording. Times are milliseconds. */
@@ -53,6 +55,11 @@ export interface NormalizedProgram extends AssetFields, EpisodeMetas {
   isGroupedSeries: boolean
   newEpisodeBadgeDays?: number
   recordingExpirationBoundary?: number
+  /** Both mark a gap in the guide. */
+  notFound?: boolean
+  isNotFound?: boolean
+  /** The channel's own programme, where a mosaic is shown instead. */
+  permanentProgram?: NormalizedProgram
 }
 
 const toRecordData = ({

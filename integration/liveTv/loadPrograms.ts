@@ -1,0 +1,25 @@
+import { map, type Observable } from 'rxjs'
+import { RevudaAssetOrderBy, RevudaSearchAssetFilter } from '../../service-client/types/assets'
+import { assetToProgram, type NormalizedProgram } from '../assets/assetToProgram'
+import { getAssetsRecursively } from '../assets/getAssetsRecursively'
+import type { EpgRequest } from './EpgRequest'
+
+export const PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM = 25
+
+/** The programmes that a query finds, as far as they start or end within the window. */
+export const loadPrograms = (
+  wSql: string,
+  { startTime, endTime }: Pick<EpgRequest, 'startTime' | 'endTime'>,
+): Observable<NormalizedProgram[]> => {
+  const isWithin = (seconds = 0) => seconds * 1000 >= startTime && seconds * 1000 <= endTime
+  return getAssetsRecursively({
+    filter: new RevudaSearchAssetFilter({ wSql, orderBy: RevudaAssetOrderBy.startDateAsc }),
+    chunkSize: PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM,
+  }).pipe(
+    map(({ objects }) =>
+      objects
+        .filter(({ startDate, endDate }) => isWithin(startDate) || isWithin(endDate))
+        .map(asset => assetToProgram(asset)),
+    ),
+  )
+}
