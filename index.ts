@@ -1,4 +1,6 @@
 import { registerRootComponent } from 'expo'
+// For its effect: the fonts load beside the storage.
+import './src/platform/fonts'
 import { fitPage } from './src/platform/page'
 import { whenStorageIsReady } from './src/platform/storage'
 

@@ -1,0 +1,97 @@
+import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { type LayoutChangeEvent, StyleSheet, Text } from 'react-native'
+import { type FastTextProps, isPlainText } from './FastTextProps'
+import { toElementProps } from './port/elementProps'
+
+const TextAncestorContext = createContext(false)
+
+/** The one text view: a bare element, without what the framework's own adds for presses, languages and layout. */
+export const FastText = (props: FastTextProps) => {
+  const { ref, style, numberOfLines = 0, ellipsizeMode, testID, children } = props
+  const isInsideText = use(TextAncestorContext)
+  if (props.onLayout || props.onTextLayout) return <MeasuredText {...props} />
+
+  const elementProps = {
+    ref: ref as Ref<never>,
+    'data-testid': testID,
+    children: isPlainText(children) ? children : <TextAncestorContext value>{children}</TextAncestorContext>,
+  }
+  if (isInsideText) return <span {...elementProps} {...toElementProps([styles.nested, style])} />
+  const limit = [
+    numberOfLines === 1 && styles.oneLine,
+    numberOfLines > 1 && [styles.lines, { WebkitLineClamp: numberOfLines }],
+    ellipsizeMode === 'clip' && styles.clipped,
+  ]
+  return <div dir="auto" {...elementProps} {...toElementProps([styles.text, limit, style])} />
+}
+
+/** The framework's own text tells when its size changes; the lines are read from the page then. */
+const MeasuredText = ({ ref, onLayout, onTextLayout, children, ...props }: FastTextProps) => {
+  const text = useRef<Text>(null)
+  useImperativeHandle(ref, () => text.current as Text, [])
+  const tellLines = () => {
+    if (!text.current || !onTextLayout) return
+    const lines = readLines(text.current as unknown as HTMLElement).slice(0, props.numberOfLines || undefined)
+    onTextLayout({ nativeEvent: { lines } } as never)
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other words can break into other lines of the same size.
+  useLayoutEffect(tellLines, [children])
+
+  return (
+    <Text
+      {...props}
+      ref={text}
+      onLayout={(event: LayoutChangeEvent) => {
+        onLayout?.(event)
+        tellLines()
+      }}
+    >
+      <TextAncestorContext value>{children}</TextAncestorContext>
+    </Text>
+  )
+}
+
+interface Line {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+/** The page may be drawn larger or smaller than it was laid out: the lines are told as they were laid out. */
+const readLines = (element: HTMLElement): Line[] => {
+  const box = element.getBoundingClientRect()
+  const scale = element.offsetWidth / box.width || 1
+  const range = document.createRange()
+  range.selectNodeContents(element)
+  const lines: Line[] = []
+  for (const rect of range.getClientRects()) {
+    const x = (rect.left - box.left) * scale
+    const y = (rect.top - box.top) * scale
+    const width = rect.width * scale
+    const height = rect.height * scale
+    const line = lines.at(-1)
+    // Several runs can share a line.
+    if (line && y < line.y + line.height / 2) line.width = Math.max(line.width, x + width - line.x)
+    else lines.push({ x, y, width, height })
+  }
+  return lines
+}
+
+const plain = { boxSizing: 'border-box', margin: 0, padding: 0, position: 'relative', wordWrap: 'break-word' }
+
+// The types only know the styles of devices.
+const styles = StyleSheet.create({
+  text: { ...plain, color: 'black', fontSize: 14, fontFamily: 'regular', textAlign: 'start', whiteSpace: 'pre-wrap' },
+  nested: plain,
+  oneLine: { maxWidth: '100%', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap', wordWrap: 'normal' },
+  lines: {
+    display: '-webkit-box',
+    maxWidth: '100%',
+    overflow: 'clip',
+    textOverflow: 'ellipsis',
+    WebkitBoxOrient: 'vertical',
+  },
+  clipped: { textOverflow: 'clip' },
+} as Record<string, object>)

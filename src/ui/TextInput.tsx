@@ -1,0 +1,78 @@
+import { type Ref, useState } from 'react'
+import { type TextInputProps as PlatformProps, type TextInput as PlatformTextInput, StyleSheet } from 'react-native'
+import { dip, isTV } from '../platform/device'
+import { COLORS } from './colors'
+import { font400 } from './fonts'
+import { TextField } from './port/TextField'
+import type { Theme } from './theme/Theme'
+
+export interface TextInputProps extends PlatformProps {
+  theme: Theme
+}
+
+/** Hands the field itself to the caller, who can focus it. */
+export const TextInputMobile = ({
+  theme,
+  style,
+  ref,
+  ...props
+}: TextInputProps & { ref?: Ref<PlatformTextInput> | undefined }) => (
+  <TextField
+    placeholderTextColor="rgba(255, 255, 255, 0.35)"
+    {...props}
+    ref={ref}
+    style={[styles.mobile, { backgroundColor: theme.btnBackgroundColorUnfocused }, style]}
+  />
+)
+
+/** Mostly shows what an on-screen keyboard writes. */
+export const TextInputTV = ({ theme, style, onFocus, onBlur, ...props }: TextInputProps) => {
+  const [isFocused, setIsFocused] = useState(false)
+  return (
+    <TextField
+      placeholderTextColor="rgba(255, 255, 255, 0.3)"
+      {...props}
+      onFocus={event => {
+        setIsFocused(true)
+        onFocus?.(event)
+      }}
+      onBlur={event => {
+        setIsFocused(false)
+        onBlur?.(event)
+      }}
+      style={[
+        styles.tv,
+        { backgroundColor: theme.btnBackgroundColorUnfocused },
+        isFocused && { borderColor: theme.focusColor ?? COLORS.grayscale6 },
+        style,
+      ]}
+    />
+  )
+}
+
+export const TextInput = isTV ? TextInputTV : TextInputMobile
+
+const getFont = (size: number) => {
+  const { fontFamily, fontSize } = font400(size, COLORS.grayscale6)
+  return { fontFamily, fontSize, color: COLORS.grayscale6 }
+}
+
+const styles = StyleSheet.create({
+  mobile: {
+    ...getFont(16),
+    flex: 1,
+    height: 50,
+    paddingHorizontal: 20,
+    borderRadius: 4,
+    outlineStyle: 'none' as 'solid',
+  },
+  tv: {
+    ...getFont(40),
+    height: dip(110),
+    paddingHorizontal: dip(50),
+    borderRadius: dip(4),
+    borderWidth: dip(4),
+    borderColor: COLORS.transparent,
+    outlineStyle: 'none' as 'solid',
+  },
+})

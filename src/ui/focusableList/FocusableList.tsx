@@ -1,0 +1,46 @@
+import { type Ref, useImperativeHandle } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { FocusableView } from '../../focus/FocusableView'
+import type { FocusableListHandle, FocusableListProps } from './FocusableListProps'
+import { useFocusableList } from './useFocusableList'
+
+/**
+ * A row or column whose items never hold the focus themselves: one invisible view over all of them does, and
+ * the arrows move the index that the list's owner keeps.
+ */
+const FocusableList = <Item, Extra>({
+  ref,
+  ...list
+}: FocusableListProps<Item, Extra> & { ref?: Ref<FocusableListHandle> }) => {
+  const { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle } = useFocusableList(list)
+  useImperativeHandle(ref, () => ({ scrollTo }), [scrollTo])
+
+  return (
+    <View style={list.style}>
+      <Animated.View style={[list.horizontal ? styles.row : styles.column, scrollStyle]}>
+        {list.data.map(renderItem)}
+      </Animated.View>
+      <FocusableView
+        focusableId={list.focusableId}
+        requestFocus={list.requestFocus}
+        nextFocusUp={list.nextFocusUp}
+        nextFocusDown={list.nextFocusDown}
+        nextFocusLeft={list.nextFocusLeft}
+        nextFocusRight={list.nextFocusRight}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        onPress={onPress}
+        onLayout={list.onLayout}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
+  )
+}
+
+export default FocusableList
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  column: { flexDirection: 'column' },
+})

@@ -1,0 +1,10 @@
+interface CardPlace {
+  index: number
+  focusedItemIndex: number
+  itemsFitInScreen: number
+  dataSize: number
+}
+
+/** Of a long list only the items up to one screen after the focus are drawn. */
+export const isCardVisible = ({ index, focusedItemIndex, itemsFitInScreen, dataSize }: CardPlace): boolean =>
+  index < Math.min(dataSize, focusedItemIndex + itemsFitInScreen + 2)

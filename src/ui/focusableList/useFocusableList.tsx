@@ -1,0 +1,119 @@
+import { memo, useCallback, useMemo, useRef, useState } from 'react'
+import { useArrowForwarding } from '../../focus/keys/useArrowForwarding'
+import { useLatest } from '../../focus/useLatest'
+import type { FocusableListProps, ListItemInfo } from './FocusableListProps'
+import { getSlideOffset } from './getSlideOffset'
+import { isCardVisible } from './isCardVisible'
+import { useKeyEvent } from './useKeyEvent'
+
+const DURATION = 50
+
+interface DrawnItemProps<Item, Extra> extends ListItemInfo<Item, Extra> {
+  renderItem: FocusableListProps<Item, Extra>['renderItem']
+}
+
+const DrawnItem = memo(({ renderItem, ...info }: DrawnItemProps<unknown, unknown>) => renderItem(info))
+
+export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Extra>) => {
+  const { data, horizontal = false, scrollEnabled = true, pagingEnabled = false, isFocused, focusedItemIndex } = list
+  const [offset, setOffset] = useState(0)
+  const latest = useLatest(list)
+
+  const slideTo = useCallback(
+    (index: number) => {
+      const { data, scrollEnabled = true, scrollTo, itemsFitInScreen, scrollOnLastVisibleItem = false } = latest.current
+      if (!scrollEnabled) return
+      if (scrollTo) {
+        scrollTo(index)
+        return
+      }
+      const step = latest.current.estimatedItemSize + latest.current.spaceBetweenItem
+      setOffset(getSlideOffset({ index, dataSize: data.length, itemsFitInScreen, step, scrollOnLastVisibleItem }))
+    },
+    [latest],
+  )
+
+  const scrollTo = useCallback(
+    (index: number) => {
+      slideTo(index)
+      latest.current.setFocusedItemIndex(index)
+    },
+    [slideTo, latest],
+  )
+
+  useKeyEvent({
+    data,
+    horizontal,
+    isFocused,
+    focusedItemIndex,
+    requestFocus: list.requestFocus ?? false,
+    disableDefaultBackHandler: list.disableDefaultBackHandler ?? false,
+    moveTo: scrollTo,
+  })
+
+  const arrows = useArrowForwarding(horizontal ? 'horizontal' : 'vertical')
+  const holdsFocus = useRef(false)
+
+  const enter = useCallback(() => {
+    latest.current.onFocus?.()
+    arrows.start()
+  }, [latest, arrows])
+
+  const leave = useCallback(() => {
+    latest.current.onBlur?.()
+    arrows.stop()
+  }, [latest, arrows])
+
+  const onFocus = useCallback(() => {
+    holdsFocus.current = true
+    enter()
+    // A list that is shown again starts unslid, while its owner still knows the focused item.
+    slideTo(latest.current.focusedItemIndex)
+  }, [latest, enter, slideTo])
+
+  const onBlur = useCallback(() => {
+    holdsFocus.current = false
+    leave()
+  }, [leave])
+
+  const onPress = useCallback(() => {
+    const { data, focusedItemIndex: index, onPress } = latest.current
+    const item = data[index]
+    leave()
+    if (item !== undefined) onPress?.({ index, item })
+    // A press that opens nothing leaves the viewer in the list.
+    requestAnimationFrame(() => {
+      if (holdsFocus.current) enter()
+    })
+  }, [latest, enter, leave])
+
+  const renderItem = (item: Item, index: number) => {
+    const { itemsFitInScreen } = list
+    const place = { index, focusedItemIndex, itemsFitInScreen, dataSize: data.length }
+    if (pagingEnabled && !isCardVisible(place)) return null
+    return (
+      <DrawnItem
+        key={index}
+        renderItem={list.renderItem as DrawnItemProps<unknown, unknown>['renderItem']}
+        item={item}
+        index={index}
+        focused={isFocused && index === focusedItemIndex}
+        extraData={list.extraData}
+      />
+    )
+  }
+
+  const duration = list.animationDuration || DURATION
+  const scrollStyle = useMemo(
+    () =>
+      scrollEnabled && {
+        transform: [horizontal ? { translateX: offset } : { translateY: offset }],
+        transitionProperty: 'transform' as const,
+        transitionDuration: duration,
+        transitionTimingFunction: 'linear' as const,
+      },
+    [scrollEnabled, horizontal, offset, duration],
+  )
+
+  return { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle }
+}

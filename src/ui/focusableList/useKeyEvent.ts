@@ -1,0 +1,50 @@
+import { useCallback, useEffect } from 'react'
+import { rcuKeys } from '../../focus/keys/rcuKeys'
+import { useHandleRCU } from '../../focus/keys/useHandleRCU'
+import { useLatest } from '../../focus/useLatest'
+import { addBackHandler } from '../../platform/backButton'
+
+interface ListKeys {
+  data: readonly unknown[]
+  horizontal: boolean
+  isFocused: boolean
+  focusedItemIndex: number
+  requestFocus: boolean
+  disableDefaultBackHandler: boolean
+  /** Slides the row to an item and moves the focused index there. */
+  moveTo: (index: number) => void
+}
+
+export const useKeyEvent = (keys: ListKeys): void => {
+  const latest = useLatest(keys)
+
+  const step = useCallback(
+    (by: 1 | -1) => {
+      const { focusedItemIndex, data, moveTo } = latest.current
+      const next = focusedItemIndex + by
+      if (next < 0 || next >= data.length) return
+      // A held key may come again before the list is drawn anew.
+      latest.current = { ...latest.current, focusedItemIndex: next }
+      moveTo(next)
+    },
+    [latest],
+  )
+  const next = useCallback(() => step(1), [step])
+  const previous = useCallback(() => step(-1), [step])
+
+  const { horizontal, isFocused, focusedItemIndex } = keys
+  const options = { skip: !isFocused }
+  useHandleRCU(horizontal ? rcuKeys.RCU_RIGHT_KEY : rcuKeys.RCU_DOWN_KEY, next, options)
+  useHandleRCU(horizontal ? rcuKeys.RCU_LEFT_KEY : rcuKeys.RCU_UP_KEY, previous, options)
+
+  const isBackHandled = keys.requestFocus && !keys.disableDefaultBackHandler
+  const isAtStart = focusedItemIndex === 0
+  useEffect(() => {
+    if (!isBackHandled) return
+    return addBackHandler(() => {
+      if (isAtStart && isFocused) return false
+      latest.current.moveTo(0)
+      return isFocused
+    })
+  }, [isBackHandled, isAtStart, isFocused, latest])
+}

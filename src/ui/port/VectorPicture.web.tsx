@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native'
+import { toElementProps } from './elementProps'
+import type { VectorPictureProps } from './VectorPictureProps'
+
+/** The page draws vectors itself: a component for each path would cost more than the path. */
+export const VectorPicture = ({ width, height, line, solid, strokeWidth = 0, color, style }: VectorPictureProps) => (
+  <svg
+    aria-hidden
+    viewBox={`0 0 ${width} ${height}`}
+    fill="none"
+    fillRule="evenodd"
+    stroke={strokeWidth ? color : undefined}
+    strokeWidth={strokeWidth}
+    strokeLinecap="round"
+    strokeLinejoin="round"
+    {...toElementProps([styles.picture, style])}
+  >
+    {solid ? <path d={solid} fill={color} /> : null}
+    {line ? <path d={line} /> : null}
+  </svg>
+)
+
+const styles = StyleSheet.create({
+  picture: { position: 'relative', flexShrink: 0 },
+})
