@@ -1,6 +1,7 @@
 import { catchError, from, map, mergeMap, NEVER, type Observable, of, switchMap, takeUntil, throwError } from 'rxjs'
 import type { NormalizedProgram } from '../assets/assetToProgram'
 import { getCacheValue } from '../cache/localCache'
+import { MAX_EPG_PERIOD } from '../constants/categoryTree'
 import { maskSecrets } from '../privacy/mask'
 import { startOfDay } from '../utils/time'
 import { coverUpProgramsDay } from './coverUpProgramsDay'
@@ -9,9 +10,6 @@ import { EPG_PREFIX, type EpgDay, epgCache, setEpgCacheDays } from './epgCache'
 import { epgArgsToWsql, epgArgsToWsqlSingle } from './epgQueries'
 import { loadPrograms } from './loadPrograms'
 import { findMosaicIds, getMosaicPrograms, replaceByMosaics } from './mosaicPrograms'
-
-/** Days of the guide, back from today and on from it. */
-export const MAX_EPG_PERIOD = 7
 
 const toKey = (linearId: number, { startTime, loadMosaicPrograms }: Omit<EpgRequest, 'linearIdList' | 'endTime'>) =>
   `${EPG_PREFIX}${startTime}_${linearId}${loadMosaicPrograms ? '_mosaic' : ''}`
