@@ -7,7 +7,6 @@ export class RevudaAPIException extends Error {
 
   constructor(message: string, code: string, args?: unknown) {
     super(message)
-    this.name = 'RevudaAPIException'
     this.code = code
     this.args = args
   }
@@ -20,7 +19,6 @@ export class RevudaClientException extends Error {
 
   constructor(code: string, message: string, args?: unknown) {
     super(message)
-    this.name = 'RevudaClientException'
     this.code = code
     this.args = args
   }
