@@ -161,6 +161,18 @@ describe('errorHandling', () => {
     expect(call).toEqual({ state: 'resolved', value: 'film' })
   })
 
+  it('forgets a retry that was cancelled while it ran', async () => {
+    films.failures = ['lost', 'lost again']
+    const call = watch(films.load('film'))
+    await settle()
+    const { onRetry, onCancel } = onlyEntry()
+    const retrying = onRetry()
+    onCancel()
+    await retrying
+    expect(call.state).toBe('rejected')
+    expect(errorStore.innerApiError).toBeNull()
+  })
+
   it('runs one retry at a time, however often it is asked for', async () => {
     films.failures = ['lost']
     void films.load('film')
@@ -231,7 +243,7 @@ describe('ErrorStore', () => {
     films.failures = [new RevudaAPIException('expired', '500016')]
     void films.start('x')
     await settle()
-    expect(errorStore.innerApiError?.size).toBe(1)
+    expect(onlyEntry()).toMatchObject({ title: 'Error', code: '500016', message: 'expired' })
     expect(errorStore.apiError).toBeNull()
   })
 

@@ -73,6 +73,7 @@ const takeOver = (call: GuardedCall, options: CatchOptions, firstError: unknown)
   const moduleName = options.aliasModule ?? moduleNameOf(instance)
   const actionName = `${moduleName}.${options.aliasMethod ?? call.methodName}`
   let repeating: Promise<void> | undefined
+  let isCancelled = false
 
   const notify = (error: unknown) => {
     try {
@@ -105,6 +106,7 @@ const takeOver = (call: GuardedCall, options: CatchOptions, firstError: unknown)
         return repeating
       },
       onCancel: () => {
+        isCancelled = true
         reject()
         store.clearAllApiError()
       },
@@ -128,7 +130,8 @@ const takeOver = (call: GuardedCall, options: CatchOptions, firstError: unknown)
       store.clearApiError(id)
     } catch (repeated) {
       repeating = undefined
-      record(repeated)
+      // Nobody waits any more for what was cancelled meanwhile.
+      if (!isCancelled) record(repeated)
     }
   }
 
