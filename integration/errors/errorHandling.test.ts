@@ -42,6 +42,11 @@ class Films {
     return this.attempt(value)
   }
 
+  @errorHandling()
+  async startAll(value: string) {
+    return this.start(value)
+  }
+
   @errorHandling({
     type: ErrorPriority.low,
     callback: (error, films: Films) => films.callback(error),
@@ -169,6 +174,16 @@ describe('errorHandling', () => {
     const retrying = onRetry()
     onCancel()
     await retrying
+    expect(call.state).toBe('rejected')
+    expect(errorStore.innerApiError).toBeNull()
+  })
+
+  it('asks once when the call inside a call is cancelled', async () => {
+    films.failures = ['lost']
+    const call = watch(films.startAll('film'))
+    await settle()
+    onlyEntry().onCancel()
+    await settle()
     expect(call.state).toBe('rejected')
     expect(errorStore.innerApiError).toBeNull()
   })

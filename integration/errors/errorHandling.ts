@@ -85,6 +85,8 @@ const takeOver = (call: GuardedCall, options: CatchOptions, firstError: unknown)
   }
 
   const record = (error: unknown) => {
+    // The viewer has cancelled a call inside this one: they are not asked twice.
+    if (error === undefined) return reject()
     notify(error)
     const failure = toFailure(error)
     if (type === ErrorPriority.low) {
