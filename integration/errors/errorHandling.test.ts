@@ -47,6 +47,11 @@ class Films {
     return this.start(value)
   }
 
+  @errorHandling({ type: ErrorPriority.low })
+  async startSome(value: string) {
+    return this.start(value)
+  }
+
   @errorHandling({
     type: ErrorPriority.low,
     callback: (error, films: Films) => films.callback(error),
@@ -178,13 +183,17 @@ describe('errorHandling', () => {
     expect(errorStore.innerApiError).toBeNull()
   })
 
-  it('asks once when the call inside a call is cancelled', async () => {
+  it.each([
+    { name: 'startAll', state: 'rejected' },
+    // Who calls at low priority goes on, whatever happens inside.
+    { name: 'startSome', state: 'resolved' },
+  ] as const)('asks once when the call inside $name is cancelled, which is then $state', async ({ name, state }) => {
     films.failures = ['lost']
-    const call = watch(films.startAll('film'))
+    const call = watch(films[name]('film'))
     await settle()
     onlyEntry().onCancel()
     await settle()
-    expect(call.state).toBe('rejected')
+    expect(call.state).toBe(state)
     expect(errorStore.innerApiError).toBeNull()
   })
 

@@ -85,14 +85,14 @@ const takeOver = (call: GuardedCall, options: CatchOptions, firstError: unknown)
   }
 
   const record = (error: unknown) => {
-    // The viewer has cancelled a call inside this one: they are not asked twice.
-    if (error === undefined) return reject()
     notify(error)
     const failure = toFailure(error)
     if (type === ErrorPriority.low) {
       console.warn(`ERROR CODE: ${failure.code}, ERROR MESSAGE: ${maskText(String(failure.message))} `)
       return resolve()
     }
+    // The viewer has cancelled a call inside this one: they are not asked twice.
+    if (error === undefined) return reject()
     const retryAttempts = skipRetry ? 0 : (store.innerApiError?.get(id)?.retryAttempts ?? 0) + 1
     const entry: ApiErrorEntry = {
       id,
