@@ -108,7 +108,7 @@ Parliament Live | 09:30 | 180 | News | arches ice | 0 | The sitting in full, wit
 Question Hour | 18:00 | 60 | Talk | studio ice | 0 | A hall full of citizens and three politicians without notes. | Housing; Railways; Schools; Water
 The Other Side | pn | 50 | Talk | board dusk | 0 | Two people who disagree completely have to cook together. | Borders; Cars; Tradition; Taxes
 How a Law Is Made | bn | 30 | Documentary | library fog | 0 | From the first idea to the last comma. | The Committee; The Amendment; The Vote; The Signature
-+from | dn | 11, 42
++from | mden | 11, 42
 
 # 20 | Lantern Cinema | Movies | sr | serif flame #ffb84d #ffffff | A film for every evening, uncut and without a break.
 +film | bmdepn | Drama, Thriller, Science Fiction, Adventure, Comedy, Romance
@@ -135,7 +135,7 @@ Handball Arena | md | 100 | Sport | stadium gold | 0 | Sixty fast minutes and wh
 Third Half | pn | 50 | Sport | studio teal | 0 | The goals again, and the people who let them in. | Round Eleven; Round Twelve; Cup Week
 The Ground | mdn | 30 | Documentary | stadium dawn | 0 | Small clubs and the people who mow their lawns. | The Slope; The Island Pitch; Sunday Side; Night Watch
 +series | n | Overtime
-+from | bmd | 31, 33
++from | bmde | 31, 33
 
 # 31 | Arena 2 | Sport | csrt | anton disc #ffd400 #101820 | Tennis, athletics and the sports you will love next.
 Centre Court | 11:00 | 150 | Sport | stadium spring | 0 | Live tennis from the first ball. | Day One; Last Sixteen; Quarter-Finals; Final
@@ -143,7 +143,7 @@ Athletics Night | 20:00 | 150 | Sport | stadium dusk | 0 | Track and field under
 Swim, Run, Repeat | bmn | 45 | Documentary | sea spring | 0 | Amateurs on the way to their first triathlon. | Cold Water; Flat Tyre; Race Day
 Curling, Calmly Explained | den | 60 | Sport | aurora ice | 0 | The quietest loud sport in the world. | The Stone; The Broom; The Last End
 Chess Evening | en | 60 | Sport | board night | 0 | Two players, one board and commentary that makes it thrilling. | Endgames; The Sicilian; Blitz
-+from | mdn | 33, 30
++from | mdpn | 33, 30
 
 # 32 | Arena Multiview | Sport | cs | anton grid #00c2ff #ffd400 | All matches at once: four pictures, your choice.
 Matchday Multiview | dep | 150 | Sport | stadium neon | 0 | Four grounds side by side. Pick the match you want to hear. |
@@ -157,7 +157,7 @@ The Breakaway | 18:00 22:00 | 60 | Sport | race dusk | 0 | The decisive hour of 
 Gravel Letters | bpn | 45 | Documentary | road dawn | 0 | Long rides on small roads, with a notebook. | To the Lighthouse; The Old Border; Three Rivers
 Workshop | be | 30 | Lifestyle | room teal | 0 | Chains, spokes and good advice. | True Wheels; Winter Bike; The Squeak
 Mountain Stages of the Past | pn | 90 | Sport | mountains gold | 0 | Great days in the high passes, seen again. | The Snow Stage; Alone at the Front; The Duel
-+from | m | 30
++from | mde | 30
 
 # 40 | Terra | Nature | csrt | marcellus leaf #7bd389 #ffffff | The living planet, at its own speed.
 The Heron’s Year | mdep | 50 | Nature | forest dawn | 0 | Twelve months on one riverbank. | Ice; Nest; Flood; Flight
@@ -253,14 +253,14 @@ Fresh Cuts | bmden | 60 | Music | soundBloom neon | 0 | The newest songs before 
 Loud Live | 20:00 23:00 | 90 | Music | stage neon | 7 | Concerts in full, from the first row. | Paper Tigers; Nova Quist; The Evening Standards; Marrow Street Brass
 Top Forty, Bottom Up | mde | 120 | Music | soundBloom candy | 0 | The charts, starting with the underdogs. |
 Studio B | en | 30 | Music | stage violet | 0 | One band, one room, one take. | Nova Quist; Low Harbour; Juniper Lane; The Kettles
-+from | n | 61
++from | pn | 61
 
 # 61 | Nocturne | Music | csrt | instrument wave #c9b6ff #ffffff | Concert halls, jazz cellars and late hours.
 The Morning Concert | 07:00 | 90 | Music | piano gold | 0 | Chamber music with the first coffee. | Piano Trios; Songs; Winds; Late Quartets
 Great Halls | 20:00 | 120 | Music | violin gold | 0 | An orchestra, a soloist and the sound of a full house. | The New World; Winter Journey; Night Music; The Fifth
 Cellar Sessions | pn | 60 | Music | piano noir | 0 | Jazz below street level. | The Olsen Trio; Brass at Midnight; Vera Sings; Two Pianos
 Conductors at Work | dn | 50 | Documentary | violin dusk | 0 | What the left hand is for. | The First Rehearsal; Silence; Tempo
-+from | de | 2, 60
++from | bmde | 2, 60
 
 # 62 | Festival Multiview | Music | cs | baloo grid #ffb347 #ff5fa2 | Four stages, one weekend, your ears decide.
 Four Stages Live | dep | 180 | Music | feast neon | 0 | The whole festival at once: main stage, tent, hill and quay. |
