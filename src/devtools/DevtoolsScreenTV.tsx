@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { withFocus } from '../focus/withFocus'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
+import { dip } from '../platform/device'
+import { useBackButton } from '../services/useBackButton'
+import { getDevtoolsEnabled } from '../stores/useDevtoolsFlag'
+import { COLORS } from '../ui/colors'
+import { styleHelpers } from '../ui/styleHelpers'
+import { DevtoolsTypeEnum } from './DevtoolsTypeEnum'
+import { type DevtoolsItem, devtoolsList } from './devtoolsList'
+import { DTButtonBackTV } from './frame/DTButtonBack'
+import { DTButtonList } from './frame/DTButtonList'
+import { DTButtonTV } from './frame/DTButtonTV'
+import { DTLabel, DTLabelSmall } from './frame/DTLabel'
+import { MockDataButtonTV } from './frame/MockDataButton'
+import { openDevtool } from './openDevtool'
+
+const open = (item: DevtoolsItem): void => {
+  if (item.type === DevtoolsTypeEnum.focusManagement) navigationServices.navigate(Screens.DemoScreenWithFocusHistory)
+  else openDevtool(item)
+}
+
+/** TODO: lead to the home page as soon as there is one. */
+const leaveTools = (): boolean => {
+  if (!navigationServices.canGoBack()) return false
+  navigationServices.navigate(Screens.DevtoolsScreen)
+  return true
+}
+
+const DevtoolsList = observer(() => {
+  // Also hears the presses in an open tool, which lies above this screen.
+  useBackButton(leaveTools)
+  if (!getDevtoolsEnabled()) return null
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <DTButtonBackTV />
+      <DTLabel style={styles.heading}>DevTools</DTLabel>
+      <View style={styleHelpers.inline}>
+        {devtoolsList.map(({ title, items }, section) => (
+          <View key={title} style={styleHelpers.flexOne}>
+            <DTLabelSmall>{title}</DTLabelSmall>
+            <DTButtonList>
+              {items.map((item, index) =>
+                item.type === DevtoolsTypeEnum.mockData ? (
+                  <MockDataButtonTV
+                    key={item.title}
+                    title={item.title}
+                    style={styles.button}
+                    onPress={() => open(item)}
+                  />
+                ) : (
+                  <DTButtonTV
+                    key={item.title}
+                    title={item.title}
+                    focusId={item.title}
+                    requestFocus={section + index === 0}
+                    style={styles.button}
+                    onPress={() => open(item)}
+                  />
+                ),
+              )}
+            </DTButtonList>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  )
+})
+
+export const DevtoolsScreenTV = withFocus(DevtoolsList, 'DevtoolsScreenTV', { disableDefaultBackHandler: true })
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: COLORS.darkBlue },
+  content: { paddingTop: dip(35), paddingHorizontal: dip(60), paddingBottom: dip(40) },
+  // The longest section then ends above the screen's lower edge.
+  heading: { lineHeight: dip(66) },
+  button: { width: dip(510) },
+})

@@ -1,0 +1,22 @@
+import { useMemo } from 'react'
+import { StyleSheet } from 'react-native'
+import { ButtonMobile, type ButtonMobileProps } from '../../ui/buttons/ButtonMobile'
+import { activeMark } from './activeMark'
+import { devtoolsTheme } from './devtoolsTheme'
+
+export interface DTButtonMobileProps extends Omit<ButtonMobileProps, 'theme'> {
+  /** Marks the button with a red bar. */
+  isActive?: boolean | undefined
+}
+
+export const DTButtonMobile = ({ isActive = false, style, containerStyle, ...props }: DTButtonMobileProps) => {
+  const outerStyle = useMemo(() => [styles.button, style], [style])
+  const bodyStyle = useMemo(() => [styles.body, isActive && activeMark, containerStyle], [isActive, containerStyle])
+  return <ButtonMobile {...props} theme={devtoolsTheme} style={outerStyle} containerStyle={bodyStyle} />
+}
+
+const styles = StyleSheet.create({
+  button: { maxWidth: 700 },
+  // As high as a fingertip.
+  body: { height: 48, paddingHorizontal: 16 },
+})

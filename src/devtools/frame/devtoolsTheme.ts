@@ -1,0 +1,16 @@
+import { COLORS } from '../../ui/colors'
+import { defaultTheme, type Theme } from '../../ui/theme/Theme'
+
+/** Of every button of the developer tools. */
+export const devtoolsTheme: Theme = {
+  ...defaultTheme(),
+  textColor: COLORS.grayscale6,
+  fontSize: 16,
+  focusColor: COLORS.aquamarine,
+  btnFontSize: 16,
+  btnTextColor: COLORS.grayscale6,
+  selectedColor: COLORS.mayaBlue,
+  backgroundColor: COLORS.darkBlue,
+  btnBackgroundColor: COLORS.green,
+  btnBackgroundColorUnfocused: COLORS.light20,
+}

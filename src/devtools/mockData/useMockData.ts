@@ -1,0 +1,42 @@
+import { useCallback, useState } from 'react'
+import { usePersistedString } from '../../services/usePersistedString'
+import {
+  CREDIT_CARD_FLAG,
+  getMockPurchaseResponsesTVOD,
+  MOCK_DATA_PREFIX,
+  type MockDataTypeEnum,
+  PURCHASE_RESPONSE_STATE_TVOD_FLAG,
+} from './mockData'
+
+const CARD_DIGITS = 4
+
+const useMock = (type: string) => usePersistedString(MOCK_DATA_PREFIX + type)
+
+/** Whether purchases are played with anything made up. */
+export const useMockData = () => {
+  const [digits, setDigits] = useMock(CREDIT_CARD_FLAG)
+  const [state, setState] = useMock(PURCHASE_RESPONSE_STATE_TVOD_FLAG)
+  const clearMockData = useCallback(() => {
+    setDigits('')
+    setState('')
+  }, [setDigits, setState])
+  return { withMockData: Boolean(digits || state), clearMockData }
+}
+
+export const useMockDataFlag = (type: MockDataTypeEnum) => ({ isActive: Boolean(useMock(type)[0]) })
+
+/** The end of a payment card's number that the PIN panel of a rental shows. */
+export const useMockCreditCard = () => {
+  const [mockLastDigits, setMockLastDigits] = useMock(CREDIT_CARD_FLAG)
+  const [newDigits, setNewDigits] = useState('')
+  const saveLastDigits = () => {
+    if (newDigits.length === CARD_DIGITS) setMockLastDigits(newDigits)
+  }
+  return { mockLastDigits, newDigits, setNewDigits, saveLastDigits, resetMockLastDigits: () => setMockLastDigits('') }
+}
+
+/** How the next rental is said to have ended: without asking the service, and without buying anything. */
+export const useMockTvodPurchaseResponseState = () => {
+  const [mockState, setMockState] = useMock(PURCHASE_RESPONSE_STATE_TVOD_FLAG)
+  return { mockState, mockResponse: getMockPurchaseResponsesTVOD(mockState), setMockState }
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { getCurrentEnvironmentParams } from '../../config/environment'
+import { dip } from '../../platform/device'
+import { CrossFadeInImage } from '../../ui/CrossFadeInImage'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+import { DTButton } from '../frame/DTButton'
+import { DTLabel } from '../frame/DTLabel'
+
+/** The demo operator's. */
+const getSamples = () =>
+  ['first', 'second'].map(
+    name => `${getCurrentEnvironmentParams().endpoint}/pictures/sample-${name}/16x9/height/720/width/1200`,
+  )
+
+export const CrossFadeInImageDevtools = () => {
+  const [samples] = useState(getSamples)
+  const [isSecond, setIsSecond] = useState(false)
+  return (
+    <>
+      <DTButton
+        title="Switch image source"
+        focusId="buttonSwitchImageSource"
+        requestFocus
+        style={styles.button}
+        onPress={() => setIsSecond(!isSecond)}
+      />
+      <DTLabel>Switching sources should be accompanied with smooth cross-fade animation</DTLabel>
+      <CrossFadeInImage
+        source={{ uri: samples[Number(isSecond)] }}
+        height={dip(360)}
+        width={dip(600)}
+        theme={getRootTheme()}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { width: dip(500), marginBottom: dip(100) },
+})

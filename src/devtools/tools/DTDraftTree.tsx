@@ -1,0 +1,29 @@
+import { useState } from 'react'
+import { FAKE_TTL, LS_ROOT_CATEGORY_ID } from '../../../integration/cache/cacheKeys'
+import { DebugMenuStore } from '../../../integration/developerMenu/DebugMenuStore'
+import { cacheService } from '../../platform/cacheService'
+import { restartApp } from '../../services/restartApp'
+import { DTButton } from '../frame/DTButton'
+import { DTLabel } from '../frame/DTLabel'
+import { DTTextInput } from '../frame/DTTextInput'
+
+/** Counts from the next start on. */
+const setDraftTree = (rootCategoryId: number) => {
+  cacheService.setItem(LS_ROOT_CATEGORY_ID, rootCategoryId, FAKE_TTL)
+  restartApp()
+}
+
+export const DTDraftTree = () => {
+  const [text, setText] = useState(() => String(DebugMenuStore.rootCategoryId ?? ''))
+  return (
+    <>
+      <DTLabel>Enter Draft Tree:</DTLabel>
+      <DTTextInput value={text} onChangeText={setText} keyboardType="numeric" autoFocus />
+      <DTButton
+        title="Select & reload"
+        focusId="buttonSelectTree"
+        onPress={() => setDraftTree(Number.parseInt(text, 10))}
+      />
+    </>
+  )
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { stores } from '../../../integration/container'
+import type { DeviceStore } from '../../../integration/household/DeviceStore'
+import type { LoginStore } from '../../../integration/session/LoginStore'
+import { config } from '../../config/config'
+import {
+  deviceSelect,
+  dip,
+  getIpAddressLan,
+  getIpAddressWifi,
+  getMacAddressLan,
+  getSerialNumber,
+  isAndroid,
+} from '../../platform/device'
+import { deviceIdentity } from '../../platform/identity/identity'
+import { useRunOnMount } from '../../services/useRunOnMount'
+import { DTColumn, DTColumns } from '../frame/DTColumns'
+import { DTLabelSmall } from '../frame/DTLabel'
+
+const BYTES_PER_MB = 1024 * 1024
+
+const readDevice = async () => {
+  const [serialNumber, ipAddressWiFi, ipAddressLan, macAddressLan] = await Promise.all([
+    getSerialNumber(),
+    getIpAddressWifi(),
+    getIpAddressLan(),
+    getMacAddressLan(),
+  ])
+  const { apiLevel, totalMemoryBytes, name, macAddress } = deviceIdentity
+  const memory = totalMemoryBytes === undefined ? 'N/A' : `${Math.round(totalMemoryBytes / BYTES_PER_MB)} Mb`
+  return [
+    `Device name: ${name ?? 'N/A'}`,
+    `Serial number: ${serialNumber ?? 'N/A'}`,
+    ...(isAndroid ? [`Android API: ${apiLevel ?? 'N/A'}`] : []),
+    `IP address WiFi: ${ipAddressWiFi ?? 'N/A'}`,
+    `IP address LAN: ${ipAddressLan ?? 'N/A'}`,
+    `MAC Address: ${macAddress ?? 'N/A'}`,
+    `MAC Address Lan: ${macAddressLan ?? 'N/A'}`,
+    `Total memory: ${memory}`,
+    `Branch: ${config.BRANCH_NAME}`,
+    `Build date: ${config.BUILD_DATE}`,
+    `Branch SHA: ${config.BRANCH_COMMIT_SHA}`,
+  ]
+}
+
+/** The stores are there only once the integration layer has been loaded. */
+const findStore = <Store,>(token: string): Store | undefined =>
+  Object.hasOwn(stores, token) ? ((stores as unknown as Record<string, unknown>)[token] as Store) : undefined
+
+const readApplication = () => [
+  `App version: ${config.APP_VERSION}`,
+  '------------ User store -----------',
+  `isAnonymous: ${findStore<LoginStore>('loginStore')?.isAnonymous ?? true}`,
+  `deviceLimitExceeded: ${findStore<DeviceStore>('deviceStore')?.deviceLimitExceeded ?? false}`,
+]
+
+const Lines = ({ lines }: { lines: string[] }) => (
+  <DTColumn>
+    {lines.map(line => (
+      <DTLabelSmall key={line} style={styles.line}>
+        {line}
+      </DTLabelSmall>
+    ))}
+  </DTColumn>
+)
+
+export const DeviceAppInfoDevtools = () => {
+  const [device, setDevice] = useState(['Loading'])
+  useRunOnMount(() => {
+    readDevice().then(setDevice)
+  })
+  return (
+    <DTColumns>
+      <Lines lines={device} />
+      <Lines lines={readApplication()} />
+    </DTColumns>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { marginBottom: deviceSelect({ tv: dip(16), tablet: 10, phone: 10 }) },
+})

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native'
+import { COLORS } from '../../ui/colors'
+import { DTLabelSmall } from '../frame/DTLabel'
+
+/** Stands in for a tool whose ground is still missing. */
+export const NotBuiltDevtools = () => <DTLabelSmall style={styles.text}>This tool isn't built yet.</DTLabelSmall>
+
+const styles = StyleSheet.create({
+  text: { color: COLORS.light70 },
+})

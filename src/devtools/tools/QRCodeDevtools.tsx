@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native'
+import { QRCode } from '../../ui/QRCode'
+import { DTLabel } from '../frame/DTLabel'
+
+const codes = [
+  { code: 'https://lumo.example/activate', size: 400 },
+  { code: 'https://lumo.example/help', size: 250 },
+  { code: 'https://lumo.example', size: 150 },
+]
+
+export const QRCodeDevtools = () => (
+  <>
+    <DTLabel>Scan it to open: https://lumo.example</DTLabel>
+    <View style={styles.row}>
+      {codes.map(({ code, size }) => (
+        <QRCode key={code} code={code} size={size} />
+      ))}
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', width: '100%' },
+})

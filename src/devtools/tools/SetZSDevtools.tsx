@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { cacheService } from '../../platform/cacheService'
+import { restartApp } from '../../services/restartApp'
+import { DTButton } from '../frame/DTButton'
+import { DTTextInput } from '../frame/DTTextInput'
+
+/** Counts from the next start on. */
+const setZs = (token: string) => {
+  cacheService.setItem('zs', token)
+  restartApp()
+}
+
+export const SetZSDevtools = () => {
+  const [token, setToken] = useState('')
+  return (
+    <>
+      <DTTextInput
+        placeholder="Your ZS"
+        value={token}
+        onChangeText={setToken}
+        autoCapitalize="none"
+        autoComplete="off"
+        textContentType="none"
+      />
+      <DTButton title="Set new ZS" focusId="buttonSetNewZs" requestFocus onPress={() => setZs(token)} />
+    </>
+  )
+}

@@ -1,0 +1,46 @@
+import type { EnvironmentId } from '../../../integration/developerMenu/environments'
+import { laterStore } from '../../../integration/laterStores'
+import { getAllEnvironmentsIds } from '../../config/environment'
+import { localStorage } from '../../platform/localStorage'
+import { restartApp } from '../../services/restartApp'
+import { store } from '../../stores/store'
+import { DTButton } from '../frame/DTButton'
+import { DTButtonList } from '../frame/DTButtonList'
+import { DTLabelSmall } from '../frame/DTLabel'
+import { openDevtool } from '../openDevtool'
+import { DTDraftTree } from './DTDraftTree'
+
+/** Session, caches and draft tree belong to the environment before, and all lie in the one storage. */
+const switchEnvironment = (id: EnvironmentId) => {
+  localStorage.clear()
+  localStorage.setItem('environmentId', id)
+  restartApp()
+}
+
+const getCategoryTreeId = () => {
+  const appStore = laterStore('appStore') as { rootStore?: { categoryTree?: { id?: number } } } | undefined
+  return appStore?.rootStore?.categoryTree?.id ?? 'NA'
+}
+
+export const SwitchEnvironmentDevtools = () => (
+  <>
+    <DTLabelSmall>{`Current environment: ${store.environmentId}`}</DTLabelSmall>
+    <DTLabelSmall>{`Category tree ID: ${getCategoryTreeId()}`}</DTLabelSmall>
+    <DTButtonList>
+      {getAllEnvironmentsIds().map((id, index) => (
+        <DTButton
+          key={id}
+          title={id}
+          focusId={`buttonEnv${index}`}
+          requestFocus={index === 0}
+          onPress={() => switchEnvironment(id)}
+        />
+      ))}
+      <DTButton
+        title="Set Draft Tree"
+        focusId="buttonSetDraftTree"
+        onPress={() => openDevtool({ title: 'Set Draft Tree', Component: DTDraftTree })}
+      />
+    </DTButtonList>
+  </>
+)

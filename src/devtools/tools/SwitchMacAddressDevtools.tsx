@@ -1,0 +1,64 @@
+import { useState } from 'react'
+import { devToolsDebugMacAddresses } from '../../config/macAddress'
+import { getLauncherMacAddress, isLauncher } from '../../platform/device'
+import { deviceIdentity } from '../../platform/identity/identity'
+import { localStorage } from '../../platform/localStorage'
+import { restartApp } from '../../services/restartApp'
+import { useRunOnMount } from '../../services/useRunOnMount'
+import { store } from '../../stores/store'
+import { DTButton } from '../frame/DTButton'
+import { DTButtonList } from '../frame/DTButtonList'
+import { DTColumn, DTColumns } from '../frame/DTColumns'
+import { DTLabelSmall } from '../frame/DTLabel'
+
+const switchMacAddress = (address: string) => {
+  localStorage.setItem('macAddress', address)
+  restartApp()
+}
+
+const switchMigrationFlag = () => {
+  localStorage.setItem('migrationFlag', String(!store.migrationFlag))
+  restartApp()
+}
+
+const readDefaultAddress = async () => (isLauncher() ? getLauncherMacAddress() : deviceIdentity.uniqueId)
+
+export const SwitchMacAddressDevtools = () => {
+  const [defaultAddress, setDefaultAddress] = useState('')
+  useRunOnMount(() => {
+    readDefaultAddress().then(address => setDefaultAddress(address ?? ''))
+  })
+  const mark = store.macAddress === defaultAddress ? ' (default)' : ''
+
+  return (
+    <DTColumns>
+      <DTColumn>
+        <DTLabelSmall>{`Current MAC address: ${store.macAddress}${mark}`}</DTLabelSmall>
+        <DTButtonList>
+          {devToolsDebugMacAddresses.map((address, index) => (
+            <DTButton
+              key={address}
+              title={address}
+              focusId={`macAdress${index}`}
+              requestFocus={index === 0}
+              onPress={() => switchMacAddress(address)}
+            />
+          ))}
+          <DTButton
+            title="Set Default Mac Address"
+            focusId="buttonMacAdressDefault"
+            onPress={() => switchMacAddress(defaultAddress)}
+          />
+        </DTButtonList>
+      </DTColumn>
+      <DTColumn>
+        <DTLabelSmall>{`Emulate Migration Flag: ${store.migrationFlag ? 'On' : 'Off'}`}</DTLabelSmall>
+        <DTButton
+          title={`Turn ${store.migrationFlag ? 'Off' : 'On'}`}
+          focusId="buttonMigration"
+          onPress={switchMigrationFlag}
+        />
+      </DTColumn>
+    </DTColumns>
+  )
+}

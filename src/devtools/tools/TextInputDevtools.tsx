@@ -1,0 +1,26 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { dip, isTV } from '../../platform/device'
+import { styleHelpers } from '../../ui/styleHelpers'
+import { TextInput } from '../../ui/TextInput'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+
+export const TextInputDevtools = () => {
+  const [text, setText] = useState('')
+  return (
+    <View style={styleHelpers.inline}>
+      <TextInput
+        theme={getRootTheme()}
+        value={text}
+        placeholder="Placeholder"
+        onChangeText={setText}
+        autoFocus={isTV}
+        style={isTV && styles.field}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { width: dip(500), marginRight: dip(50) },
+})
