@@ -1,4 +1,5 @@
-import { map, type Observable } from 'rxjs'
+import { catchError, map, type Observable, throwError } from 'rxjs'
+import { RevudaClientException } from '../../service-client/core/exceptions'
 import { type HttpRequest, httpRequest } from '../../service-client/core/http'
 import { QelError } from '../errors/QelError'
 
@@ -29,6 +30,10 @@ const readRecord = (text: string): Record<string, unknown> | undefined => {
 
 const post = <Reply>(request: HttpRequest): Observable<Reply> =>
   httpRequest({ ...request, method: 'POST' }).pipe(
+    // Without an answer it is the same to the viewer whose server it was.
+    catchError((failure: Error) =>
+      throwError(() => new RevudaClientException('client::request-network-error', failure.message)),
+    ),
     map(({ status, text }) => {
       const reply = readRecord(text)
       if (status < 200 || status > 299) throw new HttpStatusError(status, reply)

@@ -62,6 +62,7 @@ export class DeviceStore {
       })
       return device
     } catch (error) {
+      if (!isCurrent()) return undefined
       const code = codeOf(error)
       if (code === ExceededLimit) {
         runInAction(() => {
@@ -120,8 +121,13 @@ export class DeviceStore {
 
   async loadHouseholdDevice() {
     const isCurrent = this.#devices.ask()
-    const device = await getHouseholdDevice()
-    if (isCurrent()) this.setHouseholdDevice(device)
+    try {
+      const device = await getHouseholdDevice()
+      if (isCurrent()) this.setHouseholdDevice(device)
+    } catch (error) {
+      // What is wrong in a household that was left meanwhile is nobody's business.
+      if (isCurrent()) throw error
+    }
   }
 
   /** Finds this device in the household, or puts it there. */

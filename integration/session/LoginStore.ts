@@ -14,6 +14,7 @@ import { featureEnabler } from '../flags/featureEnabler'
 import { laterStore } from '../laterStores'
 import { MigrateOperation, sendMigrationEvent } from '../migration/sendMigrationEvent'
 import type { ApplicationParameters } from '../parameters/ApplicationParameters'
+import { AnswerOrder } from '../utils/AnswerOrder'
 import { getActualAccessToken } from './accessToken'
 import { type AuthParameters, buildSignInAddress, type PreparedSignIn } from './authParameters'
 import { checkMigrationStatus } from './checkMigrationStatus'
@@ -90,6 +91,7 @@ export class LoginStore {
   ])
 
   #leaving?: Promise<void>
+  readonly #viewers = new AnswerOrder()
 
   /** Analytics may know who signs in, and this device has a place in the household. */
   get deviceLoginEventsAllowed() {
@@ -223,6 +225,8 @@ export class LoginStore {
     const { jwt, refreshToken } = this.jwtToken ?? {}
     if (!jwt || !refreshToken) return
     const pair = await getActualAccessToken(this.loginRecord().partnerId, jwt, refreshToken)
+    // The viewer may have signed out meanwhile.
+    if (this.jwtToken?.refreshToken !== refreshToken) return
     runInAction(() => {
       this.accessToken = pair.accessToken
     })
@@ -345,16 +349,30 @@ export class LoginStore {
     this.isPostLoginProcessing = isProcessing
   }
 
-  /** The viewer is in: from here on the operator's password isn't needed any more. */
+  /**
+   * The viewer is in: from here on the operator's password isn't needed any more. What it gives tells whether they
+   * are still there: nobody else has signed in since, and nobody has signed out.
+   */
   @action beginPostLogin(zs: string, accessToken: string) {
     this.isPostLoginProcessing = true
     this.username = ''
     this.password = ''
     this.zs = zs
     this.accessToken = accessToken
+    return this.#viewers.ask()
+  }
+
+  /** The sign-in came to nothing: requests are nobody's again, or the former viewer's. */
+  @action resumeSession(zs: string) {
+    this.zs = zs
+    this.accessToken = ''
+    qelUpdateConfig({ zs })
   }
 
   @action forgetViewer() {
+    this.#viewers.dropPending()
+    this.isPostLoginProcessing = false
+    this.isAnonymous = true
     this.zs = ''
     this.accessToken = ''
     this.username = ''

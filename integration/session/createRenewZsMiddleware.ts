@@ -1,4 +1,4 @@
-import { catchError, defer, from, type Observable, switchMap, throwError } from 'rxjs'
+import { catchError, defer, from, type Observable, switchMap } from 'rxjs'
 import { RevudaAPIException } from '../../service-client'
 import { AppTokenStartSessionAction } from '../../service-client/actions/apptoken'
 import { OttUserAnonymousLoginAction } from '../../service-client/actions/ottuser'
@@ -97,26 +97,24 @@ export const createRenewZsMiddleware =
       return request(...args)
     }
 
-    const recover = (failure: unknown, usedZs?: string): Observable<unknown> => {
-      if (codeOf(failure) !== ExpiredZs) return throwError(() => failure)
-      if (!renewal) {
-        const zs = QeLConfig('zs')
-        // Another request's renewal was faster than this answer.
-        if (zs && zs !== usedZs) return sendAgain()
-        if (usedZs && usedZs === endedZs) return throwError(() => failure)
-      }
-      return from(renew(store)).pipe(switchMap(sendAgain))
+    const renewIfExpired = (replies: Observable<unknown>): Observable<unknown> => {
+      const usedZs = QeLConfig('zs')
+      return replies.pipe(
+        catchError(failure => {
+          if (codeOf(failure) !== ExpiredZs) throw failure
+          if (!renewal) {
+            const zs = QeLConfig('zs')
+            // Another request's renewal was faster than this answer.
+            if (zs && zs !== usedZs) return renewIfExpired(sendAgain())
+            if (usedZs && usedZs === endedZs) throw failure
+          }
+          return from(renew(store)).pipe(switchMap(sendAgain))
+        }),
+      )
     }
 
-    const madeWith = QeLConfig('zs')
-    return replies =>
-      defer(() => {
-        if (!renewal) return replies.pipe(catchError(failure => recover(failure, madeWith)))
-        return from(renewal).pipe(
-          switchMap(() => {
-            const zs = QeLConfig('zs')
-            return sendAgain().pipe(catchError(failure => recover(failure, zs)))
-          }),
-        )
-      })
+    return replies => {
+      const renewed = renewIfExpired(replies)
+      return defer(() => (renewal ? from(renewal).pipe(switchMap(() => renewIfExpired(sendAgain()))) : renewed))
+    }
   }

@@ -19,20 +19,14 @@ const findDevice = async () => {
   }
 }
 
-export const postLogin = async (store: LoginStore, zs: string, accessToken: string, user?: RevudaOTTUser) => {
+const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
   const { userStore, dmsStore } = stores
-  store.beginPostLogin(zs, accessToken)
-  qelUpdateConfig({ zs })
-  const appToken = await appTokenAdd()
-  const { jwt, refreshToken } = store.jwtToken ?? {}
-  store.setCredentials(zs, appToken?.id ?? '', appToken?.token ?? '', jwt, refreshToken)
-  store.toggleAnonymous(false)
-
   const localizationStore = laterStore('localizationStore')
   const isOtherLanguage = localizationStore?.checkLoginLanguage() ?? false
   await userStore.loadUserData(user)
   await userStore.updateLaunchdarklyUser()
   await store.checkMigrationStatus()
+  if (!isCurrent()) return
   if (store.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
   if (isOtherLanguage) await localizationStore?.init()
 
@@ -46,5 +40,24 @@ export const postLogin = async (store: LoginStore, zs: string, accessToken: stri
     findDevice(),
     featureEnabler.variation('FEATURE_nPVR', false) && laterStore('recordRepository')?.getAvailableSpace(),
   ])
-  store.setPostLoginProcessing(false)
+}
+
+export const postLogin = async (store: LoginStore, zs: string, accessToken: string, user?: RevudaOTTUser) => {
+  const formerZs = store.zs
+  const isCurrent = store.beginPostLogin(zs, accessToken)
+  qelUpdateConfig({ zs })
+  try {
+    const appToken = await appTokenAdd().catch(error => {
+      if (isCurrent()) store.resumeSession(formerZs)
+      throw error
+    })
+    // Whoever has signed out meanwhile must not come back with the next start.
+    if (!isCurrent()) return
+    const { jwt, refreshToken } = store.jwtToken ?? {}
+    store.setCredentials(zs, appToken?.id ?? '', appToken?.token ?? '', jwt, refreshToken)
+    store.toggleAnonymous(false)
+    await loadViewer(store, isCurrent, user)
+  } finally {
+    if (isCurrent()) store.setPostLoginProcessing(false)
+  }
 }

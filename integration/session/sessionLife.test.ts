@@ -90,6 +90,15 @@ describe('getting a session', () => {
     expect(loginStore.isAnonymous).toBe(true)
   })
 
+  it('stays without a viewer when the sign-in breaks off', async () => {
+    await startTestApplication(service.url)
+    service.addFault({ action: 'apptoken/add', drop: true })
+    void signIn('alex')
+    await when(() => errorStore.apiError !== null)
+    expect(loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
+    expect(await whoAmI()).toBe('Guest')
+  })
+
   it('signs in by a code that is entered on a phone', async () => {
     await startTestApplication(service.url, { flags: { LOGIN_METHOD: 'PIN_LOGIN' } })
     await loginStore.userLogin()
@@ -183,6 +192,17 @@ describe('an expired session', () => {
     expect(loginStore.zs).not.toBe(zs)
     expect(readStorage().zs).toBe(loginStore.zs)
     expect(QeLConfig('zs')).toBe(loginStore.zs)
+  })
+
+  it('is renewed again for a request that outlasts two sessions', async () => {
+    await startTestApplication(service.url)
+    await signIn('alex')
+    service.addFault({ action: 'household/get', delayMs: 250, times: 1 })
+    const late = firstValue(getHousehold())
+    service.expireSessions()
+    expect(await whoAmI()).toBe('alex')
+    service.expireSessions()
+    expect((await late)?.id).toBe(701)
   })
 
   it.each([
@@ -336,6 +356,36 @@ describe('signing out', () => {
     expect(deviceStore).toMatchObject({ householdList: [], householdDevice: undefined })
     await restart()
     expect(await whoAmI()).toBe('Guest')
+  })
+
+  it.each([
+    ['the application token', 'ottuser/login', 'apptoken/add'],
+    ['the household', 'ottuser/get', 'householddevice/get'],
+  ])('wins over a sign-in that still waits for %s', async (_, last, next) => {
+    const { readStorage } = await startTestApplication(service.url)
+    service.addFault({ action: next, delayMs: 100 })
+    const signedIn = signIn('alex')
+    await vi.waitFor(() => expect(countCalls(last)).toBe(1))
+    await loginStore.logoutUser(false)
+    await signedIn
+    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
+    expect(loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
+    expect(await whoAmI()).toBe('Guest')
+    expect(errorStore.innerApiError).toBeNull()
+  })
+
+  it("drops the operator's token when its renewal comes too late", async () => {
+    const { readStorage } = await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
+    await signIn('operator-hasty')
+    await servicesStore.selectService('LUMO-CABIN')
+    service.addFault({ action: 'ssoadapterprofile/invoke', delayMs: 100 })
+    vi.useFakeTimers({ now: Date.now() + 120_000, toFake: ['Date'] })
+    const renewed = loginStore.updateAccessToken()
+    vi.useRealTimers()
+    await loginStore.logoutUser(false)
+    await renewed
+    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
+    expect(loginStore.accessToken).toBe('')
   })
 
   it('leaves nothing behind without a network either', async () => {
