@@ -51,6 +51,7 @@ export interface Application {
   url: string
   /** The service behind it, where tests look at requests, cause faults and move the time. */
   service: LocalService
+  /** Opens the application in a window of its own, and waits until it has drawn something. */
   open(device: Device, options?: OpenOptions): Promise<Viewer>
   close(): Promise<void>
 }
@@ -75,6 +76,7 @@ export const startApplication = async (): Promise<Application> => {
       })
       page.on('pageerror', error => errors.push(error.stack ?? error.message))
       await page.goto(`${server.url}/?${new URLSearchParams({ device, ...query })}`)
+      await page.locator('#root > *').first().waitFor({ state: 'attached' })
 
       return {
         page,
