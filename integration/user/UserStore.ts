@@ -9,6 +9,7 @@ import { ErrorPriority } from '../errors/ErrorStore'
 import { errorHandling } from '../errors/errorHandling'
 import { featureEnabler } from '../flags/featureEnabler'
 import { laterStore } from '../laterStores'
+import { setEpgLimitCache } from '../liveTv/epgCache'
 import { getUser } from '../session/ottUser'
 import { KEPT_MS } from '../session/storedCredentials'
 import { toast } from '../toasts/toast'
@@ -112,7 +113,7 @@ export class UserStore {
       { anonymous: false, name: username, key: String(udid) },
       { consumerEmail: email || username },
     )
-    // TODO: waits for the guide's cache, whose limit is the flag "epgCacheChannelPerDay" (-1).
+    setEpgLimitCache(featureEnabler.variation('epgCacheChannelPerDay', -1))
     return true
   }
 
