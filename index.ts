@@ -1,6 +1,8 @@
-import { registerRootComponent } from 'expo'
+// First, for its effect: the browser opens its database while everything else loads.
+import './src/platform/storage'
 // For its effect: the fonts load beside the storage.
 import './src/platform/fonts'
+import { registerRootComponent } from 'expo'
 import { fitPage } from './src/platform/page'
 import { whenStorageIsReady } from './src/platform/storage'
 

@@ -1,35 +1,35 @@
-import { beforeEach, describe, expect, it } from 'vitest'
-import { type EncryptedText, EncryptedTexts, type TextTable } from './EncryptedTexts'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { EncryptedTexts, type WriteTexts } from './EncryptedTexts'
+import { type CipherKey, createCipherKey, createTextCipher, type EncryptedText } from './TextCipher'
 
-class Table implements TextTable {
-  rows = new Map<string, EncryptedText>()
-  isFull = false
+describe.each([
+  { page: 'a secure page', subtle: crypto.subtle },
+  { page: 'a page over plain HTTP', subtle: undefined },
+])('EncryptedTexts on $page', ({ subtle }) => {
+  let rows: Map<string, EncryptedText>
+  let isFull: boolean
+  let key: CipherKey
 
-  async readAll() {
-    return new Map(this.rows)
+  const write: WriteTexts = async entries => {
+    if (isFull) throw new Error('QuotaExceededError')
+    for (const [name, text] of entries) text ? rows.set(name, text) : rows.delete(name)
   }
-
-  async write(entries: Map<string, EncryptedText | undefined>) {
-    if (this.isFull) throw new Error('QuotaExceededError')
-    for (const [name, text] of entries) text ? this.rows.set(name, text) : this.rows.delete(name)
-  }
-}
-
-const createKey = () => crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt'])
-
-describe('EncryptedTexts', () => {
-  let table: Table
-  let key: CryptoKey
 
   const start = async () => {
     const texts = new EncryptedTexts()
-    await texts.load(table, key)
+    await texts.load(rows, await createTextCipher(key), write)
     return texts
   }
 
   beforeEach(async () => {
-    table = new Table()
-    key = await createKey()
+    const { crypto } = globalThis
+    vi.stubGlobal('crypto', { subtle, getRandomValues: crypto.getRandomValues.bind(crypto) })
+    rows = new Map()
+    isFull = false
+    key = await createCipherKey()
+  })
+  afterEach(() => {
+    vi.unstubAllGlobals()
   })
 
   it('answers at once, keeps the texts for the next start and never writes them in the clear', async () => {
@@ -40,7 +40,7 @@ describe('EncryptedTexts', () => {
     expect(first.get('zs')).toBe('session-token')
     await first.written()
 
-    const written = table.rows.get('zs')
+    const written = rows.get('zs')
     expect(new TextDecoder().decode(written?.data)).not.toContain('session-token')
     const next = await start()
     expect(next.names()).toEqual(['zs'])
@@ -54,40 +54,26 @@ describe('EncryptedTexts', () => {
     expect((await start()).get('position')).toBe('50')
   })
 
-  it('keeps what was set while it was still loading', async () => {
-    const before = await start()
-    before.set('language', 'en')
-    await before.written()
-
-    const texts = new EncryptedTexts()
-    const loading = texts.load(table, key)
-    texts.set('language', 'sv')
-    await loading
-    await texts.written()
-    expect(texts.get('language')).toBe('sv')
-    expect((await start()).get('language')).toBe('sv')
-  })
-
   it('drops texts that another key wrote or that were moved to another name', async () => {
     const before = await start()
     before.set('child', 'age 7')
     await before.written()
-    const row = table.rows.get('child')
-    if (row) table.rows.set('adult', row)
+    const row = rows.get('child')
+    if (row) rows.set('adult', row)
     expect((await start()).names()).toEqual(['child'])
 
-    key = await createKey()
+    key = await createCipherKey()
     expect((await start()).names()).toEqual([])
   })
 
   it('serves from memory while the disk is full and writes later', async () => {
     const texts = await start()
-    table.isFull = true
+    isFull = true
     texts.set('a', '1')
     await texts.written()
     expect(texts.get('a')).toBe('1')
 
-    table.isFull = false
+    isFull = false
     texts.set('b', '2')
     await texts.written()
     expect((await start()).names().sort()).toEqual(['a', 'b'])
