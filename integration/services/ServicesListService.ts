@@ -8,7 +8,7 @@ export interface OperatorService {
   name: string
 }
 
-const FAILURE = 'Service list error'
+export const SERVICE_LIST_ERROR = 'Service list error'
 
 /** Pages through the services of an operator's account. */
 export class ServicesListService {
@@ -37,7 +37,7 @@ export class ServicesListService {
 
   async fetchPage(pageIndex = 0): Promise<OperatorService[]> {
     const partnerId = this.params?.dmsSetting?.partnerId
-    if (!this.bearer || partnerId === undefined) throw new QelError(FAILURE, 500)
+    if (!this.bearer || partnerId === undefined) throw new QelError(SERVICE_LIST_ERROR, 500)
     const { message, code, adapterData } = await ssoClientInvoke(partnerId, {
       intent: 'Service List',
       adapterData: [
@@ -46,7 +46,7 @@ export class ServicesListService {
         { key: 'pageSize', value: String(ServicesListService.CHUNK_SIZE) },
       ],
     })
-    if (message === 'Error' && code) throw new QelError(FAILURE, code)
+    if (message === 'Error' && code) throw new QelError(SERVICE_LIST_ERROR, code)
     if (adapterData.totalCount) this.totalSize = Number.parseInt(adapterData.totalCount, 10)
     // Each entry is a record of one field: the name, and the id as its value.
     const entries: Record<string, unknown>[] = JSON.parse(adapterData.service_list || '{}').ServicesList ?? []

@@ -4,8 +4,9 @@ import { registerStore, stores } from '../container'
 import { codeOf } from '../errors/codeOf'
 import { ErrorPriority } from '../errors/ErrorStore'
 import { errorHandling } from '../errors/errorHandling'
+import { QelError } from '../errors/QelError'
 import type { ApplicationParameters } from '../parameters/ApplicationParameters'
-import { type OperatorService, ServicesListService } from './ServicesListService'
+import { type OperatorService, SERVICE_LIST_ERROR, ServicesListService } from './ServicesListService'
 
 /** Whoever signs in at the operator chooses one of their services; only then do they have a session. */
 export class ServicesStore {
@@ -61,7 +62,9 @@ export class ServicesStore {
   })
   async selectService(serviceId: string, isRetry = false): Promise<OperatorService | undefined> {
     try {
-      await stores.loginStore.loginByJwtToken(serviceId)
+      const isSignedIn = await stores.loginStore.loginByJwtToken(serviceId)
+      // The operator's token went with an earlier session.
+      if (isSignedIn === false) throw new QelError(SERVICE_LIST_ERROR, 500)
     } catch (error) {
       if (isRetry || codeOf(error) !== ServicesStore.WRONG_PASSWORD_ERROR_CODE) throw error
       await stores.loginStore.refreshJwtToken()

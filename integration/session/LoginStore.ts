@@ -14,6 +14,7 @@ import { featureEnabler } from '../flags/featureEnabler'
 import { laterStore } from '../laterStores'
 import { MigrateOperation, sendMigrationEvent } from '../migration/sendMigrationEvent'
 import type { ApplicationParameters } from '../parameters/ApplicationParameters'
+import { SERVICE_LIST_ERROR } from '../services/ServicesListService'
 import { AnswerOrder } from '../utils/AnswerOrder'
 import { getActualAccessToken } from './accessToken'
 import { type AuthParameters, buildSignInAddress, type PreparedSignIn } from './authParameters'
@@ -197,7 +198,7 @@ export class LoginStore {
     this.password = password
     this.setJwtToken(token)
     if (!skipServices) await servicesStore.fetchServicesListPage(token.jwt)
-    if (servicesStore.servicesList.length === 0) throw new QelError('Service list error', 500)
+    if (servicesStore.servicesList.length === 0) throw new QelError(SERVICE_LIST_ERROR, 500)
     this.isLoginBySSOProcessing = false
     return { token }
   }

@@ -18,7 +18,7 @@ const readClaims = (token: string): { exp?: number } => {
 /** Whether the token hasn't run out yet; one without an end never does. */
 export const isValidAccessToken = (token: string) => {
   const { exp } = readClaims(token)
-  return !exp || exp * 1000 >= Date.now()
+  return exp === undefined || exp * 1000 >= Date.now()
 }
 
 export const breloRefreshToken = async (

@@ -168,6 +168,13 @@ describe('getting a session', () => {
       secrets.add(String(loginStore.jwtToken?.jwt))
     },
   )
+
+  it("doesn't take a service for chosen when the operator's token is gone", async () => {
+    await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
+    void servicesStore.selectService('LUMO-HOME')
+    await when(() => errorStore.apiError !== null)
+    expect(pendingErrors()).toEqual([['ServicesStore.selectService', 500]])
+  })
 })
 
 describe('an expired session', () => {
