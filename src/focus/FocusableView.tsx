@@ -1,17 +1,17 @@
-import type { ReactNode } from 'react'
-import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
+import { type ReactNode, type Ref, useImperativeHandle } from 'react'
+import type { LayoutChangeEvent, View } from 'react-native'
+import type { FocusableStyles } from './combineFocusableStyles'
 import type { FocusableId } from './focusableId'
 import { FocusHost } from './port/FocusHost'
 import { useFocusableView } from './useFocusableView'
 
-export interface FocusableViewProps {
+export interface FocusableViewProps extends FocusableStyles {
+  /** The platform's view, for those who move the focus by hand. */
+  ref?: Ref<View> | undefined
   focusableId: FocusableId
   /** The view is its screen's default and takes the first focus. */
   requestFocus?: boolean | undefined
   disabled?: boolean | undefined
-  style?: StyleProp<ViewStyle>
-  focusedStyle?: StyleProp<ViewStyle>
-  disableStyle?: StyleProp<ViewStyle>
   /** Where the arrows lead from here. A view that names itself can't be left that way. */
   nextFocusUp?: FocusableId | undefined
   nextFocusDown?: FocusableId | undefined
@@ -29,13 +29,15 @@ export interface FocusableViewProps {
 
 /** The pressable view of everything on television that can hold the remote control's focus. */
 export const FocusableView = (props: FocusableViewProps) => {
-  const { ref, isDisabled, focusableStyle, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress } =
-    useFocusableView(props)
+  const { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress } = useFocusableView(props)
+  useImperativeHandle(props.ref, () => ref.current as View, [ref])
   return (
     <FocusHost
       ref={ref}
       isDisabled={isDisabled}
-      style={focusableStyle}
+      style={props.style}
+      focusedStyle={props.focusedStyle}
+      disableStyle={props.disableStyle}
       onFocus={handleOnFocus}
       onBlur={handleOnBlur}
       onLayout={handleOnLayout}

@@ -36,6 +36,11 @@ export class ScreenFocusRecord {
   numOfReadyFocusables = 0
   focusEventEmitter: EventEmitter<FocusEvent> = createEventEmitter()
   isHistoryEnabled = false
+  /**
+   * The view whose focus counted last since the screen came to the front. It stays when the screen's history is
+   * forgotten: a back press that leads nowhere must leave the viewer free to move on.
+   */
+  focusedId: FocusableId | undefined
   /** Open popups over the screen, the front one last. */
   popups: FocusLayer[] = []
   /** A view that was sent the focus without having asked for it. */
@@ -69,10 +74,12 @@ export class ScreenFocusRecord {
   remove(info: FocusableInfo): void {
     const { group, id } = info.focusableId
     this.groups.get(group)?.delete(id)
+    if (isSameFocusable(this.focusedId, info.focusableId)) this.focusedId = undefined
     this.#defaultIds = this.#defaultIds.filter(defaultId => !isSameFocusable(defaultId, info.focusableId))
   }
 
   rememberFocus(focusableId: FocusableId): void {
+    this.focusedId = focusableId
     this.#lastFocused.set(this.frontPopup, focusableId)
   }
 

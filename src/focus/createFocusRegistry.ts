@@ -208,6 +208,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const awaitFirstFocus = (screen: FocusScreen, historyEnabled: boolean): void => {
     currentScreen = screen
     const record = focusScreens.get(screen)
+    if (record) record.focusedId = undefined
     const name = nameOf(screen)
     // Another instance of the same name may have written over what this one remembers.
     const focusableId = (historyEnabled && record?.lastFocusedId) || focusableScreenHistory.get(name)?.focusableId
@@ -224,6 +225,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     if (covers.length > 0) return true
 
     awaitFirstFocus(screen, historyEnabled)
+    port.leaveCoveredView()
     if (refreshFocusOnNextScreen) fireFocusEvent('REFRESH_FOCUS')
     refreshFocusOnNextScreen = false
     return true
@@ -298,7 +300,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const record = recordOf()
     const asks = requestFocus || isSameFocusable(record?.defaultId, focusableId)
     const isAwaited = (asks && !entry?.historyEnabled) || isFocusableExistsInHistory(focusableId)
-    if (entry?.isFocusEnabled || isAwaited || isSameFocusable(record?.rescuedId, focusableId)) {
+    if (entry?.isFocusEnabled || record?.focusedId || isAwaited || isSameFocusable(record?.rescuedId, focusableId)) {
       setFocusableScreenHistory({ focusableId, isFocusEnabled: true })
       if (record) record.rescuedId = undefined
       return true
@@ -348,9 +350,12 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   const isCurrentFocusableDefault = (): boolean => {
-    const entry = historyOf()
-    return Boolean(entry && isFocusableDefault(entry.focusableId))
+    const focusableId = historyOf()?.focusableId ?? recordOf()?.focusedId
+    return Boolean(focusableId && isFocusableDefault(focusableId))
   }
+
+  const hasHadFocus = (screen?: FocusScreen): boolean =>
+    Boolean(historyOf(screen)?.isFocusEnabled || recordOf(screen)?.focusedId)
 
   const handleFocusRefresh = (focusableId: FocusableId): boolean => {
     const entry = historyOf()
@@ -373,7 +378,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
       const remembered = pick(entry.focusableId)
       if (remembered || !isRecordReady(record)) return remembered
     }
-    if (!entry?.isFocusEnabled) return pick(record.defaultId)
+    if (!hasHadFocus()) return pick(record.defaultId)
     const lastId = record.lastFocusedId
     return (
       pick(lastId) ??
@@ -408,7 +413,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
    */
   const replaceMissingFocus = (record: ScreenFocusRecord): void => {
     const entry = historyOf()
-    if (entry?.isFocusEnabled || !record.defaultId) return
+    if (hasHadFocus() || !record.defaultId) return
     const awaitedId = entry?.historyEnabled ? entry.focusableId : record.defaultId
     const awaited = record.find(awaitedId)
     if (!awaited || awaited.isDisabled) startFocus()
@@ -417,6 +422,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   /** Puts a popup over its screen: until it closes, arrows stay inside it. Returns the function that closes it. */
   const openPopup = (popup: FocusLayer): (() => void) => {
     focusScreens.get(popup.screen)?.popups.push(popup)
+    port.leaveCoveredView()
     return () => {
       focusScreens.get(popup.screen)?.closePopup(popup)
       if (popup.screen === currentScreen) restoreFocus()
@@ -431,6 +437,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     openRecord(cover)
     covers.push(cover)
     currentScreen = cover
+    port.leaveCoveredView()
     return () => {
       handleScreenUnmount(cover)
       focusableScreenHistory.delete(nameOf(cover))
@@ -482,6 +489,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     setFocusToDefault: (screen?: FocusScreen): void => fireFocusEvent('RESET_FOCUS', screen),
     isFocusableDefault,
     isCurrentFocusableDefault,
+    hasHadFocus,
     canReceiveFocus,
     canFocusDefault,
     isDisabledAllowed,

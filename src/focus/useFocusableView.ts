@@ -1,5 +1,5 @@
-import { type RefObject, use, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
+import { type RefObject, use, useCallback, useEffect, useMemo, useRef } from 'react'
+import type { LayoutChangeEvent, View } from 'react-native'
 import { logger } from '../logging/logger'
 import { isAndroidTV } from '../platform/device'
 import type { FocusScreen } from './createFocusRegistry'
@@ -7,28 +7,10 @@ import type { FocusableViewProps } from './FocusableView'
 import { FocusLayerContext } from './FocusLayer'
 import type { FocusableId } from './focusableId'
 import { focusRegistry } from './focusRegistry'
+import { useLatest } from './useLatest'
 
 export const isLayoutReady = ({ nativeEvent: { layout } }: LayoutChangeEvent): boolean =>
   layout.width > 0 || layout.height > 0
-
-interface FocusableStyles {
-  isDisabled: boolean
-  isFocused: boolean
-  style?: StyleProp<ViewStyle>
-  focusedStyle?: StyleProp<ViewStyle>
-  disableStyle?: StyleProp<ViewStyle>
-}
-
-export const combineFocusableStyles = ({
-  isDisabled,
-  isFocused,
-  style,
-  focusedStyle,
-  disableStyle,
-}: FocusableStyles): ViewStyle => ({
-  ...StyleSheet.flatten(style),
-  ...StyleSheet.flatten(isDisabled ? disableStyle : isFocused ? focusedStyle : undefined),
-})
 
 /** Ids are written in place, as new records at every render: only their texts tell a change. */
 const useSameId = (focusableId: FocusableId | undefined): FocusableId | undefined => {
@@ -75,24 +57,19 @@ const useNextFocusTargets = (
 }
 
 export const useFocusableView = (props: FocusableViewProps) => {
-  const { requestFocus = false, disabled: isDisabled = false, style, focusedStyle, disableStyle } = props
+  const { requestFocus = false, disabled: isDisabled = false } = props
   const ref = useRef<View>(null)
   const registration = useRef<Registration>(undefined)
   const isLaidOut = useRef(false)
   const isRemembered = useRef(false)
-  const [isFocused, setIsFocused] = useState(false)
   const layer = use(FocusLayerContext)
-  // What the platform calls long after a render works with that render's successor.
-  const latest = useRef(props)
-  useLayoutEffect(() => {
-    latest.current = props
-  })
+  const latest = useLatest(props)
 
   const takeFocus = useCallback(() => {
     const { focusableId, requestFocus } = latest.current
     if (!ref.current || !(requestFocus || isRemembered.current)) return
     focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
-  }, [])
+  }, [latest])
 
   /** Laid out and registered, in whichever order the two have come. */
   const becomeReady = useCallback(() => {
@@ -101,7 +78,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
     registered.isReady = true
     focusRegistry.setFocusableReady(latest.current.focusableId, ref.current, registered.screen)
     takeFocus()
-  }, [takeFocus])
+  }, [takeFocus, latest])
 
   useEffect(() => {
     const { focusableId, requestFocus = false } = latest.current
@@ -119,7 +96,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
         logger.error(error)
       }
     }
-  }, [layer, becomeReady])
+  }, [layer, becomeReady, latest])
 
   useEffect(() => {
     const { focusableId, requestFocus = false } = latest.current
@@ -131,7 +108,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
       logger.error(error)
     }
     focusRegistry.setFocusableDisabled(focusableId, isDisabled, screen)
-  }, [isDisabled])
+  }, [isDisabled, latest])
 
   useNextFocusTargets(ref, registration, props)
 
@@ -143,16 +120,15 @@ export const useFocusableView = (props: FocusableViewProps) => {
 
   const handleOnFocus = useCallback(() => {
     const { focusableId, requestFocus = false, onFocus } = latest.current
-    if (!focusRegistry.handleFocusableFocus({ focusableId, requestFocus })) return
+    if (!focusRegistry.handleFocusableFocus({ focusableId, requestFocus })) return false
     isRemembered.current = false
     onFocus?.()
-    setIsFocused(true)
-  }, [])
+    return true
+  }, [latest])
 
   const handleOnBlur = useCallback(() => {
     latest.current.onBlur?.()
-    setIsFocused(false)
-  }, [])
+  }, [latest])
 
   const handleOnLayout = useCallback(
     (event: LayoutChangeEvent) => {
@@ -167,7 +143,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
       }
       onLayout?.(event)
     },
-    [becomeReady],
+    [becomeReady, latest],
   )
 
   const handleOnPress = useCallback(() => {
@@ -175,12 +151,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
     if (disabled || !registration.current?.isReady) return
     if (removeScreenHistoryOnPress) focusRegistry.removeFocusableScreenHistory()
     onPress?.()
-  }, [])
+  }, [latest])
 
-  const focusableStyle = useMemo(
-    () => combineFocusableStyles({ isDisabled, isFocused, style, focusedStyle, disableStyle }),
-    [isDisabled, isFocused, style, focusedStyle, disableStyle],
-  )
-
-  return { ref, isDisabled, focusableStyle, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress }
+  return { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress }
 }

@@ -19,7 +19,7 @@ const holdBackPress = (screenName: string): boolean => {
 export const withFocusBackHandler = ({ isFocused, screenName, options = {} }: BackPress): boolean => {
   if (!isFocused) return false
   if (options.customBackHandler) return options.customBackHandler()
-  if (!focusRegistry.getIsPostInitialFocus(screenName)) return holdBackPress(screenName)
+  if (!focusRegistry.hasHadFocus(screenName)) return holdBackPress(screenName)
   if (options.disableDefaultBackHandler) return false
 
   options.extendPreDefaultBackHandler?.()

@@ -1,13 +1,11 @@
 import type { FocusLayer } from '../FocusLayer'
-import type { FocusDirection, FocusRules, LostFocus } from '../port/FocusPort'
-import { NO_ID_NATIVE_TAG } from '../port/FocusPort'
+import { type FocusDirection, type FocusRules, type LostFocus, NO_ID_NATIVE_TAG } from '../port/FocusPort'
 import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
 import { LayoutCache } from './LayoutCache'
 import { reveal } from './reveal'
-import { findNearest, findNext } from './spatialSearch'
+import { findNearest, findNext, type Rect } from './spatialSearch'
 
-const nowhere = { left: 0, top: 0, right: 0, bottom: 0 }
-const noHandlers: FocusTargetHandlers = { onFocus() {}, onBlur() {}, onPress() {} }
+const nowhere: Rect = { left: 0, top: 0, right: 0, bottom: 0 }
 
 /**
  * The part of a television platform that the browser lacks: it moves the focus with the arrows, keeps it
@@ -17,7 +15,7 @@ export class BrowserFocus {
   #targets = new Map<Element, FocusTarget>()
   #tags = new Map<number, FocusTarget>()
   #lastTag = 0
-  #layout = new LayoutCache(this.#targets)
+  #layout = new LayoutCache(this.#targets, () => this.#leaveHiddenTarget())
   #rules: FocusRules = { isInFront: () => true, onFocusLost: () => {}, onMoveFromNowhere: () => {} }
   #focused: FocusTarget | undefined
   #lost: FocusTarget | undefined
@@ -26,13 +24,13 @@ export class BrowserFocus {
   start(): () => void {
     document.addEventListener('focusin', this.#onFocusIn)
     document.addEventListener('focusout', this.#onFocusOut)
-    document.addEventListener('mousedown', keepFocus)
+    document.addEventListener('mousedown', keepDocumentFocus)
     document.addEventListener('click', this.#onClick)
     this.#layout.start()
     return () => {
       document.removeEventListener('focusin', this.#onFocusIn)
       document.removeEventListener('focusout', this.#onFocusOut)
-      document.removeEventListener('mousedown', keepFocus)
+      document.removeEventListener('mousedown', keepDocumentFocus)
       document.removeEventListener('click', this.#onClick)
       this.#layout.stop()
     }
@@ -47,13 +45,13 @@ export class BrowserFocus {
     return this.#focused && this.#isReachable(this.#focused) ? this.#focused : undefined
   }
 
-  attach(element: HTMLElement, layer: FocusLayer | undefined): FocusTarget {
+  attach(element: HTMLElement, layer: FocusLayer | undefined, handlers: FocusTargetHandlers): FocusTarget {
     const target: FocusTarget = {
       element,
       tag: ++this.#lastTag,
       layer,
       dialog: element.closest('[aria-modal="true"]'),
-      handlers: noHandlers,
+      handlers,
       isEnabled: true,
       next: {},
       rect: nowhere,
@@ -66,8 +64,7 @@ export class BrowserFocus {
     return target
   }
 
-  update(target: FocusTarget, isEnabled: boolean, handlers: FocusTargetHandlers): void {
-    target.handlers = handlers
+  setEnabled(target: FocusTarget, isEnabled: boolean): void {
     target.isEnabled = isEnabled
     if (!isEnabled && target === this.#focused) this.#lose()
   }
@@ -83,20 +80,26 @@ export class BrowserFocus {
   }
 
   focus(target: FocusTarget): void {
-    if (!target.isEnabled) return
+    if (!target.isEnabled || (this.#layout.isFresh && !target.isVisible)) return
+    // First, while the page is clean: after the first change of a style the browser would work them all out at once.
     target.element.focus({ preventScroll: true })
+    // A window in the background moves its focus without a word.
+    this.#change(target)
     if (target.scroller) reveal(target)
+  }
+
+  leaveCoveredView(): void {
+    if (this.#focused && !this.#isReachable(this.#focused)) this.#change(undefined)
   }
 
   /** Moves the focus one step. */
   move(direction: FocusDirection): void {
     const from = this.focused
-    if (!from) {
-      this.#rules.onMoveFromNowhere()
-      return
-    }
-    const next = this.#chosenNext(from, direction) ?? this.#search(from, direction)
-    if (next && next !== from) this.focus(next)
+    const next = from
+      ? (this.#chosenNext(from, direction) ?? this.#search(from, direction))
+      : this.#searchFromElement(document.activeElement, direction)
+    if (next) this.focus(next)
+    else if (!from) this.#rules.onMoveFromNowhere()
   }
 
   #chosenNext(from: FocusTarget, direction: FocusDirection): FocusTarget | undefined {
@@ -109,6 +112,13 @@ export class BrowserFocus {
   #search(from: FocusTarget, direction: FocusDirection): FocusTarget | undefined {
     this.#layout.ensureFresh()
     return findNext(from.rect, direction, this.#reachable(from))
+  }
+
+  /** A text field, say: the arrows lead out of it too. */
+  #searchFromElement(element: Element | null, direction: FocusDirection): FocusTarget | undefined {
+    if (!element || element === document.body || this.#targets.has(element)) return undefined
+    this.#layout.ensureFresh()
+    return findNext(element.getBoundingClientRect(), direction, this.#reachable())
   }
 
   #isReachable(target: FocusTarget): boolean {
@@ -127,6 +137,14 @@ export class BrowserFocus {
     return inFront.filter(target => target !== except && target.dialog === dialog)
   }
 
+  #change(next: FocusTarget | undefined): void {
+    const previous = this.#focused
+    if (next === previous) return
+    this.#focused = next
+    previous?.handlers.onBlur()
+    next?.handlers.onFocus()
+  }
+
   #onClick = ({ target }: MouseEvent): void => {
     for (let element = target as Element | null; element; element = element.parentElement) {
       const clicked = this.#targets.get(element)
@@ -136,26 +154,22 @@ export class BrowserFocus {
     }
   }
 
+  /** The mouse, a dialog or a screen reader has moved the document's focus. */
   #onFocusIn = ({ target }: FocusEvent): void => {
-    const next = this.#targets.get(target as Element)
-    // The window has got its own focus back: for the viewer nothing has changed.
-    if (next && next === this.#focused) return
-    const previous = this.#focused
-    this.#focused = next
-    previous?.handlers.onBlur()
-    next?.handlers.onFocus()
+    if (target !== this.#focused?.element) this.#change(this.#targets.get(target as Element))
   }
 
   #onFocusOut = ({ relatedTarget }: FocusEvent): void => {
-    if (relatedTarget || !document.hasFocus()) return
-    this.#checkSoon()
+    if (!this.#focused && !relatedTarget && document.hasFocus()) this.#checkSoon()
+  }
+
+  #leaveHiddenTarget(): void {
+    if (this.#focused && !this.#focused.isVisible) this.#lose()
   }
 
   #lose(): void {
-    const lost = this.#focused
-    this.#focused = undefined
-    this.#lost = lost
-    lost?.handlers.onBlur()
+    this.#lost = this.#focused
+    this.#change(undefined)
     this.#checkSoon()
   }
 
@@ -166,33 +180,21 @@ export class BrowserFocus {
     requestAnimationFrame(() =>
       setTimeout(() => {
         this.#isCheckWaiting = false
-        this.#check()
+        const lost = this.#lost
+        this.#lost = undefined
+        if (this.#focused) return
+        this.#layout.ensureFresh()
+        this.#rules.onFocusLost(lost && this.#describeLoss(lost))
       }),
     )
   }
 
-  #check(): void {
-    const lost = this.#lost
-    this.#lost = undefined
-    const active = document.activeElement ?? document.body
-    const target = this.#targets.get(active)
-    if (target ? this.#isReachable(target) : active !== document.body) return
-    const gone = this.#focused ?? lost
-    if (this.#focused) {
-      this.#focused = undefined
-      gone?.handlers.onBlur()
-    }
-    this.#layout.ensureFresh()
-    this.#rules.onFocusLost(gone && this.#describeLoss(gone))
-  }
-
-  #describeLoss(gone: FocusTarget): LostFocus {
+  #describeLoss(lost: FocusTarget): LostFocus {
     return {
-      view: gone.element as never,
       nearest: views => {
         const wanted = new Set<unknown>(views)
         const candidates = this.#reachable().filter(({ element }) => wanted.has(element))
-        return findNearest(gone.rect, candidates)?.element as never
+        return findNearest(lost.rect, candidates)?.element as never
       },
     }
   }
@@ -203,8 +205,8 @@ export const browserFocus = new BrowserFocus()
 const isLater = (dialog: Element, other: Element | null): boolean =>
   !other || Boolean(other.compareDocumentPosition(dialog) & Node.DOCUMENT_POSITION_FOLLOWING)
 
-/** A click beside every button would take the focus away. */
-const keepFocus = (event: MouseEvent): void => {
+/** A click beside every button would take the document's focus away. */
+const keepDocumentFocus = (event: MouseEvent): void => {
   const element = event.target as Element
   if (!element.closest('[tabindex="0"], input, textarea, select, button, a, [contenteditable]')) event.preventDefault()
 }

@@ -15,7 +15,7 @@ export interface FocusTarget {
   readonly layer: FocusLayer | undefined
   /** The dialog around it that a portal has put over the page. */
   readonly dialog: Element | null
-  handlers: FocusTargetHandlers
+  readonly handlers: FocusTargetHandlers
   isEnabled: boolean
   next: Partial<Record<FocusDirection, number>>
   /** In the window, as last measured. */

@@ -14,6 +14,7 @@ const isScroller = (element: HTMLElement): boolean => {
  */
 export class LayoutCache {
   #targets: ReadonlyMap<Element, FocusTarget>
+  #onMeasured: () => void
   #isStale = true
   #staleSince = 0
   #timer: ReturnType<typeof setTimeout> | undefined
@@ -21,8 +22,13 @@ export class LayoutCache {
   #surroundings = new Map<Element, HTMLElement | undefined>()
   #stops: (() => void)[] = []
 
-  constructor(targets: ReadonlyMap<Element, FocusTarget>) {
+  constructor(targets: ReadonlyMap<Element, FocusTarget>, onMeasured: () => void) {
     this.#targets = targets
+    this.#onMeasured = onMeasured
+  }
+
+  get isFresh(): boolean {
+    return !this.#isStale
   }
 
   start(): void {
@@ -87,6 +93,7 @@ export class LayoutCache {
       target.scroller = this.#findScroller(target.element.parentElement)
     }
     this.#isStale = false
+    this.#onMeasured()
   }
 
   #findScroller(element: HTMLElement | null): HTMLElement | undefined {

@@ -3,41 +3,54 @@ import { StyleSheet, View } from 'react-native'
 import { isTV } from '../../platform/device'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
+import { StyleOverlay } from '../browser/StyleOverlay'
 import { FocusLayerContext } from '../FocusLayer'
+import { useLatest } from '../useLatest'
 import type { FocusHostProps } from './FocusHostProps'
 
 /** An element that the arrows of the keyboard find. */
-export const FocusHost = ({
-  ref,
-  style,
-  isDisabled = false,
-  onFocus,
-  onBlur,
-  onPress,
-  onLayout,
-  testID,
-  children,
-}: FocusHostProps) => {
+export const FocusHost = (props: FocusHostProps) => {
+  const { ref, style, focusedStyle, disableStyle, isDisabled = false, onLayout, testID, children } = props
   const layer = use(FocusLayerContext)
+  const latest = useLatest(props)
   const target = useRef<FocusTarget>(undefined)
+  const overlay = useRef<StyleOverlay>(undefined)
+  const isShown = useRef(false)
 
   useLayoutEffect(() => {
-    const attached = browserFocus.attach(ref.current as unknown as HTMLElement, layer)
+    const element = ref.current as unknown as HTMLElement
+    overlay.current = new StyleOverlay(element)
+    const attached = browserFocus.attach(element, layer, {
+      onFocus() {
+        isShown.current = latest.current.onFocus()
+        if (isShown.current) overlay.current?.show(latest.current.focusedStyle)
+      },
+      onBlur() {
+        isShown.current = false
+        overlay.current?.hide()
+        latest.current.onBlur()
+      },
+      onPress: () => latest.current.onPress(),
+    })
     target.current = attached
     return () => browserFocus.detach(attached)
-  }, [ref, layer])
+  }, [ref, layer, latest])
 
   useLayoutEffect(() => {
-    if (target.current) browserFocus.update(target.current, !isDisabled, { onFocus, onBlur, onPress })
-  }, [isDisabled, onFocus, onBlur, onPress])
+    if (target.current) browserFocus.setEnabled(target.current, !isDisabled)
+  }, [isDisabled])
+
+  // Drawing the view anew may have written over the focused look.
+  useLayoutEffect(() => {
+    if (isShown.current) overlay.current?.show(focusedStyle)
+  })
 
   return (
     <View
       ref={ref}
-      role="button"
       aria-disabled={isDisabled}
       tabIndex={isTV && !isDisabled ? 0 : undefined}
-      style={[styles.host, style]}
+      style={[styles.host, style, isDisabled && disableStyle]}
       onLayout={onLayout}
       testID={testID}
     >
@@ -47,6 +60,6 @@ export const FocusHost = ({
 }
 
 const styles = StyleSheet.create({
-  // Each view shows its focus itself.
-  host: { cursor: 'pointer', outlineWidth: 0 },
+  // Each view shows its focus itself. The types only know the outlines of devices.
+  host: { cursor: 'pointer', outlineStyle: 'none' as 'solid' },
 })

@@ -1,11 +1,12 @@
 import type { ReactNode, RefObject } from 'react'
-import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native'
+import type { LayoutChangeEvent, View } from 'react-native'
+import type { FocusableStyles } from '../combineFocusableStyles'
 
-export interface FocusHostProps {
+export interface FocusHostProps extends FocusableStyles {
   ref: RefObject<View | null>
-  style?: StyleProp<ViewStyle>
   isDisabled?: boolean
-  onFocus: () => void
+  /** Returns whether the focus counts: only then does the view show it. */
+  onFocus: () => boolean
   onBlur: () => void
   onPress: () => void
   onLayout?: (event: LayoutChangeEvent) => void

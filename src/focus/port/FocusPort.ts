@@ -18,7 +18,6 @@ export const NO_ID_NATIVE_TAG = -1
 export type FocusHostView = View
 
 export interface LostFocus {
-  view: FocusHostView
   /** The view among these that lies nearest to where the lost one was. */
   nearest(views: FocusHostView[]): FocusHostView | undefined
 }
@@ -39,6 +38,8 @@ export interface FocusPort {
   getTag(view: FocusHostView): number | undefined
   setNextFocus(view: FocusHostView, direction: FocusDirection, tag: number): void
   focus(view: FocusHostView): void
+  /** A view that something has come to lie over must not hear another key. */
+  leaveCoveredView(): void
   /** The view no longer takes the focus by itself. A focus that it holds stays. */
   withdrawClaim(view: FocusHostView): void
 }

@@ -17,5 +17,6 @@ export const platformFocus: FocusPort = {
     view.setNativeProps({ [direction]: tag })
   },
   focus: view => view.requestTVFocus(),
+  leaveCoveredView() {},
   withdrawClaim: view => view.setNativeProps({ hasTVPreferredFocus: false }),
 }

@@ -16,6 +16,7 @@ export const platformFocus: FocusPort = {
     const target = targetOf(view)
     if (target) browserFocus.focus(target)
   },
+  leaveCoveredView: () => browserFocus.leaveCoveredView(),
   // No element claims the focus by itself, and a blur would take away one that is rightly held.
   withdrawClaim() {},
 }

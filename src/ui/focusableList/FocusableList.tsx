@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { FocusableView } from '../../focus/FocusableView'
 import type { FocusableListHandle, FocusableListProps } from './FocusableListProps'
+import { SlidingRow } from './SlidingRow'
 import { useFocusableList } from './useFocusableList'
 
 /**
@@ -18,9 +18,9 @@ const FocusableList = <Item, Extra>({
 
   return (
     <View style={list.style}>
-      <Animated.View style={[list.horizontal ? styles.row : styles.column, scrollStyle]}>
+      <SlidingRow style={[list.horizontal ? styles.row : styles.column, scrollStyle]}>
         {list.data.map(renderItem)}
-      </Animated.View>
+      </SlidingRow>
       <FocusableView
         focusableId={list.focusableId}
         requestFocus={list.requestFocus}

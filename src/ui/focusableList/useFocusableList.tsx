@@ -1,4 +1,6 @@
 import { memo, useCallback, useMemo, useRef, useState } from 'react'
+import type { ViewStyle } from 'react-native'
+import type { CSSStyle } from 'react-native-reanimated'
 import { useArrowForwarding } from '../../focus/keys/useArrowForwarding'
 import { useLatest } from '../../focus/useLatest'
 import type { FocusableListProps, ListItemInfo } from './FocusableListProps'
@@ -105,13 +107,15 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
 
   const duration = list.animationDuration || DURATION
   const scrollStyle = useMemo(
-    () =>
-      scrollEnabled && {
-        transform: [horizontal ? { translateX: offset } : { translateY: offset }],
-        transitionProperty: 'transform' as const,
-        transitionDuration: duration,
-        transitionTimingFunction: 'linear' as const,
-      },
+    (): CSSStyle<ViewStyle> =>
+      scrollEnabled
+        ? {
+            transform: [horizontal ? { translateX: offset } : { translateY: offset }],
+            transitionProperty: 'transform',
+            transitionDuration: `${duration}ms`,
+            transitionTimingFunction: 'linear',
+          }
+        : {},
     [scrollEnabled, horizontal, offset, duration],
   )
 

@@ -1,0 +1,47 @@
+import { useEffect, useMemo } from 'react'
+import { navigationServices } from '../../navigation/navigationServices'
+import { QelAndroidLibrary } from '../../platform/nativeModules/QelAndroidLibrary'
+
+type Axis = 'horizontal' | 'vertical'
+
+const switchForwarding = (axis: Axis, isOn: boolean): void => {
+  if (axis === 'horizontal') {
+    if (isOn) QelAndroidLibrary?.enableJsHorizontalKeyEvent()
+    else QelAndroidLibrary?.disableJsHorizontalKeyEvent()
+  } else if (isOn) QelAndroidLibrary?.enableJsVerticalKeyEvent()
+  else QelAndroidLibrary?.disableJsVerticalKeyEvent()
+}
+
+const createArrowForwarding = (axis: Axis) => {
+  let stopListening: (() => void) | undefined
+
+  const stop = (): void => {
+    if (!stopListening) return
+    stopListening()
+    stopListening = undefined
+    switchForwarding(axis, false)
+  }
+
+  const start = (): void => {
+    stop()
+    const route = navigationServices.getCurrentRoute()?.key
+    switchForwarding(axis, true)
+    // Every change of the navigation switches forwarding off, also one that leaves this view in front.
+    const remove = navigationServices.onScreenChange(() => {
+      if (navigationServices.getCurrentRoute()?.key === route) switchForwarding(axis, true)
+    })
+    stopListening = () => remove?.()
+  }
+
+  return { start, stop }
+}
+
+/**
+ * For views that move a selection of their own: between `start` and `stop` the arrows of the axis reach the key
+ * service alone and leave the focus where it is.
+ */
+export const useArrowForwarding = (axis: Axis) => {
+  const forwarding = useMemo(() => createArrowForwarding(axis), [axis])
+  useEffect(() => forwarding.stop, [forwarding])
+  return forwarding
+}

@@ -1,0 +1,12 @@
+import type { FocusHostView } from './port/FocusPort'
+import { platformFocus } from './port/platformFocus'
+
+/** Moves the focus to a view by hand, past the registry. */
+export const FocusManager = {
+  focus(view: FocusHostView | null | undefined): void {
+    if (view) platformFocus.focus(view)
+  },
+  unfocus(view: FocusHostView | null | undefined): void {
+    if (view) platformFocus.withdrawClaim(view)
+  },
+}
