@@ -256,7 +256,7 @@ describe('the recorder', () => {
     const after = await lists()
     expect(after.series).toHaveLength(before.series.length + 1)
     expect(after.singles.length).toBeGreaterThan(before.singles.length + 1)
-    const scheduled = await ask(getScheduledRecordingAssets({ pageIndex: 1, pageSize: 20 }))
+    const scheduled = await ask(getScheduledRecordingAssets(1, 20))
     expect(scheduled.items.map(({ id }) => id)).toContain(single?.id)
     await ask(deleteRecordsList([{ id: series.id, type: 'SERIES' }]))
     expect((await lists()).series).toEqual(before.series)

@@ -1,48 +1,22 @@
-import type { Observable } from 'rxjs'
-import {
-  type RevudaAssetFilter,
-  type RevudaAssetListResponse,
-  type RevudaAssetOrderBy,
-  RevudaSearchAssetFilter,
-} from '../../service-client/types/assets'
-import { RevudaFilterPager } from '../../service-client/types/common'
+import { type RevudaAssetOrderBy, RevudaSearchAssetFilter } from '../../service-client/types/assets'
 import { addWsql } from '../wsql/addWsql'
 import { quote } from '../wsql/quote'
-import { getAssetList } from './getAssetList'
-import { getAssetsRecursively } from './getAssetsRecursively'
+import { getPageOrAll } from './getPageOrAll'
 import { toGroupBy } from './toGroupBy'
 
-/** Without either, the whole list comes. */
-export interface OptionalPage {
-  pageIndex?: number
-  pageSize?: number
-}
-
-/** One page of a filter, or everything that it finds. */
-export const getPageOrAll = (
-  filter: RevudaAssetFilter,
-  { pageIndex, pageSize }: OptionalPage,
+/** What has been shown already, of the operator's number for a type or of "epg". Without a page, all of it comes. */
+export const getAssetListByAssetType = (
+  assetType: number | string,
+  wSql?: string,
   groupBy?: string,
-  trim?: boolean,
-): Observable<RevudaAssetListResponse> =>
-  pageIndex || pageSize
-    ? getAssetList({ filter, pager: new RevudaFilterPager({ pageSize, pageIndex }) }, groupBy, trim)
-    : getAssetsRecursively({ filter }, groupBy, trim)
-
-interface AssetTypeQuery extends OptionalPage {
-  /** The operator's number, or "epg". */
-  assetType: number | string
-  wSql?: string
-  groupBy?: string
-  orderBy?: RevudaAssetOrderBy | `${RevudaAssetOrderBy}`
-}
-
-/** What has been shown already. */
-export const getAssetListByAssetType = ({ assetType, wSql, groupBy, orderBy, ...page }: AssetTypeQuery) => {
+  pageIndex?: number,
+  pageSize?: number,
+  orderBy?: RevudaAssetOrderBy | `${RevudaAssetOrderBy}`,
+) => {
   const filter = new RevudaSearchAssetFilter({
     wSql: addWsql(wSql, `(and asset_type='${quote(assetType)}' start_date <'0' end_date < '0')`),
     groupBy: toGroupBy(groupBy),
     orderBy,
   })
-  return getPageOrAll(filter, page, groupBy)
+  return getPageOrAll(filter, { pageIndex, pageSize }, groupBy)
 }

@@ -7,4 +7,6 @@ export interface EpgRequest {
   linearIdList: readonly number[]
   /** Shows the mosaic of an event in place of its pictures. */
   loadMosaicPrograms?: boolean
+  /** Asks for days anew that are known already. */
+  forceUpdate?: boolean
 }

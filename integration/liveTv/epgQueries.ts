@@ -28,7 +28,8 @@ const mosaics = (externalIds: readonly string[]) =>
 export const epgMosaicArgsToWsql = (window: Window, externalIds: readonly string[]) =>
   `(and ${mosaics(externalIds)} ${withinWindow(window)})`
 
-export const epgMosaicArgsToWsqlSingle = (externalIds: readonly string[], moment = Date.now()) =>
+/** The first argument is there for the form that both queries share. */
+export const epgMosaicArgsToWsqlSingle = (_window: Window, externalIds: readonly string[], moment = Date.now()) =>
   `(and ${mosaics(externalIds)} ${onAir(moment)})`
 
 /** What a channel has shown before a moment, … */

@@ -17,6 +17,7 @@ const toKey = (linearId: number, { startTime, loadMosaicPrograms }: Omit<EpgRequ
 /** What is known of the request already, in memory or from an earlier run. */
 export const getEpgCacheDays = async (request: EpgRequest) => {
   const ids = request.linearIdList.filter(id => id)
+  if (request.forceUpdate) return { cachedIdList: [], noCachedIdList: ids, cachedEpg: [] }
   for (const id of ids) {
     const key = toKey(id, request)
     const persisted = epgCache[key] ? undefined : await getCacheValue<EpgDay>(key)
@@ -52,33 +53,23 @@ export const aggregateEpgByDay = (
   }
 }
 
-export interface EpgOptions {
-  /** Gives only what is on air at `liveTimestamp`. */
-  onlyCurrent?: boolean
-  /** Milliseconds since 1970. */
-  liveTimestamp?: number
-  /** Loads and keeps the whole window, not only what is on air. */
-  allDayEpg?: boolean
-  /** Ends the stream without a value when it fires first. */
-  cancelSignal?: Observable<unknown>
-  maxEpgDateBackward?: number
-  maxEpgDateForward?: number
-  /** Without it, a failure gives an empty list. */
-  rethrowErrors?: boolean
-}
-
-/** The guide for some channels: the known ones first, each in the order of time. Days outside the guide are empty. */
+/**
+ * The guide for some channels: the known ones first, each in the order of time. Days outside the guide are empty.
+ * @param onlyCurrent Gives only what is on air at `liveTimestamp`, in milliseconds since 1970.
+ * @param allDayEpg Loads and keeps the whole window, not only what is on air.
+ * @param cancelSignal Ends the stream without a value when it fires first.
+ * @param maxEpgDateBackward Days that the guide reaches back; today counts among those forward.
+ * @param rethrowErrors Without it, a failure gives an empty list.
+ */
 export const getEpgDataV2 = (
   request: EpgRequest,
-  {
-    onlyCurrent = false,
-    liveTimestamp = Date.now(),
-    allDayEpg = true,
-    cancelSignal = NEVER,
-    maxEpgDateBackward = MAX_EPG_PERIOD,
-    maxEpgDateForward = MAX_EPG_PERIOD,
-    rethrowErrors = false,
-  }: EpgOptions = {},
+  onlyCurrent = false,
+  liveTimestamp = Date.now(),
+  allDayEpg = true,
+  cancelSignal: Observable<unknown> = NEVER,
+  maxEpgDateBackward = MAX_EPG_PERIOD,
+  maxEpgDateForward = MAX_EPG_PERIOD,
+  rethrowErrors = false,
 ): Observable<NormalizedProgram[]> => {
   const { startTime, loadMosaicPrograms } = request
   const today = Date.now()

@@ -1,4 +1,4 @@
-import { lastValueFrom, type Observable, of, Subject } from 'rxjs'
+import { lastValueFrom, NEVER, type Observable, of, Subject } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../local-service/server/wireObject'
 import { vordalGetLocalCache } from '../cache/localCache'
@@ -13,7 +13,7 @@ import {
   setEpgCacheDays,
   setEpgLimitCache,
 } from './epgCache'
-import { type EpgOptions, getEpgDataV2 } from './getEpgDataV2'
+import { getEpgDataV2 } from './getEpgDataV2'
 import { findNotFoundForLinearIdList } from './notFoundProgram'
 
 const ask = <T>(stream: Observable<T>) => lastValueFrom(stream, { defaultValue: 'nothing' as const })
@@ -41,8 +41,11 @@ const start = (script: Script = {}) => {
 }
 const queries = () => service.requests.map(([, { filter }]) => (filter as { wSql: string }).wSql)
 
-const load = async (linearIdList: number[], options?: EpgOptions, fields = {}) => {
-  const list = await ask(getEpgDataV2({ startTime: today, endTime: endOfDay(now), linearIdList, ...fields }, options))
+type Options = Parameters<typeof getEpgDataV2> extends [unknown, ...infer Rest] ? Rest : never
+
+const load = async (linearIdList: number[], options: Options = [], fields = {}) => {
+  const request = { startTime: today, endTime: endOfDay(now), linearIdList, ...fields }
+  const list = await ask(getEpgDataV2(request, ...options))
   if (list === 'nothing') return list
   return list.map(({ title, linearAssetId, startDate, endDate }) => {
     const hours = (time: number) => Math.round(((time - today) / HOUR) * 100) / 100
@@ -75,7 +78,7 @@ describe('a day of the guide', () => {
     const first = ['1: -1 -1-10', '1: 10 10-16.5', '1: - 16.5-19.5', '1: - 19.5-20', '1: 20 20-25']
     expect(await load([1])).toEqual(first)
     expect(await load([2, 1])).toEqual([...first, '2: 0 0-12', `2: ${12 + 30 / 3600} 12.01-23.5`, '2: - 23.5-23.98'])
-    expect(await load([2, 1], { onlyCurrent: true })).toEqual([`2: ${12 + 30 / 3600} 12.01-23.5`, '1: 10 10-16.5'])
+    expect(await load([2, 1], [true])).toEqual([`2: ${12 + 30 / 3600} 12.01-23.5`, '1: 10 10-16.5'])
     const [from, to] = [today / 1000, endOfDay(now) / 1000]
     const window = `(or ( and start_date <= '${from}' end_date  >= '${from}') ( and start_date >= '${from}' start_date  <= '${to}'))`
     expect(queries()).toEqual([
@@ -83,6 +86,8 @@ describe('a day of the guide', () => {
       `(and linear_media_id:'2' ${window} asset_type='epg' auto_fill= true)`,
     ])
     expect(getAllCachedPrograms()).toHaveLength(8)
+    await load([2, 1], [], { forceUpdate: true })
+    expect(queries()).toHaveLength(3)
   })
 
   it('is made of pieces where nothing is known', async () => {
@@ -97,7 +102,7 @@ describe('a day of the guide', () => {
     [6, 1],
     [7, 0],
   ])('%i days from today takes %i requests', async (offset, requests) => {
-    await load([1], {}, { startTime: startOfDay(now, offset), endTime: endOfDay(now, offset) })
+    await load([1], [], { startTime: startOfDay(now, offset), endTime: endOfDay(now, offset) })
     expect(service.requests).toHaveLength(requests)
   })
 
@@ -108,11 +113,11 @@ describe('a day of the guide', () => {
     expect(queries()).toEqual([
       `(and linear_media_id:'1,3'  end_date >= '${now / 1000}' start_date <= '${now / 1000}' asset_type='epg' auto_fill= true)`,
     ])
-    expect(await load([1], { cancelSignal: of(1) })).toBe('nothing')
+    expect(await load([1], [false, now, true, of(1)])).toBe('nothing')
 
     start({ 'asset/list': refuse('500') })
     expect(await load([1])).toEqual([])
-    await expect(load([1], { rethrowErrors: true })).rejects.toMatchObject({ code: '500' })
+    await expect(load([1], [false, now, true, NEVER, 7, 7, true])).rejects.toMatchObject({ code: '500' })
     expect(getAllCachedPrograms()).toEqual([])
   })
 
@@ -124,7 +129,7 @@ describe('a day of the guide', () => {
         return [programme(1, 14, 16)]
       },
     })
-    expect(await load([1], { cancelSignal: cancel })).toBe('nothing')
+    expect(await load([1], [false, now, true, cancel])).toBe('nothing')
     expect(getAllCachedPrograms()).toEqual([])
   })
 
@@ -153,7 +158,7 @@ it('shows a mosaic in place of each of its pictures', async () => {
         ? [programme(9, 12, 24, { externalId: 'm1', name: 'All at once', metas, tags: tags('mosaic') })]
         : [programme(1, 12, 24, picture), programme(2, 12, 24, picture), programme(2, 0, 12)],
   })
-  expect(await load([1, 2], { onlyCurrent: true }, { loadMosaicPrograms: true })).toEqual([
+  expect(await load([1, 2], [true], { loadMosaicPrograms: true })).toEqual([
     '9: All at once 12-24',
     '9: All at once 12-24',
   ])

@@ -2,9 +2,8 @@ import { map, type Observable } from 'rxjs'
 import { RevudaAssetOrderBy, RevudaSearchAssetFilter } from '../../service-client/types/assets'
 import { assetToProgram, type NormalizedProgram } from '../assets/assetToProgram'
 import { getAssetsRecursively } from '../assets/getAssetsRecursively'
+import { PERFORMANCE_FEATURE } from '../flags/features'
 import type { EpgRequest } from './EpgRequest'
-
-export const PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM = 25
 
 /** The programmes that a query finds, as far as they start or end within the window. */
 export const loadPrograms = (
@@ -14,7 +13,7 @@ export const loadPrograms = (
   const isWithin = (seconds = 0) => seconds * 1000 >= startTime && seconds * 1000 <= endTime
   return getAssetsRecursively({
     filter: new RevudaSearchAssetFilter({ wSql, orderBy: RevudaAssetOrderBy.startDateAsc }),
-    chunkSize: PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM,
+    chunkSize: PERFORMANCE_FEATURE.PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM,
   }).pipe(
     map(({ objects }) =>
       objects

@@ -16,7 +16,7 @@ export const getMosaicPrograms = (
   if (externalIds.length === 0) return of({})
   const wSql = allDayEpg
     ? epgMosaicArgsToWsql(window, externalIds)
-    : epgMosaicArgsToWsqlSingle(externalIds, liveTimestamp)
+    : epgMosaicArgsToWsqlSingle(window, externalIds, liveTimestamp)
   return loadPrograms(wSql, window).pipe(
     map(programs =>
       Object.fromEntries(

@@ -26,5 +26,7 @@ export const getCurrentProgramByLinearList = ({
       linearIdList: [...linearIdList].sort((a, b) => a - b),
       loadMosaicPrograms,
     },
-    { onlyCurrent: true, liveTimestamp, allDayEpg },
+    true,
+    liveTimestamp,
+    allDayEpg,
   )

@@ -11,8 +11,8 @@ import {
 } from '../../service-client/types/assets'
 import { assetToProgram, type NormalizedProgram } from '../assets/assetToProgram'
 import { assetsToType, type NormalizedAsset } from '../assets/assetToType'
-import { getPageOrAll, type OptionalPage } from '../assets/getAssetListByAssetType'
 import { getAssetsRecursively } from '../assets/getAssetsRecursively'
+import { getPageOrAll } from '../assets/getPageOrAll'
 import { toGroupBy } from '../assets/toGroupBy'
 import { AdditionalMediaType } from '../dms/vocabulary'
 import type { RailPage } from '../rails/RailPage'
@@ -22,34 +22,30 @@ import { quote } from '../wsql/quote'
 type AssetOrder = RevudaAssetOrderBy | `${RevudaAssetOrderBy}`
 type GroupingOption = RevudaGroupingOption | `${RevudaGroupingOption}`
 
-interface RecordingAssetQuery extends OptionalPage {
-  wSql?: string
-  groupBy?: string
-  orderBy?: AssetOrder
-  groupingOptionEqual?: GroupingOption
-}
-
 /** Recordings that ended at least a quarter of an hour ago. */
 const RECORDED = `(and asset_type='${AdditionalMediaType.Recording}' start_date <'0' end_date < '-900')`
 
-/** What is recorded, as assets. */
-export const getAssetRecordingList = ({
-  wSql,
-  groupBy,
-  orderBy,
-  groupingOptionEqual,
-  ...page
-}: RecordingAssetQuery): Observable<RevudaAssetListResponse> => {
+/** What is recorded, as assets. Without a page, all of it comes. */
+export const getAssetRecordingList = (
+  wSql?: string,
+  groupBy?: string,
+  pageIndex?: number,
+  pageSize?: number,
+  orderBy?: AssetOrder,
+  groupingOptionEqual?: GroupingOption,
+): Observable<RevudaAssetListResponse> => {
   const filter = new RevudaSearchAssetFilter({
     wSql: addWsql(wSql, RECORDED),
     groupingOptionEqual,
     groupBy: toGroupBy(groupBy),
     orderBy,
   })
-  return getPageOrAll(filter, page, groupBy, false)
+  return getPageOrAll(filter, { pageIndex, pageSize }, groupBy, false)
 }
 
-interface SingleRecordsQuery extends OptionalPage {
+interface SingleRecordsQuery {
+  pageIndex?: number
+  pageSize?: number
   wSql?: string
   groupBy?: string
   orderBy?: AssetOrder
@@ -57,11 +53,14 @@ interface SingleRecordsQuery extends OptionalPage {
 }
 
 export const getSingleRecordsAssetsV2 = ({
-  groupingOptions,
+  wSql,
+  groupBy,
   orderBy = RevudaAssetOrderBy.startDateDesc,
-  ...query
+  pageSize,
+  pageIndex,
+  groupingOptions,
 }: SingleRecordsQuery): Observable<RailPage<RevudaAsset>> =>
-  getAssetRecordingList({ ...query, orderBy, groupingOptionEqual: groupingOptions }).pipe(
+  getAssetRecordingList(wSql, groupBy, pageIndex, pageSize, orderBy, groupingOptions).pipe(
     map(({ objects, totalCount = 0 }) => ({ items: objects, totalCount })),
   )
 
@@ -73,41 +72,41 @@ export const getRecordingProgram = (
   grouped = false,
 ): Observable<NormalizedProgram | undefined> => {
   const field = bySeries ? 'SeriesID' : `${idKind}_id`
-  return getAssetRecordingList({
-    wSql: `(and ${ids.map(id => `${field}='${quote(id)}'`).join(' ')})`,
-    pageIndex: 1,
-    pageSize: 1,
-    ...(grouped && { groupBy: 'SeriesID', groupingOptionEqual: RevudaGroupingOption.include }),
-  }).pipe(map(({ objects: [asset] }) => asset && assetToProgram(asset)))
+  const wSql = `(and ${ids.map(id => `${field}='${quote(id)}'`).join(' ')})`
+  const [groupBy, groupingOption] = grouped ? ['SeriesID', RevudaGroupingOption.include] : []
+  return getAssetRecordingList(wSql, groupBy, 1, 1, undefined, groupingOption).pipe(
+    map(({ objects: [asset] }) => asset && assetToProgram(asset)),
+  )
 }
 
-interface ScheduledQuery extends OptionalPage {
-  /** Series ids, joined by commas. Without them come the single recordings. */
-  seriesIdsIn?: string
-  groupBy?: string
-  orderBy?: AssetOrder
-}
-
-/** Programmes that are going to be recorded. */
-export const getScheduledRecordingAssetsList = ({
-  seriesIdsIn,
-  groupBy,
-  orderBy = RevudaAssetOrderBy.startDateAsc,
-  ...page
-}: ScheduledQuery): Observable<RevudaAssetListResponse> => {
+/**
+ * Programmes that are going to be recorded: episodes of the series, whose ids are joined by commas, or without any
+ * the single recordings. Without a page, all of them come.
+ */
+export const getScheduledRecordingAssetsList = (
+  pageIndex?: number,
+  pageSize?: number,
+  seriesIdsIn?: string,
+  groupBy?: string,
+  orderBy: AssetOrder = RevudaAssetOrderBy.startDateAsc,
+): Observable<RevudaAssetListResponse> => {
   const { series, single } = RevudaScheduledRecordingAssetType
   const filter = new RevudaScheduledRecordingProgramFilter({
     recordingTypeEqual: seriesIdsIn ? series : single,
     seriesIdsIn: seriesIdsIn || undefined,
     orderBy,
   })
-  return getPageOrAll(filter, page, groupBy, false)
+  return getPageOrAll(filter, { pageIndex, pageSize }, groupBy, false)
 }
 
+/** The same as records. */
 export const getScheduledRecordingAssets = (
-  query: Omit<ScheduledQuery, 'orderBy'>,
+  pageIndex?: number,
+  pageSize?: number,
+  seriesIdsIn?: string,
+  groupBy?: string,
 ): Observable<RailPage<NormalizedAsset>> =>
-  getScheduledRecordingAssetsList(query).pipe(
+  getScheduledRecordingAssetsList(pageIndex, pageSize, seriesIdsIn, groupBy).pipe(
     map(({ objects, totalCount = 0 }) => ({ items: assetsToType(objects), totalCount })),
   )
 

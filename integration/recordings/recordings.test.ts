@@ -45,7 +45,7 @@ describe('requests', () => {
   const allPages = { pageIndex: 1, pageSize: 25 }
 
   it.each<[string, () => Observable<unknown>, object, object]>([
-    ['all recordings', () => getAssetRecordingList({}), { ...search, wSql: RECORDED }, allPages],
+    ['all recordings', () => getAssetRecordingList(), { ...search, wSql: RECORDED }, allPages],
     [
       'a page of them',
       () => getSingleRecordsAssetsV2({ wSql: '(and x)', pageSize: 20, pageIndex: 2 }),
@@ -66,13 +66,13 @@ describe('requests', () => {
     ],
     [
       'single programmes to come',
-      () => getScheduledRecordingAssetsList({}),
+      () => getScheduledRecordingAssetsList(),
       { ...scheduled, recordingTypeEqual: 'single', orderBy: 'START_DATE_ASC' },
       allPages,
     ],
     [
       'programmes of series to come',
-      () => getScheduledRecordingAssetsList({ seriesIdsIn: 's', pageSize: 5 }),
+      () => getScheduledRecordingAssetsList(undefined, 5, 's'),
       { ...scheduled, recordingTypeEqual: 'series', seriesIdsIn: 's', orderBy: 'START_DATE_ASC' },
       { pageSize: 5 },
     ],
