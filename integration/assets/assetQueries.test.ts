@@ -74,11 +74,7 @@ describe('query texts', () => {
     ],
     ['channels', () => getTvChannels(1, BASE), "(and a='1' (and asset_type=600))"],
     ['programmes by id', () => getAssetListByEpgIds([1, "2' or x='1"], BASE), "(and a='1' (and epg_id: 1,2orx1))"],
-    [
-      'what was shown',
-      () => getAssetListByAssetType({ assetType: 603 }),
-      "(and asset_type='603' start_date <'0' end_date < '0')",
-    ],
+    ['what was shown', () => getAssetListByAssetType(603), "(and asset_type='603' start_date <'0' end_date < '0')"],
     ['one media type', () => getAssetsByMediaType('600'), "(and asset_type='600')"],
     ['assets by external id', () => getAssetsByExternalIds(['a', "b'"]), "(or externalId='a' externalId='b%27')"],
     ['assets by no external id', () => getAssetsByExternalIds([]), '(or )'],
@@ -278,6 +274,20 @@ describe('what is known already', () => {
     await ask(getAssetFavoriteList('Linear'))
     expect(service.actions()).toEqual([...Array(2).fill('favorite/list'), 'favorite/add', 'favorite/list'])
     expect(service.requests[0]?.[1]).toMatchObject({ filter: { mediaTypeEqual: 600 } })
+  })
+
+  it('is not what was asked for before a favourite was added', async () => {
+    const favorite = wireObject('RevudaFavorite', { assetId: 4 })
+    start({
+      'favorite/add': favorite,
+      'favorite/list': async () => {
+        if (!service.actions().includes('favorite/add')) await ask(addFavorite(4))
+        return []
+      },
+    })
+    await ask(getAssetFavoriteList('Movie'))
+    await ask(getAssetFavoriteList('Movie'))
+    expect(service.actions()).toEqual(['favorite/list', 'favorite/add', 'favorite/list'])
   })
 })
 

@@ -4,7 +4,13 @@ import { RevudaFavorite, RevudaFavoriteFilter } from '../../service-client/types
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 import type { MediaType } from '../dms/vocabulary'
-import { clearFavoriteCache, type FavoriteEntry, getFavoriteCache, setFavoriteCache } from '../liveTv/favoriteCache'
+import {
+  clearFavoriteCache,
+  type FavoriteEntry,
+  favoriteCache,
+  getFavoriteCache,
+  setFavoriteCache,
+} from '../liveTv/favoriteCache'
 import { maskSecrets } from '../privacy/mask'
 import { mediaTypeNumber } from './mediaTypeNumber'
 
@@ -13,16 +19,16 @@ export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<Favo
   from(getFavoriteCache({ mediaType })).pipe(
     switchMap(known => {
       if (known) return of(known)
+      const cache = favoriteCache
       const filter = new RevudaFavoriteFilter({ mediaTypeEqual: Number(mediaTypeNumber(mediaType)) })
       return revudaClient()
         .request(new FavoriteListAction({ filter }))
         .pipe(
-          map(({ objects }) =>
-            setFavoriteCache(
-              { mediaType },
-              objects.map(({ assetId, createDate, extraData }) => ({ assetId, createDate, extraData })),
-            ),
-          ),
+          map(({ objects }) => {
+            const list = objects.map(({ assetId, createDate, extraData }) => ({ assetId, createDate, extraData }))
+            // A list from before a change would hide the change until the next one.
+            return cache === favoriteCache ? setFavoriteCache({ mediaType }, list) : list
+          }),
           logFailure('warn'),
           catchError(() => of([])),
         )
