@@ -8,8 +8,6 @@ const { values } = parseArgs({
 try {
   const service = await startLocalService({ port: Number(values.port), host: values.host })
   console.log(`The local operator service answers at ${service.url}`)
-  // Whoever opens the application now asks for a page of pictures in a moment.
-  import('./pictures/handlePicture').then(({ prepareToDraw }) => prepareToDraw()).catch(console.error)
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => service.close())
 } catch (error) {
   console.error(error instanceof Error ? error.message : error)

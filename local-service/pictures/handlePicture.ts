@@ -1,14 +1,13 @@
-import { FILMS } from '../catalogue/films'
-import { pictureKey } from '../catalogue/pictureKeys'
 import { PictureCache } from './PictureCache'
 import { readPictureAddress } from './pictureAddress'
-import type { Picture } from './renderPicture'
-import { Studio } from './Studio'
+import { type Picture, type PictureOrder, renderPicture } from './renderPicture'
 import { findSubject } from './subjects'
 
-const CACHED_BYTES = 128 * 1024 * 1024
+const CACHED_BYTES = 32 * 1024 * 1024
 
-const studio = new Studio()
+/** As many as the pool has threads. The others wait, so that calls for data get through between them. */
+const AT_ONCE = 4
+
 const cache = new PictureCache(CACHED_BYTES)
 const pending = new Map<string, Promise<Picture>>()
 
@@ -20,7 +19,7 @@ export const handlePicture = async (path: string): Promise<Picture | undefined> 
   const known = cache.get(key) ?? pending.get(key)
   if (known) return known
   const { subject, ...order } = address
-  const drawing = studio.draw({ ...order, subject: findSubject(subject) })
+  const drawing = renderInTurn({ ...order, subject: findSubject(subject) })
   pending.set(key, drawing)
   try {
     const picture = await drawing
@@ -31,9 +30,17 @@ export const handlePicture = async (path: string): Promise<Picture | undefined> 
   }
 }
 
-/** Starts the drawing threads and opens their fonts, so that the first page needn't wait for that. */
-export const prepareToDraw = async () => {
-  await Promise.all(
-    FILMS.slice(0, 24).map(({ title }) => handlePicture(`/pictures/${pictureKey('film', title)}/2x3/height/60`)),
-  )
+let running = 0
+const waiting: (() => void)[] = []
+
+const renderInTurn = async (order: PictureOrder) => {
+  if (running === AT_ONCE) await new Promise<void>(resolve => waiting.push(resolve))
+  else running++
+  try {
+    return await renderPicture(order)
+  } finally {
+    const next = waiting.shift()
+    if (next) next()
+    else running--
+  }
 }

@@ -1,4 +1,4 @@
-import { Resvg } from '@resvg/resvg-js'
+import { renderAsync } from '@resvg/resvg-js'
 import sharp from 'sharp'
 import type { ImageTypeName } from '../catalogue/mediaTypes'
 import { seededRandom } from '../catalogue/random'
@@ -20,9 +20,14 @@ export interface Picture {
 
 const NO_FONTS = { font: { loadSystemFonts: false } }
 
+// Many small pictures at once are the rule: each has a thread of the pool, and needs no further ones.
+sharp.concurrency(1)
+sharp.cache(false)
+
+/** Composing the drawing takes a few milliseconds here; what takes long happens in the background. */
 export const renderPicture = async ({ subject, type, width, height, quality }: PictureOrder): Promise<Picture> => {
   const drawing = drawPicture(subject, type, width / height)
-  const image = new Resvg(drawing.toSvg(width, height), NO_FONTS).render()
+  const image = await renderAsync(drawing.toSvg(width, height), NO_FONTS)
   if (isTransparent(subject, type)) return { type: 'image/png', body: image.asPng() }
   const raw = { width: image.width, height: image.height, channels: 3 } as const
   const body = await sharp(addGrain(image.pixels, image.width), { raw })
