@@ -6,7 +6,7 @@ import type { Endpoints } from '../server/Endpoints'
 import type { SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
 import { findOperatorAccount } from '../signIn/findViewer'
-import type { WaitingPayment } from '../state/SignIns'
+import type { Payment } from '../state/SignIns'
 import { RENTALS, SUBSCRIPTIONS } from './products'
 import { buySubscription, rentAsset } from './purchase'
 
@@ -32,7 +32,7 @@ const requireOperatorToken = (accessToken: unknown, { user, state, now }: Sessio
 const findProduct = (
   { productType, productId, contentId }: Purchase,
   { catalogue, household, state, now }: SessionContext,
-): WaitingPayment => {
+): Payment => {
   const plan = SUBSCRIPTIONS.find(({ id }) => id === String(productId))
   if (productType === 'subscription' && plan)
     return { title: plan.name, amount: plan.amount, complete: () => buySubscription(plan, household, now, state) }
@@ -74,16 +74,16 @@ export const paymentRouter: Endpoints = {
 
   'GET /pay/:id': ({ path: { id = '' } }, { state }) => {
     const payment = state.signIns.payments.get(id)
-    return payment
-      ? { body: paymentPage(id, payment.title, payment.amount) }
-      : { status: 404, body: unknownPaymentPage() }
+    if (!payment) return { status: 404, body: unknownPaymentPage() }
+    return { body: payment.isPaid ? paidPage() : paymentPage(id, payment.title, payment.amount) }
   },
 
   'POST /pay/:id': ({ path: { id = '' } }, { state }) => {
     const payment = state.signIns.payments.get(id)
     if (!payment) return { status: 404, body: unknownPaymentPage() }
-    state.signIns.payments.delete(id)
-    payment.complete()
+    // Pressed twice, it is still one payment.
+    if (!payment.isPaid) payment.complete()
+    payment.isPaid = true
     return { body: paidPage() }
   },
 }

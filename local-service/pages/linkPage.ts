@@ -4,10 +4,11 @@ interface LinkForm {
   code: string
   username?: string
   problem?: string
+  isCodeWrong?: boolean
 }
 
 /** Where the viewer enters the code that their television shows. */
-export const linkPage = ({ code, username, problem }: LinkForm) =>
+export const linkPage = ({ code, username, problem, isCodeWrong = !code }: LinkForm) =>
   page(
     'Connect your television',
     `<h1>Connect your television</h1>
@@ -15,8 +16,8 @@ export const linkPage = ({ code, username, problem }: LinkForm) =>
 ${problemNote(problem)}
 <form method="post" action="/link">
 <label>Code on your television
-<input class="code" name="code" autocomplete="off" autocapitalize="characters" spellcheck="false" maxlength="12" placeholder="XXXX-XXXX" required value="${escapeHtml(code)}"${code ? '' : ' autofocus'}></label>
-${credentialFields(username, Boolean(code))}
+<input class="code" name="code" autocomplete="off" autocapitalize="characters" spellcheck="false" maxlength="12" placeholder="XXXX-XXXX" required value="${escapeHtml(code)}"${isCodeWrong ? ' autofocus' : ''}></label>
+${credentialFields(username, !isCodeWrong)}
 <button>Connect</button>
 </form>
 ${DEMO_HINT}`,

@@ -6,9 +6,10 @@ const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, character => ENTITIES[character] ?? '')
 
 const STYLE = `
+@font-face { font-family: Inter; src: url(/fonts/inter-latin.woff2) format("woff2"); font-weight: 100 900; font-display: swap }
 * { box-sizing: border-box; margin: 0 }
 html { color-scheme: dark; background: ${COLOURS.night}; color: ${COLOURS.paper};
-  font: 17px/1.5 system-ui, -apple-system, "Segoe UI", Roboto, sans-serif; -webkit-text-size-adjust: 100% }
+  font: 17px/1.5 Inter, system-ui, -apple-system, "Segoe UI", Roboto, sans-serif; -webkit-text-size-adjust: 100% }
 body { min-height: 100dvh; display: grid; place-items: center; padding: max(24px, env(safe-area-inset-top)) 24px 24px;
   background: radial-gradient(60rem 34rem at 50% -14rem, #cf4a1d59, transparent 70%) }
 main { width: 100%; max-width: 25rem }
@@ -32,9 +33,9 @@ button:focus-visible { outline: 3px solid ${COLOURS.glow}; outline-offset: 3px }
 .hint { margin-top: 26px; text-align: center; text-wrap: balance; font-size: .8125rem; color: #8b8f98 }
 .done { width: 84px; height: 84px; margin: 0 auto 28px; display: block }
 .done + h1, .done ~ p { text-align: center }
-.done path { stroke-dasharray: 40; animation: draw .5s .15s ease-out backwards }
+.done path { stroke-dasharray: 48; animation: draw .5s .15s ease-out backwards }
 .price { display: flex; justify-content: space-between; margin-top: 28px; padding: 18px 0; border-block: 1px solid #262c36; font-weight: 600 }
-@keyframes draw { from { stroke-dashoffset: 40 } }
+@keyframes draw { from { stroke-dashoffset: 48 } }
 @media (prefers-reduced-motion: reduce) { * { animation: none !important; transition: none !important } }
 `
 
@@ -45,6 +46,7 @@ export const page = (title: string, content: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
 <meta name="theme-color" content="${COLOURS.night}">
 <title>${escapeHtml(title)}</title>
+<link rel="icon" href="/icon.svg">
 <style>${STYLE}</style>
 <main>
 <img class="logo" src="/pictures/logo-lumo/title_logo" alt="Lumo">
@@ -64,10 +66,11 @@ export const donePage = (title: string, message: string) =>
 export const problemNote = (problem?: string) =>
   problem ? `<p class="problem" role="alert">${escapeHtml(problem)}</p>` : ''
 
-export const credentialFields = (username = '', isFirst = true) => `
+/** `hasFocus` when nothing above them is left to fill in. */
+export const credentialFields = (username = '', hasFocus = true) => `
 <label>E-mail or user name
-<input name="username" autocomplete="username" autocapitalize="none" spellcheck="false" required value="${escapeHtml(username)}"${isFirst ? ' autofocus' : ''}></label>
+<input name="username" autocomplete="username" autocapitalize="none" spellcheck="false" required value="${escapeHtml(username)}"${hasFocus && !username ? ' autofocus' : ''}></label>
 <label>Password
-<input name="password" type="password" autocomplete="current-password" required></label>`
+<input name="password" type="password" autocomplete="current-password" required${hasFocus && username ? ' autofocus' : ''}></label>`
 
 export const DEMO_HINT = '<p class="hint">Only trying it out? Sign in as alex, password demo.</p>'

@@ -17,4 +17,4 @@ export const paymentPage = (id: string, title: string, amount: number) =>
 export const paidPage = () => donePage('Thank you', 'It is paid. Your television has it in a moment.')
 
 export const unknownPaymentPage = () =>
-  page('Nothing to pay', '<h1>Nothing to pay</h1><p>This payment is done, or was never begun.</p>')
+  page('Nothing to pay', '<h1>Nothing to pay</h1><p>There is no such payment.</p>')

@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises'
 import english from '../operator/dictionaries/english.json' with { type: 'json' }
 import german from '../operator/dictionaries/german.json' with { type: 'json' }
 import { formKeyboard, searchKeyboard } from '../operator/keyboards'
@@ -19,6 +20,12 @@ const picture = async (draw: (drawings: typeof import('../operator/drawFiles')) 
 const icon = ({ path }: EndpointRequest) =>
   picture(({ drawIconFile }) => drawIconFile(path.name as string, Number(path.height) || Number(path.width)))
 
+/** The application's own icon and typeface, for the pages that viewers open beside it. */
+const publicFile = (name: string, type: string) => async () => ({
+  headers: { 'content-type': type, 'cache-control': 'public, max-age=3600' },
+  body: await readFile(new URL(`../../public/${name}`, import.meta.url)),
+})
+
 /** What the operator keeps on a file server: texts, keyboards and small pictures. */
 export const staticFiles: Endpoints = {
   'GET /static/dictionaries/:file': json(name => dictionaries[name]),
@@ -28,6 +35,9 @@ export const staticFiles: Endpoints = {
   'GET /static/assets/stb/rating-provider/:file': ({ path }) =>
     picture(files => files.drawRatingLogo(path.file as string)),
   'GET /static/assets/rolling.gif': () => picture(files => files.drawSpinner()),
+
+  'GET /icon.svg': publicFile('icon.svg', 'image/svg+xml'),
+  'GET /fonts/inter-latin.woff2': publicFile('fonts/inter-latin.woff2', 'font/woff2'),
 
   'GET /icons/:name': icon,
   'GET /icons/:name/height/:height/width/:width': icon,

@@ -16,5 +16,5 @@ export const findDeviceCode = ({ signIns }: DemoState, typed: unknown, now: numb
   const userCode = String(typed ?? '')
     .toUpperCase()
     .replace(/[^A-Z]/g, '')
-  return [...signIns.deviceCodes.values()].find(code => code.userCode === userCode && code.expiry > now && !code.user)
+  return [...signIns.deviceCodes.values()].find(code => code.userCode === userCode && code.expiry > now)
 }

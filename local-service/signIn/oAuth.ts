@@ -58,7 +58,7 @@ const signIn = (body: Record<string, unknown>, { state }: CallContext, ask: (pro
     return { user: findByPassword(state, body.username, body.password) }
   } catch (error) {
     if (!(error instanceof ServiceError)) throw error
-    return { reply: { status: 401, body: ask(error.message) } }
+    return { reply: { status: 401, body: ask(`${error.message}.`) } }
   }
 }
 
@@ -88,13 +88,17 @@ export const oAuth: Endpoints = {
   'GET /link': ({ query }) => ({ body: linkPage({ code: query.get('code') ?? '' }) }),
 
   'POST /link': ({ body }, context) => {
-    const ask = (problem: string) => linkPage({ code: text(body.code), username: text(body.username), problem })
+    const form = { code: text(body.code), username: text(body.username) }
     const code = findDeviceCode(context.state, body.code, context.now)
-    if (!code) return { status: 400, body: ask('No screen shows this code. Look again: it changes every few minutes.') }
-    const { user, reply } = signIn(body, context, ask)
+    if (!code) {
+      const problem = 'No screen shows this code. Look again: it changes every few minutes.'
+      return { status: 400, body: linkPage({ ...form, problem, isCodeWrong: true }) }
+    }
+    const { user, reply } = signIn(body, context, problem => linkPage({ ...form, problem }))
     if (reply) return reply
-    code.user = user
-    return { body: linkedPage(user.firstName) }
+    // Whoever was first stays, also when they press the button twice.
+    code.user ??= user
+    return { body: linkedPage(code.user.firstName) }
   },
 
   'GET /oauth/authorize': ({ query }) => {

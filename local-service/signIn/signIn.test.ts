@@ -60,6 +60,21 @@ describe('the sign-in page', () => {
   })
 })
 
+it('takes a button that is pressed twice for one wish', async () => {
+  const { user_code: code } = JSON.parse((await form('/oauth/device', {})).text)
+  const connect = () => form('/link', { code, username: 'robin', password: 'demo' })
+  expect([(await connect()).status, (await connect()).text]).toEqual([200, expect.stringContaining('Welcome, Robin')])
+
+  const { loginSession } = await call('ottuser/login', { username: 'redirect', password: 'demo' })
+  const purchase = { productType: 'subscription', productId: '1012' }
+  const body = JSON.stringify({ zs: loginSession.zs, purchase })
+  const reply = await fetch(`${service.url}/payment-router/3001/purchase`, { method: 'POST', body })
+  const { pathname } = new URL((await reply.json()).id)
+  expect([(await form(pathname, {})).status, (await form(pathname, {})).status]).toEqual([200, 200])
+  const { objects } = await call('entitlement/list', { zs: loginSession.zs })
+  expect(objects.filter((bought: { productId: string }) => bought.productId === '1012')).toHaveLength(1)
+})
+
 it('opens a session only for who knows the application token', async () => {
   const { loginSession } = await call('ottuser/login', { username: 'alex', password: 'demo', udid: 'u' })
   const { id, token } = await call('apptoken/add', { zs: loginSession.zs })

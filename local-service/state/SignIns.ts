@@ -12,8 +12,8 @@ export interface SignIns {
   operatorAccounts: OperatorAccount[]
   /** Users by the MAC address of their box. */
   boxes: Map<string, User>
-  /** Waiting for the viewer at the payment page. By id. */
-  payments: Map<string, WaitingPayment>
+  /** Those that the viewer confirms at the payment page. By id. */
+  payments: Map<string, Payment>
 }
 
 export interface AppToken {
@@ -50,9 +50,10 @@ export interface OperatorAccount {
   signInCount: number
 }
 
-export interface WaitingPayment {
+export interface Payment {
   title: string
   amount: number
+  isPaid?: boolean
   /** Hands over what was paid for. */
   complete(): void
 }
