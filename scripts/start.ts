@@ -1,6 +1,7 @@
 import { once } from 'node:events'
 import { existsSync } from 'node:fs'
 import { createServer } from 'node:net'
+import { networkInterfaces } from 'node:os'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
@@ -49,6 +50,12 @@ const requireFreePort = async (port: number, option: string) => {
     await once(server, 'close')
   }
 }
+
+/** Where other devices on the same network find this computer. */
+const findNetworkAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find(address => address?.family === 'IPv4' && !address.internal)?.address
 
 /** The files that Expo reads too, the strongest first: a setting that is there already stays. */
 const readSettings = () => {
@@ -107,14 +114,16 @@ export const run = async (args: string[]) => {
   })
   if (!account) {
     const { startLocalService } = await import('../local-service/startLocalService')
-    await startLocalService({ port: servicePort })
+    // As the development server does: a phone on the network opens the application, too.
+    await startLocalService({ port: servicePort, host: '0.0.0.0' })
   }
   const { address, page } = await application
+  const network = findNetworkAddress()
 
   console.log(`
   Television   ${address}
   Tablet       ${address}?device=tablet
-  Phone        ${address}?device=phone
+  Phone        ${address}?device=phone${network ? `\n  Real phone   http://${network}:${port}/?device=phone` : ''}
 
   Service      ${endpoint}${account ? '' : ' (local, with a demo catalogue)'}
 

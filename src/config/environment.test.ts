@@ -45,6 +45,17 @@ describe('environment', () => {
     report.mockRestore()
   })
 
+  it.each([
+    { page: 'localhost', endpoint: 'http://127.0.0.1:4100', reached: 'http://127.0.0.1:4100' },
+    { page: '192.168.1.5', endpoint: 'http://127.0.0.1:4100', reached: 'http://192.168.1.5:4100' },
+    { page: '192.168.1.5', endpoint: 'https://tv.example', reached: 'https://tv.example' },
+  ])('reaches $endpoint from a page of $page as $reached', ({ page, endpoint, reached }) => {
+    vi.stubGlobal('window', { location: { hostname: page } })
+    initEnvironment()
+    expect(getCurrentEnvironmentParams({ ...config, ENDPOINT: endpoint }).endpoint).toBe(reached)
+    vi.unstubAllGlobals()
+  })
+
   it('lets the build override single parameters of any environment', () => {
     expect(() => getCurrentEnvironmentParams()).toThrow('config.init() is not called yet')
     store.environmentId = 'Fennic_Quelmar_Prod'

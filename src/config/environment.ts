@@ -6,6 +6,7 @@ import {
 } from '../../integration/developerMenu/environments'
 import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
+import { reachFromPage } from '../platform/page'
 import { store } from '../stores/store'
 import { config } from './config'
 import { settings } from './settings'
@@ -33,7 +34,7 @@ export const getCurrentEnvironmentParams = ({ PARTNER_ID, ENDPOINT, APPLICATION_
   const { partnerId, endpoint, name } = environments[store.environmentId]
   return {
     partnerId: PARTNER_ID ? Number(PARTNER_ID) : partnerId,
-    endpoint: ENDPOINT || endpoint,
+    endpoint: reachFromPage(ENDPOINT || endpoint),
     name: APPLICATION_NAME || name,
   }
 }

@@ -8,6 +8,13 @@ const LARGEST_SCREEN = {
   tablet: { width: 1366, height: 1024 },
 }
 
+/** A phone is used upright and a tablet lying, also when it is held the other way while the page loads. */
+const turnWindow = (kind: 'phone' | 'tablet', { width, height }: ScreenSize): ScreenSize => {
+  // A computer's window is wide, too, but never as low as a phone.
+  const isTurned = kind === 'phone' ? height <= LARGEST_SCREEN.phone.width && width > height : width < height
+  return isTurned ? { width: height, height: width } : { width, height }
+}
+
 /** The part of a browser window that plays the device's screen. */
 export const fitScreen = (kind: DeviceKind, window: ScreenSize): ScreenSize => {
   if (kind === 'tv') {
@@ -15,7 +22,8 @@ export const fitScreen = (kind: DeviceKind, window: ScreenSize): ScreenSize => {
     return { width: Math.round(height * TELEVISION_SHAPE), height: Math.round(height) }
   }
   const largest = LARGEST_SCREEN[kind]
-  return { width: Math.min(window.width, largest.width), height: Math.min(window.height, largest.height) }
+  const { width, height } = turnWindow(kind, window)
+  return { width: Math.min(width, largest.width), height: Math.min(height, largest.height) }
 }
 
 const isDeviceKind = (value: string | null): value is DeviceKind =>

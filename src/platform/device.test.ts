@@ -44,11 +44,16 @@ describe('device', () => {
     expect([dip(1080), dip(0), dip(-40)]).toEqual([SCREEN_HEIGHT_TV, 0, -dip(40)])
   })
 
-  it('shows a phone no larger than a phone, and a real one in full', async () => {
-    const wide = await loadDevice('?device=phone', 1920, 1080)
-    expect([wide.SCREEN_WIDTH_MOBILE, wide.SCREEN_HEIGHT_MOBILE]).toEqual([430, 932])
-    const real = await loadDevice('?device=phone', 360, 640)
-    expect([real.SCREEN_WIDTH_MOBILE, real.SCREEN_HEIGHT_MOBILE]).toEqual([360, 640])
+  it.each([
+    { when: 'a real one', device: 'phone', window: [360, 640], screen: [360, 640] },
+    { when: 'held the other way', device: 'phone', window: [844, 390], screen: [390, 844] },
+    { when: 'in a wide window', device: 'phone', window: [1920, 1080], screen: [430, 932] },
+    { when: 'in a low window', device: 'phone', window: [1280, 720], screen: [430, 720] },
+    { when: 'a real one', device: 'tablet', window: [1180, 820], screen: [1180, 820] },
+    { when: 'held the other way', device: 'tablet', window: [820, 1180], screen: [1180, 820] },
+  ])('gives the $device a screen of $screen: $when', async ({ device, window: [width, height], screen }) => {
+    const { SCREEN_WIDTH_MOBILE, SCREEN_HEIGHT_MOBILE } = await loadDevice(`?device=${device}`, width, height)
+    expect([SCREEN_WIDTH_MOBILE, SCREEN_HEIGHT_MOBILE]).toEqual(screen)
   })
 
   it('has a network address only as an operator’s box, the same in every form', async () => {

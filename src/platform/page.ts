@@ -5,3 +5,6 @@ export const useScreenSize = (): ScreenSize => useWindowDimensions()
 
 /** Only a browser window has another shape than the device's screen. */
 export const fitPage = (): void => {}
+
+/** A device on a cable reaches the development computer's services under their own addresses. */
+export const reachFromPage = (address: string): string => address

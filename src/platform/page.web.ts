@@ -28,3 +28,13 @@ export const fitPage = (): void => {
   scaleToWindow()
   window.addEventListener('resize', scaleToWindow)
 }
+
+/**
+ * A phone that has opened the page of a development computer finds the service there, too, and not on itself.
+ * "localhost" stays: it may mean two addresses, and the service has one.
+ */
+export const reachFromPage = (address: string): string =>
+  address.replace(/^(https?:\/\/)(?:localhost|127\.0\.0\.1)(?=[:/]|$)/, (local, scheme) => {
+    const { hostname } = window.location
+    return hostname === 'localhost' ? local : scheme + hostname
+  })
