@@ -30,6 +30,16 @@ describe('sentry', () => {
     expect(reports[0]?.[1]).toEqual({ code: 5, pin: '***' })
   })
 
+  it('reports what was captured before the start, once', () => {
+    const reports: unknown[] = []
+    const sentry = createSentry(DSN, () => ({ captureException: error => void reports.push(error) }))
+    sentry.captureException(new Error('early'))
+    expect(reports).toEqual([])
+    sentry.init('Norrow')
+    sentry.init('Norrow')
+    expect(reports).toMatchObject([{ message: 'early' }])
+  })
+
   it('reports the absence of an error as an error', () => {
     const { sentry, reports } = start(DSN)
     sentry.captureException(undefined)

@@ -24,22 +24,30 @@ const getPayload = (error: unknown): object | undefined => {
 /** Reports errors to the service at the address; without an address it does nothing. */
 export const createSentry = (dsn: string | undefined, startClient: StartReporting) => {
   let client: ReportingClient | undefined
+  /** What is captured before the start, such as a wrong build setting, is reported once the client is there. */
+  let early: unknown[] | undefined = dsn ? [] : undefined
+
+  const captureException = (error: unknown): void => {
+    early?.push(error)
+    const reported = error ?? new Error('Trying to capture undefined error')
+    client?.captureException(maskSecrets(reported), maskSecrets(getPayload(error)) as Record<string, unknown>)
+  }
 
   return {
     /** Part of each start sequence; the first one starts the client. */
     init(environment: string): void {
-      if (!dsn || client) return
+      if (!dsn || !early) return
+      const errors = early
+      early = undefined
       try {
         client = startClient({ dsn, environment, release: config.APP_VERSION })
       } catch {
         // The application runs on without error reporting.
       }
+      errors.forEach(captureException)
     },
 
-    captureException(error: unknown): void {
-      const reported = error ?? new Error('Trying to capture undefined error')
-      client?.captureException(maskSecrets(reported), maskSecrets(getPayload(error)) as Record<string, unknown>)
-    },
+    captureException,
   }
 }
 
