@@ -34,6 +34,14 @@ const getFocusedStack = (state: AnyState | undefined): AnyState | undefined => {
 const hasRoute = (state: AnyState | undefined, name: string): boolean =>
   state?.routes.some(route => route.key?.startsWith(`${name}-`) || hasRoute(route.state, name)) ?? false
 
+interface Target {
+  name: ScreenName
+  params?: RouteParams | undefined
+}
+
+/** Each screen that is opened or put in another's place passes here with its parameters. */
+export const actionSerializableCheck = (_target: Target, action: () => void): void => action()
+
 /** The one way from screen to screen, for views and for everything that is none. */
 export const navigationServices = {
   /**
@@ -42,7 +50,7 @@ export const navigationServices = {
    */
   navigate(name: ScreenName, params?: RouteParams, key?: string): void {
     const allParams = key === undefined ? params : { ...params, [ROUTE_KEY]: key }
-    dispatch(CommonActions.navigate(name, allParams, { pop: true }))
+    actionSerializableCheck({ name, params }, () => dispatch(CommonActions.navigate(name, allParams, { pop: true })))
   },
 
   getCurrentRoute: (): Route<string> | undefined => navigator?.getCurrentRoute(),
@@ -64,11 +72,14 @@ export const navigationServices = {
     if (target) dispatch({ ...StackActions.pop(count), target })
   },
 
-  replace: (name: ScreenName, params?: RouteParams): void => dispatch(StackActions.replace(name, params)),
+  replace: (name: ScreenName, params?: RouteParams): void =>
+    actionSerializableCheck({ name, params }, () => dispatch(StackActions.replace(name, params))),
 
   /** Leaves this one route in the stack that knows it. */
   replaceRoot: (name: ScreenName, params?: RouteParams): void =>
-    dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+    actionSerializableCheck({ name, params }, () =>
+      dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
+    ),
 
   setNavigator(next: Navigator | null): Navigator | null {
     navigator = next
