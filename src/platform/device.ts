@@ -56,7 +56,10 @@ export const getMacAddressLan = async (): Promise<string | undefined> =>
   (await deviceIdentity.readNetworkAddresses()).lan?.mac
 
 /** An operator's box without a wired network is known by its wireless one. */
-export const getLauncherMacAddress = async (): Promise<string | undefined> =>
-  isLauncher() ? deviceIdentity.macAddress : undefined
+export const getLauncherMacAddress = async (): Promise<string | undefined> => {
+  if (!isLauncher()) return undefined
+  const { lan, wifi } = await deviceIdentity.readNetworkAddresses()
+  return lan?.mac ?? wifi?.mac
+}
 
 export { macAddressFormat } from './identity/macAddress'

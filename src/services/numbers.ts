@@ -1,4 +1,4 @@
-export const clamp = (value: number, min: number, max: number): number => Math.min(Math.max(value, min), max)
+export const clamp = (value: number, min: number, max: number): number => (value < min ? min : Math.min(value, max))
 
 /** For sorting numbers, also those written as texts. */
 export const compareNumbers = (a: number | string, b: number | string): number => Number(a) - Number(b)

@@ -17,7 +17,7 @@ class AndroidIdentity : Module() {
 
     Function<Map<String, Map<String, String>>>("getNetworkAddresses") {
       try {
-        NetworkInterface.getNetworkInterfaces().toList().mapNotNull(::describe).toMap()
+        NetworkInterface.getNetworkInterfaces()?.toList().orEmpty().mapNotNull(::describe).toMap()
       } catch (error: SocketException) {
         emptyMap()
       }
