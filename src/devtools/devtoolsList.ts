@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { DevtoolsTypeEnum as Type } from './DevtoolsTypeEnum'
+import { FocusDevtools } from './focus/FocusDevtools'
 import { ButtonDevtools } from './tools/ButtonDevtools'
 import { ClearStorageDevtools } from './tools/ClearStorageDevtools'
 import { CrossFadeInImageDevtools } from './tools/CrossFadeInImageDevtools'
@@ -52,7 +53,7 @@ export const devtoolsList: DevtoolsSection[] = [
   {
     title: 'Experiments',
     items: [
-      { title: 'Focus management', type: Type.focusManagement, Component: NotBuiltDevtools },
+      { title: 'Focus management', type: Type.focusManagement, Component: FocusDevtools },
       { title: 'Performance', type: Type.performance, Component: PerformanceDevtools },
       { title: 'Native player', type: Type.nativePlayer, Component: NotBuiltDevtools },
       { title: 'Empty devtools', type: Type.emptyDevtools, Component: EmptyDevtools },

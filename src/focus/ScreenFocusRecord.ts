@@ -1,6 +1,7 @@
+import { shallowObjectCompare } from '../services/shallowObjectCompare'
 import { createEventEmitter, type EventEmitter } from './createEventEmitter'
 import type { FocusLayer } from './FocusLayer'
-import { type FocusableId, isSameFocusable } from './focusableId'
+import type { FocusableId } from './focusableId'
 import type { FocusHostView } from './port/FocusPort'
 
 export const FocusEventsEnum = {
@@ -74,8 +75,8 @@ export class ScreenFocusRecord {
   remove(info: FocusableInfo): void {
     const { group, id } = info.focusableId
     this.groups.get(group)?.delete(id)
-    if (isSameFocusable(this.focusedId, info.focusableId)) this.focusedId = undefined
-    this.#defaultIds = this.#defaultIds.filter(defaultId => !isSameFocusable(defaultId, info.focusableId))
+    if (shallowObjectCompare(this.focusedId, info.focusableId)) this.focusedId = undefined
+    this.#defaultIds = this.#defaultIds.filter(defaultId => !shallowObjectCompare(defaultId, info.focusableId))
   }
 
   rememberFocus(focusableId: FocusableId): void {

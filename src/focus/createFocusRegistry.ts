@@ -1,5 +1,6 @@
+import { shallowObjectCompare } from '../services/shallowObjectCompare'
 import type { FocusLayer } from './FocusLayer'
-import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid, isSameFocusable } from './focusableId'
+import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
 import {
   type FocusDirection,
   FocusDirectionEnum,
@@ -250,7 +251,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   const isFocusableExistsInHistory = (focusableId: FocusableId, screen?: FocusScreen): boolean => {
     const entry = historyOf(screen)
-    return isRestorePending(entry) && isSameFocusable(entry.focusableId, focusableId)
+    return isRestorePending(entry) && shallowObjectCompare(entry.focusableId, focusableId)
   }
 
   /** A screen as it was before its first visit: its default takes the first focus again. */
@@ -282,7 +283,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     if (awaited) {
       throw new Error(`Tried to disable ${awaited} focusable before receiving initial focus. Failed disabling ${id}`)
     }
-    if (isSameFocusable(entry?.focusableId, focusableId)) {
+    if (shallowObjectCompare(entry?.focusableId, focusableId)) {
       log(`Disabled currently focused focusable ${id} - may be cause of unwanted focus shift.`)
     }
     return true
@@ -298,9 +299,14 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }): boolean => {
     const entry = historyOf()
     const record = recordOf()
-    const asks = requestFocus || isSameFocusable(record?.defaultId, focusableId)
+    const asks = requestFocus || shallowObjectCompare(record?.defaultId, focusableId)
     const isAwaited = (asks && !entry?.historyEnabled) || isFocusableExistsInHistory(focusableId)
-    if (entry?.isFocusEnabled || record?.focusedId || isAwaited || isSameFocusable(record?.rescuedId, focusableId)) {
+    if (
+      entry?.isFocusEnabled ||
+      record?.focusedId ||
+      isAwaited ||
+      shallowObjectCompare(record?.rescuedId, focusableId)
+    ) {
       setFocusableScreenHistory({ focusableId, isFocusEnabled: true })
       if (record) record.rescuedId = undefined
       return true
@@ -346,7 +352,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const record = recordOf(screen)
     if (!record) return false
     if (!record.defaultId && requestFocus) record.addDefault(focusableId)
-    return isSameFocusable(record.defaultId, focusableId)
+    return shallowObjectCompare(record.defaultId, focusableId)
   }
 
   const isCurrentFocusableDefault = (): boolean => {
@@ -367,7 +373,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const chooseFocus = (record: ScreenFocusRecord, lost?: LostFocus): ReachableFocusable | undefined => {
     const reachable = [...record.focusables()].filter(canTakeFocus)
     const pick = (focusableId: FocusableId | undefined) =>
-      focusableId && reachable.find(info => isSameFocusable(info.focusableId, focusableId))
+      focusableId && reachable.find(info => shallowObjectCompare(info.focusableId, focusableId))
     const pickNearest = (infos: ReachableFocusable[]) => {
       const view = lost?.nearest(infos.map(info => info.view))
       return infos.find(info => info.view === view)
@@ -399,6 +405,15 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const restoreFocus = (lost?: LostFocus): void => {
     const record = recordOf()
     if (record) focusView(record, chooseFocus(record, lost))
+  }
+
+  /** Returns whether there is such a view on the screen in front to move the focus to. */
+  const focusById = (focusableId: FocusableId): boolean => {
+    const record = recordOf()
+    const info = record?.find(focusableId)
+    if (!record || !canTakeFocus(info)) return false
+    focusView(record, info)
+    return true
   }
 
   /** The viewer wants to move and there is nothing to move from: any view is better than none. */
@@ -486,6 +501,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     setFocusToFocusable,
     setBlurToFocusable,
     restoreFocus: () => restoreFocus(),
+    focusById,
     setFocusToDefault: (screen?: FocusScreen): void => fireFocusEvent('RESET_FOCUS', screen),
     isFocusableDefault,
     isCurrentFocusableDefault,

@@ -11,11 +11,3 @@ export const isFocusableIdValid = (focusableId: FocusableId | undefined): focusa
 
 export const getFormattedFocusableIdString = (focusableId: FocusableId | undefined): string =>
   `{group: ${focusableId?.group}, id: ${focusableId?.id}}`
-
-/** An id with an index does not equal the same one without. */
-export const isSameFocusable = (first: FocusableId | undefined, second: FocusableId | undefined): boolean =>
-  first === second ||
-  (first?.group === second?.group &&
-    first?.id === second?.id &&
-    first?.currentIndex === second?.currentIndex &&
-    Object.keys(first ?? {}).length === Object.keys(second ?? {}).length)

@@ -1,14 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { FocusableId } from '../../focus/focusableId'
-
-const colours = {
-  darkBlue: '#242540',
-  dangerColor: '#C95454',
-  light40: 'rgba(255, 255, 255, 0.4)',
-  dark70: 'rgba(0, 0, 0, 0.7)',
-  droviLime: '#b2f905',
-  mayaBlue: '#69D1FF',
-}
+import { COLORS } from '../../ui/colors'
+import { styleHelpers } from '../../ui/styleHelpers'
 
 export const getFocusableId = (prefix: string, number: number): FocusableId => ({
   group: `${prefix}Buttons`,
@@ -16,12 +9,12 @@ export const getFocusableId = (prefix: string, number: number): FocusableId => (
 })
 
 export const sharedTextStyles = StyleSheet.create({
-  title: { fontSize: 30, color: colours.dangerColor },
-  buttonLabel: { fontSize: 20, color: colours.mayaBlue },
+  title: { fontSize: 30, color: COLORS.dangerColor },
+  buttonLabel: { fontSize: 20, color: COLORS.mayaBlue },
 })
 
 export const sharedContainerStyles = StyleSheet.create({
-  container: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colours.darkBlue },
+  container: { ...styleHelpers.flexOneCentered, backgroundColor: COLORS.darkBlue },
 })
 
 export const sharedButtonStyles = StyleSheet.create({
@@ -31,8 +24,8 @@ export const sharedButtonStyles = StyleSheet.create({
     margin: 10,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colours.light40,
+    backgroundColor: COLORS.light40,
   },
-  focusedStyle: { borderColor: colours.droviLime, borderWidth: 5 },
-  disableStyle: { backgroundColor: colours.dark70 },
+  focusedStyle: { borderColor: COLORS.droviLime, borderWidth: 5 },
+  disableStyle: { backgroundColor: COLORS.dark70 },
 })

@@ -2,7 +2,7 @@ import { isTV } from '../../platform/device'
 import { DTButtonMobile, type DTButtonMobileProps } from './DTButtonMobile'
 import { DTButtonTV, type DTButtonTVProps } from './DTButtonTV'
 
-export type DTButtonProps = Omit<DTButtonMobileProps, 'ref' | 'initialFocus' | 'iconRight' | 'onLayout'> &
+export type DTButtonProps = Omit<DTButtonMobileProps, 'initialFocus' | 'iconRight' | 'onLayout'> &
   Pick<DTButtonTVProps, 'focusGroup' | 'focusId' | 'requestFocus' | 'onFocus' | 'focusedChildren'>
 
 const ButtonForTouch = ({ focusGroup, focusId, requestFocus, onFocus, focusedChildren, ...props }: DTButtonProps) => (

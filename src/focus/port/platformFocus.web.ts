@@ -15,6 +15,7 @@ export const platformFocus: FocusPort = {
   focus(view) {
     const target = targetOf(view)
     if (target) browserFocus.focus(target)
+    else view.focus()
   },
   leaveCoveredView: () => browserFocus.leaveCoveredView(),
   // No element claims the focus by itself, and a blur would take away one that is rightly held.

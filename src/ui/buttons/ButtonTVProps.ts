@@ -7,6 +7,7 @@ import type { Theme } from '../theme/Theme'
 export interface ButtonTVBaseProps
   extends Pick<
     FocusableViewProps,
+    | 'ref'
     | 'focusableId'
     | 'requestFocus'
     | 'disabled'

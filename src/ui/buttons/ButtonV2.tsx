@@ -62,6 +62,7 @@ const ButtonTVV2 = (props: ButtonV2Props) => {
 
   return (
     <FocusableView
+      ref={props.ref}
       focusableId={focusableId}
       requestFocus={props.requestFocus}
       disabled={disabled}

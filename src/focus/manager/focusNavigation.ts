@@ -1,0 +1,24 @@
+import { isTV } from '../../platform/device'
+import { EMPTY_FOCUSABLE_CREDENTIALS } from '../knownFocusables'
+import { focusManager } from './FocusManager'
+
+interface FocusNavigation {
+  navCallback: () => void
+  isToModal?: boolean | undefined
+  isBackFromModal?: boolean | undefined
+}
+
+/** Keeps the focus manager's records in step with a change of screen, which `navCallback` makes. */
+export const focusNavigation = ({ navCallback, isToModal, isBackFromModal }: FocusNavigation): void => {
+  if (isTV) {
+    if (isToModal) {
+      focusManager.setPreModalCredentials(focusManager.getCurrentFocusedCredentials())
+    } else if (isBackFromModal) {
+      focusManager.setCurrentFocusedCredentials(focusManager.getPreModalCredentials())
+      focusManager.setPreModalCredentials(EMPTY_FOCUSABLE_CREDENTIALS)
+    } else {
+      focusManager.setDefaultFocusable(EMPTY_FOCUSABLE_CREDENTIALS)
+    }
+  }
+  navCallback()
+}
