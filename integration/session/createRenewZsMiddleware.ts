@@ -7,29 +7,31 @@ import { type Middleware, revudaClient } from '../client/revudaClient'
 import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
 import { stores } from '../container'
 import { codeOf } from '../errors/codeOf'
-import { isServiceRefusal } from '../errors/isServiceRefusal'
 import { laterStore } from '../laterStores'
 import { maskSecrets } from '../privacy/mask'
 import type { LoginStore } from './LoginStore'
 
 type RenewingStore = Pick<
   LoginStore,
-  'getNewZs' | 'updateAccessToken' | 'logoutUser' | 'loginSilentUser' | 'isSilentLogin' | 'isAnonymous'
->
+  'getNewZs' | 'updateAccessToken' | 'logoutUser' | 'loginSilentUser' | 'isSilentLogin'
+> & { isAnonymous?: boolean }
 
 const { ExpiredZs } = HouseholdDeviceGetErrorCodeEnum
 
 /** The one renewal that runs. Every request but the renewal's own waits for it. */
 let renewal: Promise<unknown> | undefined
-/** The service won't renew this session. Its last requests must not sign out whoever comes next. */
+/** The session that is being left, as the service won't renew it: its last requests have nothing to wait for. */
 let endedZs: string | undefined
+
+/** Signs nobody out: the next request tries again. */
+const isNetworkLost = (error: unknown) => codeOf(error)?.startsWith('client::')
 
 const obtainZs = async (store: RenewingStore) => {
   const expired = QeLConfig('zs')
   try {
     if (await store.getNewZs()) return
   } catch (error) {
-    if (!isServiceRefusal(error)) throw error
+    if (isNetworkLost(error)) throw error
   }
   const zs = QeLConfig('zs')
   // A viewer who has signed in meanwhile has a session, whatever became of the old one.
@@ -57,7 +59,7 @@ const leave = async (store: RenewingStore) => {
   await store.logoutUser(false)
   endExpiredCalls()
   // The restart may have signed the device in already.
-  if (store.isSilentLogin && store.isAnonymous) await store.loginSilentUser()
+  if (store.isSilentLogin && store.isAnonymous !== false) await store.loginSilentUser()
 }
 
 const renew = (store: RenewingStore) => {
@@ -69,12 +71,12 @@ const renew = (store: RenewingStore) => {
   renewal = running
   running.then(
     () => refreshPurchases(store),
-    error => {
-      // A lost network signs nobody out: the next request tries again.
-      if (codeOf(error) !== ExpiredZs) return
+    async error => {
+      if (isNetworkLost(error)) return
       endedZs = expired
       // Its own failures wait in the error store for the viewer.
-      leave(store).catch(() => {})
+      await leave(store).catch(() => {})
+      endedZs = undefined
     },
   )
   return running
