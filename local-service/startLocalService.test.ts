@@ -1,4 +1,5 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { isSentByPage } from './server/control'
 import { ServiceError } from './server/ServiceError'
 import { endpoints } from './services/endpoints'
 import { type LocalService, startLocalService } from './startLocalService'
@@ -207,6 +208,23 @@ describe('faults on request', () => {
     expect((await call('ottuser/get')).error.code).toBe('500016')
   })
 
+  it.each([
+    ['a program on this computer', { host: 'localhost:4100' }, false],
+    ['somebody who typed the address', { host: '[::1]:4100' }, false],
+    ['a page on another site', { host: '127.0.0.1:4100', origin: 'https://elsewhere.example' }, true],
+    ['a page without an origin', { host: '127.0.0.1:4100', origin: 'null' }, true],
+    ['a page whose name leads to this computer', { host: 'elsewhere.example:4100' }, true],
+  ])('knows %s from a page', (_, headers, isPage) => {
+    expect(isSentByPage(headers)).toBe(isPage)
+  })
+
+  it('can’t be asked for by a page', async () => {
+    const headers = { origin: 'https://elsewhere.example' }
+    const reply = await fetch(`${service.url}/_control/faults`, { method: 'POST', headers, body: '{"drop": true}' })
+    expect(reply.status).toBe(403)
+    expect((await call('ottuser/get')).username).toBe('alex')
+  })
+
   it('moves the time, and the guide with it', async () => {
     const onAir = async () =>
       (await call('asset/list', { filter: { wSql: "(and linear_media_id:'11' start_date<='0' end_date>'0')" } }))
@@ -237,6 +255,13 @@ describe('addresses beside the envelope', () => {
   ])('answer to %s', async (_, body, status, expected) => {
     const reply = await post('/households/7%20a/door?floor=3', body)
     expect([reply.status, await reply.json()]).toEqual([status, expected])
+  })
+
+  it.each([
+    ['a broken body', '/households/7/door', '{"key": ', 400],
+    ['a broken address', '/households/%ff/door', 'key=right', 201],
+  ])('bear with %s', async (_, path, body, status) => {
+    expect((await post(path, body)).status).toBe(status)
   })
 
   it('are no place to guess', async () => {

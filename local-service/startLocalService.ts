@@ -45,6 +45,8 @@ export const startLocalService = async ({
   const run = new ServiceRun(now, buildCatalogue)
   const server = createServer((request, response) => {
     handleRequest(run, request, response).catch(error => {
+      // Whoever hangs up in the middle of a request waits for no answer.
+      if (error.code === 'ECONNRESET') return
       console.error(error)
       if (response.headersSent) response.destroy()
       else send(response, { status: 500, body: { message: String(error) } }, '')

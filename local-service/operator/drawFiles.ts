@@ -21,14 +21,14 @@ const png = (svg: string, width: number): HttpReply => ({
 export const drawIconFile = async (name: string, size: number) =>
   isIcon(name) ? png(drawIcon(name), Math.min(size || ICON_SIZE, LARGEST_ICON)) : undefined
 
-const POSTERS: Record<string, [width: number, height: number]> = {
-  'default-image-landscape.png': [960, 540],
-  'default-image-portrait.png': [640, 960],
-}
+const POSTERS = new Map([
+  ['default-image-landscape.png', [960, 540]],
+  ['default-image-portrait.png', [640, 960]],
+])
 
 /** For everything that has no picture: a light that rises or sets. */
 export const drawDefaultPoster = async (file: string) => {
-  const [width, height] = POSTERS[file] ?? []
+  const [width, height] = POSTERS.get(file) ?? []
   if (!width || !height) return undefined
   const [x, y] = [width / 2, height / 2]
   const size = Math.min(width, height) * 0.2
@@ -50,13 +50,13 @@ export const drawDefaultPoster = async (file: string) => {
   )
 }
 
-const RATING_NAMES: Record<string, string> = {
-  imdb: 'IMDb',
-  brelo: 'Brelo',
-  kp: 'KP',
-  tvprofi: 'Profi',
-  serialzone: 'SZ',
-}
+const RATING_NAMES = new Map([
+  ['imdb', 'IMDb'],
+  ['brelo', 'Brelo'],
+  ['kp', 'KP'],
+  ['tvprofi', 'Profi'],
+  ['serialzone', 'SZ'],
+])
 
 const STAR = 'M450 95 560 335 822 364 626 541 681 799 450 667 219 799 274 541 78 364 340 335z'
 
@@ -68,7 +68,7 @@ export const drawRatingLogo = async (file: string) => {
     drawing.path(STAR, COLOURS.glow)
     return png(drawing.toSvg(96, 96), 96)
   }
-  const name = Object.hasOwn(RATING_NAMES, provider) ? RATING_NAMES[provider] : undefined
+  const name = RATING_NAMES.get(provider)
   if (!name) return undefined
   const drawing = new Drawing(1800)
   drawing.rect(0, 0, 1800, 900, COLOURS.paper, 'rx="150"')

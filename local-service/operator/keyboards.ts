@@ -19,6 +19,8 @@ const LAYOUTS: Record<string, Layout> = {
   },
 }
 
+const layoutOf = (language: string) => (Object.hasOwn(LAYOUTS, language) ? LAYOUTS[language] : undefined)
+
 const SPECIAL_ROWS = ['!?&%$€£#*+', '-_=/\\|~^°§', '()[]{}<>\'"', ':;,.@´`¿¡⌫']
 
 const COMMANDS: Record<string, object> = {
@@ -39,7 +41,7 @@ const toFormRow = (row: string, layout?: Layout) =>
 
 export const formKeyboard = (language: string) => {
   if (language === 'Special') return SPECIAL_ROWS.map(row => toFormRow(row))
-  const layout = LAYOUTS[language]
+  const layout = layoutOf(language)
   return layout && { keys: layout.rows.map(row => toFormRow(row, layout)), topDomains: layout.domains }
 }
 
@@ -55,7 +57,7 @@ const wideKey = (label: string) => ({ lower: [label], upper: [label], width: 3 }
 
 /** Beside the results of a search: narrow, by the alphabet. */
 export const searchKeyboard = (language: string) => {
-  const layout = LAYOUTS[language]
+  const layout = layoutOf(language)
   if (!layout && language !== 'Special') return undefined
   const rows = layout ? SEARCH_ROWS : ['!?&%$€', '#*+-_=', '/\\()[]', ":;,.@'"]
   const keys = [

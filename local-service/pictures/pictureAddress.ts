@@ -1,4 +1,5 @@
 import { IMAGE_TYPES, type ImageTypeName, ratioOf } from '../catalogue/mediaTypes'
+import { decodePart } from '../server/params'
 
 export interface PictureAddress {
   subject: string
@@ -40,18 +41,10 @@ export const readPictureAddress = (path: string): PictureAddress | undefined => 
   const height = wantedHeight || (wantedWidth ? wantedWidth / shape : natural)
   const scale = Math.min(1, LONGEST_SIDE / height, LONGEST_SIDE / (height * shape))
   return {
-    subject: decodeSubject(subject),
+    subject: decodePart(subject),
     type,
     width: Math.max(1, Math.round(height * shape * scale)),
     height: Math.max(1, Math.round(height * scale)),
     quality: Math.min(100, Math.max(10, Math.round(option('quality')) || 88)),
-  }
-}
-
-const decodeSubject = (subject: string) => {
-  try {
-    return decodeURIComponent(subject)
-  } catch {
-    return subject
   }
 }

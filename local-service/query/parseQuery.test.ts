@@ -43,4 +43,7 @@ describe('parseQuery', () => {
       expect.objectContaining({ code: '4004', args: { position }, message: expect.stringContaining(problem) }),
     )
   })
+  it('bears with brackets without end', () => {
+    expect(() => parseQuery('(and '.repeat(50_000))).toThrow('too many brackets')
+  })
 })

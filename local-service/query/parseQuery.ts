@@ -26,6 +26,9 @@ const QUOTED = /'([^']*)'|"([^"]*)"/y
 const BARE = /[^\s()'"]*/y
 const KEYWORD = /(and|or)(?=[\s()]|$)/iy
 
+/** Far more than any page needs, and few enough to be read one inside the other. */
+const DEEPEST = 500
+
 export const queryError = (text: string, position: number, expected: string) =>
   new ServiceError(
     '4004',
@@ -38,6 +41,7 @@ export const queryError = (text: string, position: number, expected: string) =>
 /** Reads a query such as `(and asset_type='0' (or start_date>'-3600' Popular='1'))`; no result means no condition. */
 export const parseQuery = (text: string): Query | undefined => {
   let position = 0
+  let depth = 0
 
   const take = (pattern: RegExp) => {
     pattern.lastIndex = position
@@ -62,10 +66,13 @@ export const parseQuery = (text: string): Query | undefined => {
   }
 
   const readGroup = () => {
+    if (depth === DEEPEST) fail('too many brackets inside one another')
     const start = position++
+    depth++
     const group = readTerms()
     if (text[position] !== ')') throw queryError(text, start, 'this bracket is never closed')
     position++
+    depth--
     return group
   }
 

@@ -67,6 +67,9 @@ const conditionScope = ({ field, operator, value }: Condition, now: number): Par
   switch (field) {
     case 'asset_type':
       return { kinds: splitList(value).reduce((kinds, type) => kinds | kindOfType(type), 0) }
+    // What belongs to a page; the application begins with it, and needn't wait for the guide.
+    case 'categoryid':
+      return { kinds: MEDIA }
     case 'media_id':
       return { kinds: MEDIA, ids: ids() }
     case 'epg_id':

@@ -1,11 +1,21 @@
+import type { IncomingHttpHeaders } from 'node:http'
 import type { HttpReply } from './Endpoints'
 import type { Fault } from './Faults'
+import { readJsonObject } from './params'
 import type { ServiceRun } from './ServiceRun'
+
+/**
+ * Every page in a browser of this computer can send requests here, directly or through a name of its own that leads
+ * here. Such requests name the page as their origin, or carry a name that is not this computer's.
+ */
+export const isSentByPage = ({ origin, host = '' }: IncomingHttpHeaders) =>
+  origin !== undefined || !/^(localhost|[\d.]+|\[[\da-f:.]+\])(:\d+)?$/i.test(host)
 
 /** What can be asked of the service itself, below `/_control/`: faults, time, sessions, what it was asked so far. */
 export const answerControl = (run: ServiceRun, method: string, path: string, text: string): HttpReply => {
   const [subject, id] = path.split('/')
-  const body = text ? JSON.parse(text) : {}
+  const body = readJsonObject(text || '{}')
+  if (!body) return { status: 400, body: { message: 'The body of the request is no JSON object' } }
   switch (`${method} ${subject}`) {
     case 'GET faults':
       return { body: run.faults.list() }
@@ -21,7 +31,7 @@ export const answerControl = (run: ServiceRun, method: string, path: string, tex
       run.requests.clear()
       return { body: [] }
     case 'POST expire-sessions':
-      return { body: { expired: run.expireSessions(body.zs) } }
+      return { body: { expired: run.expireSessions(body.zs as string | undefined) } }
     case 'POST clock':
       run.shiftClock(Number(body.shiftSeconds) || 0)
       return { body: { now: run.now } }

@@ -2,6 +2,7 @@ import { endpoints } from '../services/endpoints'
 import type { EndpointRequest, HttpReply } from './Endpoints'
 import type { Exchange } from './Exchange'
 import { refuseOnFault } from './Faults'
+import { decodePart, readJsonObject } from './params'
 import { ServiceError } from './ServiceError'
 import type { ServiceRun } from './ServiceRun'
 import { settle } from './settle'
@@ -43,13 +44,11 @@ const matchPath = (pattern: string, path: string) => {
   const values: Record<string, string> = {}
   for (const [index, name] of names.entries()) {
     const part = parts[index] as string
-    if (name.startsWith(':') && part) values[name.slice(1)] = decodeURIComponent(part)
+    if (name.startsWith(':') && part) values[name.slice(1)] = decodePart(part)
     else if (name !== part) return
   }
   return values
 }
 
-const readFields = (text: string): Record<string, unknown> => {
-  if (!text.trim().startsWith('{')) return Object.fromEntries(new URLSearchParams(text))
-  return JSON.parse(text)
-}
+/** A form, unless it is JSON. */
+const readFields = (text: string) => readJsonObject(text) ?? Object.fromEntries(new URLSearchParams(text))

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { setTimeout as wait } from 'node:timers/promises'
-import { answerControl } from './control'
+import { answerControl, isSentByPage } from './control'
 import { readEndpointCall } from './endpointCall'
 import { allowOrigins, callerAddress, readBody, send } from './http'
 import { readPictureCall } from './pictureCall'
@@ -14,8 +14,12 @@ export const handleRequest = async (run: ServiceRun, request: IncomingMessage, r
   const url = new URL(`${address}${request.url}`)
   const method = request.method ?? 'GET'
   const body = await readBody(request)
-  if (url.pathname.startsWith(CONTROL))
-    return send(response, answerControl(run, method, url.pathname.slice(CONTROL.length), body), address)
+  if (url.pathname.startsWith(CONTROL)) {
+    const reply = isSentByPage(request.headers)
+      ? { status: 403, body: { message: 'No page in a browser may change how the service works' } }
+      : answerControl(run, method, url.pathname.slice(CONTROL.length), body)
+    return send(response, reply, address)
+  }
 
   allowOrigins(request, response)
   if (method === 'OPTIONS') return response.writeHead(204).end()

@@ -2,6 +2,7 @@ import { callAction, type Params } from './callAction'
 import { batchMembers, callBatch } from './callBatch'
 import type { Answer, Exchange } from './Exchange'
 import { type Fault, refuseOnFault } from './Faults'
+import { readJsonObject } from './params'
 import { RawReply } from './ServiceActions'
 import { ServiceError } from './ServiceError'
 import type { ServiceRun } from './ServiceRun'
@@ -44,14 +45,9 @@ export const readServiceCall = (run: ServiceRun, path: string, body: string, add
   }
 }
 
-const readParams = (body: string): Params | undefined => {
-  try {
-    const params = JSON.parse(body || '{}')
-    if (typeof params !== 'object' || params === null || Array.isArray(params)) return
-    return body.includes('__null"') ? (restoreNulls(params) as Params) : params
-  } catch {
-    return
-  }
+const readParams = (body: string) => {
+  const params = readJsonObject(body || '{}')
+  return params && body.includes('__null"') ? (restoreNulls(params) as Params) : params
 }
 
 /** `name__null` with an empty text asks to clear `name`. */

@@ -26,7 +26,7 @@ export const wireList = <Name extends CatalogueName & `${string}ListResponse`, I
   pager: Pager | undefined,
   toObject: (item: Item) => WireObject,
 ): WireObject => {
-  const size = Number(pager?.pageSize) || DEFAULT_PAGE_SIZE
+  const size = Math.max(0, Number(pager?.pageSize)) || DEFAULT_PAGE_SIZE
   const start = (Math.max(1, Number(pager?.pageIndex) || 1) - 1) * size
   return { objectType, totalCount: items.length, objects: items.slice(start, start + size).map(toObject) }
 }
