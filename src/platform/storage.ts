@@ -1,3 +1,4 @@
+import { bytesToHex } from '@noble/hashes/utils.js'
 import { getRandomBytes } from 'expo-crypto'
 import * as SecureStore from 'expo-secure-store'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
@@ -13,7 +14,7 @@ interface EncryptionKey {
 }
 
 const createKey = (): EncryptionKey => {
-  const text = [...getRandomBytes(AES_256_KEY_BYTES / 2)].map(byte => byte.toString(16).padStart(2, '0')).join('')
+  const text = bytesToHex(getRandomBytes(AES_256_KEY_BYTES / 2))
   SecureStore.setItem(KEY_NAME, text, KEY_OPTIONS)
   return { text, isNew: true }
 }

@@ -1,23 +1,9 @@
 import { requireOptionalNativeModule } from 'expo'
-import type { AndroidLauncherLibrary, LauncherEvents } from './androidLibraries'
+import type { AndroidLauncherLibrary, LauncherEvents, NativeForm } from './androidLibraries'
 import { callBack } from './callBack'
 import { QelAndroidLibrary } from './QelAndroidLibrary'
 
-interface NativeLauncherLibrary {
-  registerAppsUpdate(): void
-  registerNotificationsUpdate(): void
-  getBootCompleted(): Promise<boolean>
-  openSettings(): void
-  showNotificationPanel(): void
-  getCategoryApps(): Promise<string>
-  getCategoryGamesApps(): Promise<string>
-  channelSearch(packagePhrase: string, searchPhrase: string): Promise<string>
-  channelOpenItem(intentUri: string): void
-  getNotificationsList(): Promise<string>
-  checkNotificationPermission(): Promise<boolean>
-  areNotificationsEnabled(): Promise<boolean>
-  checkEPG(): Promise<boolean>
-  checkPrivilegedPhoneState(): Promise<boolean>
+interface NativeLauncherLibrary extends Omit<NativeForm<AndroidLauncherLibrary>, 'addListener'> {
   addListener<Name extends keyof LauncherEvents>(
     event: Name,
     listener: (payload: LauncherEvents[Name]) => void,

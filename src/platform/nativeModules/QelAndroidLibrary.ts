@@ -1,23 +1,8 @@
 import { requireOptionalNativeModule } from 'expo'
-import type { AndroidLibrary } from './androidLibraries'
+import type { AndroidLibrary, NativeForm } from './androidLibraries'
 import { callBack } from './callBack'
 
-interface NativeLibrary {
-  isLauncher: boolean
-  enableJsHorizontalKeyEvent(): void
-  disableJsHorizontalKeyEvent(): void
-  enableJsVerticalKeyEvent(): void
-  disableJsVerticalKeyEvent(): void
-  setDisabledNativeEventKeys(keyCodes: number[]): void
-  resetDisabledNativeEventKeys(): void
-  getInstalledApps(): Promise<string>
-  getHighFrequencyHeartbeatData(): Promise<string>
-  getLowFrequencyHeartbeatData(): Promise<string>
-  hardAppRestart(): void
-  openApp(packageName: string, activityName: string): void
-}
-
-const bind = (native: NativeLibrary): AndroidLibrary => ({
+const bind = (native: NativeForm<AndroidLibrary>): AndroidLibrary => ({
   isLauncher: native.isLauncher,
   enableJsHorizontalKeyEvent: () => native.enableJsHorizontalKeyEvent(),
   disableJsHorizontalKeyEvent: () => native.disableJsHorizontalKeyEvent(),
@@ -34,7 +19,7 @@ const bind = (native: NativeLibrary): AndroidLibrary => ({
   openApp: (packageName, activityName) => native.openApp(packageName, activityName),
 })
 
-const native = requireOptionalNativeModule<NativeLibrary>('QelAndroidLibrary')
+const native = requireOptionalNativeModule<NativeForm<AndroidLibrary>>('QelAndroidLibrary')
 
 /** Absent on Apple devices. */
 export const QelAndroidLibrary: AndroidLibrary | undefined = native ? bind(native) : undefined

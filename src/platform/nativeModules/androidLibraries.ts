@@ -1,6 +1,15 @@
 export type ErrorCallback = (message: string) => void
 export type SuccessCallback<T> = (value: T) => void
 
+/** A library as the native side offers it: methods with a pair of callbacks give a promise there. */
+export type NativeForm<Library> = {
+  [Name in keyof Library]: Library[Name] extends (...args: infer Args) => void
+    ? Args extends [...infer Given, ErrorCallback, SuccessCallback<infer Answer>]
+      ? (...args: Given) => Promise<Answer>
+      : Library[Name]
+    : Library[Name]
+}
+
 export interface InstalledApplication {
   packageName: string
   activityName: string
