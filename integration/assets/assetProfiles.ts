@@ -14,8 +14,7 @@ export const ASSET_ACCEPTED_TYPES = [RevudaMediaAsset, RevudaLiveAsset, RevudaPr
 export const ASSET_GROUP_BY_RETRIEVED_PROPERTIES =
   'assetId, assetType, duration, finishedWatching, position, watchedDate, mediaFiles,description,objectType,name,id,images,tags,metas,epgChannelId,enableCatchUp,enableCdvr,enableStartOver,enableTrickPlay,linearAssetId,type,updateDate,externalId,epgId,endDate,createDate,crid,startDate'
 
-/** Each asset comes with the number of assets in its group, as `relatedObjects.group_result.totalCount`. */
-export const groupProfile = (retrievedProperties?: string) =>
+const countGroups = (retrievedProperties?: string) =>
   new RevudaOnDemandResponseProfile({
     relatedProfiles: [
       new RevudaDetachedResponseProfile({ name: 'group_result', filter: new RevudaAggregationCountFilter() }),
@@ -23,8 +22,11 @@ export const groupProfile = (retrievedProperties?: string) =>
     retrievedProperties,
   })
 
+/** Each asset comes with the number of assets in its group, as `relatedObjects.group_result.totalCount`. */
+export const groupProfile = (trim: boolean) => countGroups(trim ? ASSET_GROUP_BY_RETRIEVED_PROPERTIES : undefined)
+
 export const trimmedProfile = () =>
   new RevudaOnDemandResponseProfile({ retrievedProperties: ASSET_GROUP_BY_RETRIEVED_PROPERTIES })
 
 /** Of each asset only its id, and the size of its group. */
-export const idsProfile = () => groupProfile('id')
+export const idsProfile = () => countGroups('id')

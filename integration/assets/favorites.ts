@@ -12,6 +12,7 @@ import {
   setFavoriteCache,
 } from '../liveTv/favoriteCache'
 import { maskSecrets } from '../privacy/mask'
+import { pick } from '../utils/pick'
 import { mediaTypeNumber } from './mediaTypeNumber'
 
 /** What the viewer has marked of one media type. Without an answer it is nothing, until the next call asks again. */
@@ -25,7 +26,7 @@ export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<Favo
         .request(new FavoriteListAction({ filter }))
         .pipe(
           map(({ objects }) => {
-            const list = objects.map(({ assetId, createDate, extraData }) => ({ assetId, createDate, extraData }))
+            const list = objects.map(favorite => pick(favorite, 'assetId', 'createDate', 'extraData'))
             // A list from before a change would hide the change until the next one.
             return cache === favoriteCache ? setFavoriteCache({ mediaType }, list) : list
           }),

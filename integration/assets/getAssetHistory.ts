@@ -3,7 +3,6 @@ import { AssetHistoryListAction } from '../../service-client/actions/assethistor
 import { RevudaFilterPager } from '../../service-client/types/common'
 import { RevudaDetachedResponseProfile, RevudaOnDemandResponseProfile } from '../../service-client/types/requests'
 import {
-  type RevudaAssetHistory,
   RevudaAssetHistoryFilter,
   type RevudaAssetHistoryListResponse,
   RevudaAssetHistorySuppressFilter,
@@ -12,7 +11,7 @@ import {
 import { failureAsValue } from '../client/failureAsValue'
 import { joinPages } from '../client/joinPages'
 import { revudaClient } from '../client/revudaClient'
-import { ASSET_GROUP_BY_RETRIEVED_PROPERTIES, groupProfile } from './assetProfiles'
+import { groupProfile } from './assetProfiles'
 import { DEFAULT_CHUNK_SIZE } from './getAssetsRecursively'
 
 interface HistoryRequest {
@@ -28,15 +27,14 @@ const suppressProfile = () =>
     ],
   })
 
-const toProfile = (groupBy: string, suppress: boolean) => {
+const chooseProfile = (groupBy: string, suppress: boolean) => {
   if (suppress) return suppressProfile()
-  return groupBy ? groupProfile(ASSET_GROUP_BY_RETRIEVED_PROPERTIES) : undefined
+  return groupBy ? groupProfile(true) : undefined
 }
 
 const requestHistory = ({ filter, pager }: HistoryRequest, groupBy: string, suppress: boolean) => {
-  const action = new AssetHistoryListAction({ filter, pager })
-  const responseProfile = toProfile(groupBy, suppress)
-  return revudaClient().request(responseProfile ? action.setRequestOptions({ responseProfile }) : action)
+  const responseProfile = chooseProfile(groupBy, suppress)
+  return revudaClient().request(new AssetHistoryListAction({ filter, pager }).setRequestOptions({ responseProfile }))
 }
 
 /** One page of what the viewer has watched. Gives a failure as its value. */
@@ -60,10 +58,8 @@ export const getAssetHistoryListRecursively = (
 ): Observable<RevudaAssetHistoryListResponse> => {
   const pageSize = chunkSize || DEFAULT_CHUNK_SIZE
   const toRequest = (pageIndex: number) => ({ filter, pager: new RevudaFilterPager({ pageIndex, pageSize }) })
-  return joinPages<RevudaAssetHistory, RevudaAssetHistoryListResponse>(
-    requestHistory(toRequest(1), groupBy, suppress),
-    pageSize,
-    page => getAssetHistory(toRequest(page)).pipe(map(orFail)),
+  return joinPages(requestHistory(toRequest(1), groupBy, suppress), pageSize, page =>
+    getAssetHistory(toRequest(page)).pipe(map(orFail)),
   )
 }
 

@@ -4,19 +4,18 @@ import type { RevudaFilterPager } from '../../service-client/types/common'
 import type { RevudaBaseResponseProfile } from '../../service-client/types/requests'
 import { zoneDecoratorFn } from '../client/debugNetwork'
 import { logFailure } from '../client/logFailure'
-import { QeLConfig } from '../client/QeLConfig'
 import { revudaClient } from '../client/revudaClient'
-import {
-  ASSET_ACCEPTED_TYPES,
-  ASSET_GROUP_BY_RETRIEVED_PROPERTIES,
-  groupProfile,
-  trimmedProfile,
-} from './assetProfiles'
+import { ASSET_ACCEPTED_TYPES, groupProfile, trimmedProfile } from './assetProfiles'
 
 export interface AssetListRequest {
   filter: RevudaAssetFilter
   /** Without it the service answers with its own first page. */
   pager?: RevudaFilterPager
+}
+
+const chooseProfile = (groupBy: string, trim: boolean) => {
+  if (groupBy) return groupProfile(trim)
+  return trim ? trimmedProfile() : undefined
 }
 
 const requestPage = (
@@ -25,13 +24,9 @@ const requestPage = (
   trim = false,
   profile?: RevudaBaseResponseProfile,
 ) => {
-  const grouped = groupBy ? groupProfile(trim ? ASSET_GROUP_BY_RETRIEVED_PROPERTIES : undefined) : undefined
-  const responseProfile = profile ?? grouped ?? (trim ? trimmedProfile() : undefined)
-  const language = QeLConfig('language')
   const action = new AssetListAction({ filter, pager }).setRequestOptions({
     acceptedTypes: ASSET_ACCEPTED_TYPES,
-    ...(responseProfile && { responseProfile }),
-    ...(language && { language }),
+    responseProfile: profile ?? chooseProfile(groupBy, trim),
   })
   return revudaClient().request(action).pipe(logFailure())
 }

@@ -1,7 +1,7 @@
 import { type Observable, of } from 'rxjs'
 import { RevudaAssetListResponse, RevudaSearchAssetFilter } from '../../service-client/types/assets'
 import { addWsql } from '../wsql/addWsql'
-import { quote } from '../wsql/quote'
+import { matchEach } from '../wsql/matchEach'
 import { getAssetList } from './getAssetList'
 import { getAssetsRecursively } from './getAssetsRecursively'
 import { toGroupBy } from './toGroupBy'
@@ -9,8 +9,8 @@ import { toGroupBy } from './toGroupBy'
 /** In the service's order, and only as many as its own first page holds. */
 export const getAssetsByIdList = (ids: readonly number[], wSql?: string): Observable<RevudaAssetListResponse> => {
   if (ids.length === 0) return of(new RevudaAssetListResponse({ totalCount: 0 }))
-  const terms = ids.map(id => `media_id='${quote(id)}'`).join(' ')
-  return getAssetList({ filter: new RevudaSearchAssetFilter({ wSql: addWsql(wSql, `(or ${terms} )`) }) })
+  const filter = new RevudaSearchAssetFilter({ wSql: addWsql(wSql, `(or ${matchEach('media_id=', ids)} )`) })
+  return getAssetList({ filter })
 }
 
 export const getAssetListByEpgIds = (ids: readonly (number | string)[], wSql?: string, groupBy?: string) => {

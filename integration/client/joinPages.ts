@@ -1,19 +1,19 @@
 import { forkJoin, map, type Observable, of, switchMap } from 'rxjs'
 import { getPageNumberArr } from '../utils/pages'
 
-interface Page<T> {
+interface Page {
   totalCount?: number
-  objects: T[]
+  objects: unknown[]
 }
 
 /**
  * The whole list: its first page, then all others at once, joined in the order of the pages. All or nothing: a page
  * that fails fails the list.
  */
-export const joinPages = <T, List extends Page<T>>(
-  firstPage: Observable<List & Page<T>>,
+export const joinPages = <List extends Page>(
+  firstPage: Observable<List>,
   pageSize: number,
-  requestPage: (pageIndex: number) => Observable<Page<T>>,
+  requestPage: (pageIndex: number) => Observable<Pick<List, 'objects'>>,
 ): Observable<List> =>
   firstPage.pipe(
     switchMap(first => {

@@ -1,4 +1,5 @@
 import type { RevudaPrice } from '../../service-client/types/products'
+import { pick } from '../utils/pick'
 
 /** An amount of money, empty when there is no price. */
 export interface PlainPrice {
@@ -7,8 +8,5 @@ export interface PlainPrice {
   currencySign?: string
 }
 
-export const toPlainPrice = ({ amount, currency, currencySign }: Partial<RevudaPrice> = {}): PlainPrice => ({
-  amount,
-  currency,
-  currencySign,
-})
+export const toPlainPrice = (price: Partial<RevudaPrice> = {}): PlainPrice =>
+  pick(price, 'amount', 'currency', 'currencySign')

@@ -4,7 +4,6 @@ import { RevudaFilterPager } from '../../service-client/types/common'
 import { RevudaEntityReferenceBy } from '../../service-client/types/household'
 import { RevudaTransactionType } from '../../service-client/types/products'
 import {
-  type RevudaEntitlement,
   RevudaEntitlementFilter,
   type RevudaEntitlementListResponse,
   RevudaEntitlementOrderBy,
@@ -36,11 +35,7 @@ export const getEntitlementsRecursively = ({
     filter,
     pager: new RevudaFilterPager({ pageIndex, pageSize: chunkSize }),
   })
-  return joinPages<RevudaEntitlement, RevudaEntitlementListResponse>(
-    requestEntitlements(toRequest(1)),
-    chunkSize,
-    page => getEntitlementsList(toRequest(page)),
-  )
+  return joinPages(requestEntitlements(toRequest(1)), chunkSize, page => getEntitlementsList(toRequest(page)))
 }
 
 /** The household's current subscriptions. */

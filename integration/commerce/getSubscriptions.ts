@@ -5,7 +5,6 @@ import { RevudaFilterPager } from '../../service-client/types/common'
 import {
   type RevudaSubscription,
   RevudaSubscriptionFilter,
-  type RevudaSubscriptionListResponse,
   type RevudaSubscriptionSet,
 } from '../../service-client/types/products'
 import { DEFAULT_CHUNK_SIZE } from '../assets/getAssetsRecursively'
@@ -36,10 +35,8 @@ const loadSubscriptions = (query: SubscriptionQuery): Observable<RevudaSubscript
     filter,
     pager: new RevudaFilterPager({ pageIndex, pageSize: DEFAULT_CHUNK_SIZE }),
   })
-  return joinPages<RevudaSubscription, RevudaSubscriptionListResponse>(
-    requestSubscriptions(toRequest(1)),
-    DEFAULT_CHUNK_SIZE,
-    page => getSubscriptions(toRequest(page)),
+  return joinPages(requestSubscriptions(toRequest(1)), DEFAULT_CHUNK_SIZE, page =>
+    getSubscriptions(toRequest(page)),
   ).pipe(
     map(({ objects }) => objects),
     tap(received => setSubscriptionCache(query, received)),
@@ -69,4 +66,4 @@ export const mediaFileGetSubscription = (mediaFileId: number) => getSubscription
 export const subscriptionsGetSets = (): Observable<RevudaSubscriptionSet[]> =>
   revudaClient()
     .request(new SubscriptionSetListAction())
-    .pipe(map(({ objects }) => objects ?? []))
+    .pipe(map(({ objects }) => objects))

@@ -9,6 +9,7 @@ import {
 } from '../../service-client/types/products'
 import { revudaClient } from '../client/revudaClient'
 import { sliceArrayOnChunks } from '../utils/pages'
+import { pick } from '../utils/pick'
 import { type PlainPrice, toPlainPrice } from './PlainPrice'
 
 /** What prices are asked for. */
@@ -38,27 +39,14 @@ export interface FilePrice extends SubscriptionPrice {
   ppvModuleId?: string
 }
 
-export const formatRevudaProductPrice = ({
-  productId,
-  purchaseStatus,
-  productType,
-  endDate,
-  price,
-}: RevudaSubscriptionPrice): SubscriptionPrice => ({
-  productId,
-  purchaseStatus,
-  productType,
-  endDate,
-  price: toPlainPrice(price),
+export const formatRevudaProductPrice = (price: RevudaSubscriptionPrice): SubscriptionPrice => ({
+  ...pick(price, 'productId', 'purchaseStatus', 'productType', 'endDate'),
+  price: toPlainPrice(price.price),
 })
 
 export const formatRevudaProductPricePpv = (price: RevudaPpvPrice): FilePrice => ({
   ...formatRevudaProductPrice(price),
-  fileId: price.fileId,
-  startDate: price.startDate,
-  isInCancelationPeriod: price.isInCancelationPeriod,
-  isSubscriptionOnly: price.isSubscriptionOnly,
-  ppvModuleId: price.ppvModuleId,
+  ...pick(price, 'fileId', 'startDate', 'isInCancelationPeriod', 'isSubscriptionOnly', 'ppvModuleId'),
 })
 
 export const getProductList = (filter: ConstructorParameters<typeof RevudaProductPriceFilter>[0]) =>

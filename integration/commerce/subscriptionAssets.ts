@@ -3,6 +3,7 @@ import { RevudaAssetOrderBy, RevudaChannelFilter } from '../../service-client/ty
 import { assetsToType, type NormalizedAsset } from '../assets/assetToType'
 import { getAssetsByFilter } from '../assets/getAssetsByFilter'
 import { getAssetsRecursively } from '../assets/getAssetsRecursively'
+import { matchEach } from '../wsql/matchEach'
 import { quote } from '../wsql/quote'
 
 type Id = number | string
@@ -15,8 +16,7 @@ export const subscriptionsGetAssets = (
 ): Observable<NormalizedAsset[]> => {
   // A group without terms is no condition: the query would find the assets of all subscriptions.
   if (ids.length === 0) return of([])
-  const terms = ids.map(id => `SubscriptionID = '${quote(id)}'`).join(' ')
-  const wSql = `(and (or asset_type = '${quote(assetType)}' ) (or ${terms} ) )`
+  const wSql = `(and (or asset_type = '${quote(assetType)}' ) (or ${matchEach('SubscriptionID = ', ids)} ) )`
   return getAssetsByFilter({ wSql, orderBy: orderBy || undefined }).pipe(map(({ objects }) => assetsToType(objects)))
 }
 
@@ -28,9 +28,6 @@ interface OfferQuery {
   userCustomerType?: Id
 }
 
-const joinTerms = (kind: 'and' | 'or', ids: readonly Id[], operator: string) =>
-  ids.length ? `(${kind} ${ids.map(id => `SubscriptionID${operator}'${quote(id)}'`).join(' ')})` : ''
-
 /** The conditions on asset type, subscriptions, excluded subscriptions and customer, each empty when nothing is given. */
 export const prepareCollectionGetAssetListWSql = ({
   assetType,
@@ -39,8 +36,8 @@ export const prepareCollectionGetAssetListWSql = ({
   userCustomerType,
 }: OfferQuery) => [
   assetType ? `(or asset_type='${quote(assetType)}')` : '',
-  joinTerms('or', packageSubscriptionIds, '='),
-  joinTerms('and', subscriptionExcludeIds, '!='),
+  packageSubscriptionIds.length ? `(or ${matchEach('SubscriptionID=', packageSubscriptionIds)})` : '',
+  subscriptionExcludeIds.length ? `(and ${matchEach('SubscriptionID!=', subscriptionExcludeIds)})` : '',
   userCustomerType ? ` CustomerTypeBlacklist!='${quote(userCustomerType)}'` : '',
 ]
 

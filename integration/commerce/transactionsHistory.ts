@@ -41,7 +41,7 @@ export const transactionsHistory = (
     .request(new TransactionHistoryListAction({ filter, pager }))
     .pipe(
       switchMap(history => {
-        const codes = history.objects.filter(isRental).flatMap(({ purchasedItemCode }) => purchasedItemCode ?? [])
+        const codes = history.objects.filter(isRental).flatMap(({ purchasedItemCode }) => purchasedItemCode || [])
         if (codes.length === 0) return of(history)
         return findAdultIds(codes).pipe(
           map(adultIds => ({
@@ -59,5 +59,5 @@ export const transactionsHistoryRecursively = (): Observable<TransactionHistory>
       new RevudaTransactionHistoryFilter(),
       new RevudaFilterPager({ pageIndex, pageSize: DEFAULT_CHUNK_SIZE }),
     )
-  return joinPages<RevudaBillingTransaction, TransactionHistory>(requestPage(1), DEFAULT_CHUNK_SIZE, requestPage)
+  return joinPages(requestPage(1), DEFAULT_CHUNK_SIZE, requestPage)
 }

@@ -1,3 +1,4 @@
+import { matchEach } from '../wsql/matchEach'
 import { quote } from '../wsql/quote'
 import type { EpgRequest } from './EpgRequest'
 
@@ -23,7 +24,7 @@ export const epgArgsToWsqlSingle = ({ linearIdList }: Pick<EpgRequest, 'linearId
   `(and linear_media_id:'${joinIds(linearIdList)}' ${onAir(moment)} asset_type='epg' auto_fill= true)`
 
 const mosaics = (externalIds: readonly string[]) =>
-  `IsMosaicEvent='1' MosaicInfo='mosaic' (or ${externalIds.map(id => `externalId='${quote(id)}'`).join(' ')})`
+  `IsMosaicEvent='1' MosaicInfo='mosaic' (or ${matchEach('externalId=', externalIds)})`
 
 export const epgMosaicArgsToWsql = (window: Window, externalIds: readonly string[]) =>
   `(and ${mosaics(externalIds)} ${withinWindow(window)})`

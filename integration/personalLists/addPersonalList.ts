@@ -6,6 +6,7 @@ import { getMediaAssetsByAssetHistory } from '../assets/getMediaAssetsByAssetHis
 import { failureAsValue } from '../client/failureAsValue'
 import { revudaClient } from '../client/revudaClient'
 import type { PlainTags } from '../metadata/plainMetadata'
+import { matchEach } from '../wsql/matchEach'
 import { quote } from '../wsql/quote'
 import { assetToProgram } from './lightProgram'
 
@@ -25,7 +26,7 @@ export const addPersonalList = (
   recommendationFields: readonly string[],
   partnerListType: number,
 ): Reply | undefined => {
-  const clauses = recommendationFields.flatMap(field => (tags[field] ?? []).map(value => `${field}='${quote(value)}'`))
+  const clauses = recommendationFields.flatMap(field => matchEach(`${field}=`, tags[field] ?? []) || [])
   return clauses.length
     ? addEntry(`saved_recomendation_item_${id}`, `(or ${clauses.join(' ')})`, partnerListType)
     : undefined

@@ -4,6 +4,7 @@ import type { RevudaAssetHistory } from '../../service-client/types/viewer'
 import { assetToType, type NormalizedAsset } from '../assets/assetToType'
 import { type AssetHistoryQuery, getAssetHistoryList } from '../assets/getAssetHistory'
 import { getMediaAssetsByAssetHistory } from '../assets/getMediaAssetsByAssetHistory'
+import { pick } from '../utils/pick'
 import { emptyPage, emptyPageOnFailure, type RailPage } from './RailPage'
 
 /** How far something was watched, as the service counts it. */
@@ -17,13 +18,8 @@ export interface QelBookmark {
   watchedDate?: number
 }
 
-export const assetHistoryToQelBookmark = ({
-  assetId,
-  duration,
-  position,
-  finishedWatching,
-  watchedDate,
-}: RevudaAssetHistory): QelBookmark => ({ assetId, duration, position, finishedWatching, watchedDate })
+export const assetHistoryToQelBookmark = (entry: RevudaAssetHistory): QelBookmark =>
+  pick(entry, 'assetId', 'duration', 'position', 'finishedWatching', 'watchedDate')
 
 export type ContinueWatchingItem = NormalizedAsset & { bookmark: QelBookmark }
 

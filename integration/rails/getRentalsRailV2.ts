@@ -6,7 +6,7 @@ import { getMediaAssetsByIdList } from '../assets/getMediaAssetsByIdList'
 import { mediaTypeNumber } from '../assets/mediaTypeNumber'
 import { subscriptionsGetPpvEntitlements } from '../commerce/entitlements'
 import { addWsql } from '../wsql/addWsql'
-import { quote } from '../wsql/quote'
+import { matchEach } from '../wsql/matchEach'
 import { emptyPageOnFailure, type RailPage } from './RailPage'
 
 interface RentalsRailQuery {
@@ -25,7 +25,7 @@ export const getRentalsRailV2 = ({
   groupBy,
   isGroupedGrid = false,
 }: RentalsRailQuery): Observable<RailPage<NormalizedAsset>> => {
-  const types = (['Movie', 'Episode'] as const).map(type => `asset_type='${quote(mediaTypeNumber(type))}'`).join(' ')
+  const types = matchEach('asset_type=', [mediaTypeNumber('Movie'), mediaTypeNumber('Episode')])
   return subscriptionsGetPpvEntitlements().pipe(
     switchMap(({ objects }) => {
       const ids = objects.flatMap(({ mediaId }: RevudaPpvEntitlement) => mediaId ?? [])

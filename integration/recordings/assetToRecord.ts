@@ -1,5 +1,6 @@
 import type { RevudaRecording, RevudaRecordingStatus, RevudaRecordingType } from '../../service-client/types/recordings'
 import { getDaysBetweenTwoDate } from '../utils/getDaysBetweenTwoDate'
+import { pick } from '../utils/pick'
 
 /** A recording of one programme. Dates are seconds since 1970. */
 export interface NormalizedRecord {
@@ -14,21 +15,12 @@ export interface NormalizedRecord {
   expiredInDays?: number
 }
 
-export const normalizingRecord = ({
-  id,
-  type,
-  status,
-  assetId,
-  createDate,
-  viewableUntilDate,
-}: RevudaRecording): NormalizedRecord => ({
-  id,
-  type,
-  status,
-  assetId,
-  createDate,
-  viewableUntilDate,
-  expiredInDays: viewableUntilDate && getDaysBetweenTwoDate(new Date(viewableUntilDate * 1000)),
-})
+export const normalizingRecord = (recording: RevudaRecording): NormalizedRecord => {
+  const { viewableUntilDate } = recording
+  return {
+    ...pick(recording, 'id', 'type', 'status', 'assetId', 'createDate', 'viewableUntilDate'),
+    expiredInDays: viewableUntilDate && getDaysBetweenTwoDate(new Date(viewableUntilDate * 1000)),
+  }
+}
 
 export const assetToRecord = (recording?: RevudaRecording) => recording && normalizingRecord(recording)

@@ -3,7 +3,6 @@ import { RecordingGetAction, RecordingListAction } from '../../service-client/ac
 import { SeriesRecordingListAction } from '../../service-client/actions/seriesrecording'
 import { RevudaFilterPager } from '../../service-client/types/common'
 import {
-  type RevudaRecording,
   RevudaRecordingFilter,
   type RevudaRecordingListResponse,
   RevudaSeriesRecordingFilter,
@@ -34,7 +33,7 @@ export const getRecordingsRecursively = (
         pager: new RevudaFilterPager({ pageSize, pageIndex }),
       }),
     )
-  return joinPages<RevudaRecording, RevudaRecordingListResponse>(requestPage(1), pageSize, requestPage)
+  return joinPages(requestPage(1), pageSize, requestPage)
 }
 
 /** The series that are being recorded. */

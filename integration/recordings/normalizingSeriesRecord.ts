@@ -1,4 +1,5 @@
 import type { RevudaRecordingType, RevudaSeriesRecording } from '../../service-client/types/recordings'
+import { pick } from '../utils/pick'
 
 /** The order to record a series. Dates are seconds since 1970. */
 export interface NormalizedSeriesRecord {
@@ -12,20 +13,5 @@ export interface NormalizedSeriesRecord {
   createDate?: number
 }
 
-export const normalizingSeriesRecord = ({
-  id,
-  type,
-  epgId,
-  seriesId,
-  channelId,
-  updateDate,
-  createDate,
-}: RevudaSeriesRecording): NormalizedSeriesRecord => ({
-  id,
-  type,
-  epgId,
-  seriesId,
-  channelId,
-  updateDate,
-  createDate,
-})
+export const normalizingSeriesRecord = (recording: RevudaSeriesRecording): NormalizedSeriesRecord =>
+  pick(recording, 'id', 'type', 'epgId', 'seriesId', 'channelId', 'updateDate', 'createDate')

@@ -17,7 +17,7 @@ import { toGroupBy } from '../assets/toGroupBy'
 import { AdditionalMediaType } from '../dms/vocabulary'
 import type { RailPage } from '../rails/RailPage'
 import { addWsql } from '../wsql/addWsql'
-import { quote } from '../wsql/quote'
+import { matchEach } from '../wsql/matchEach'
 
 type AssetOrder = RevudaAssetOrderBy | `${RevudaAssetOrderBy}`
 type GroupingOption = RevudaGroupingOption | `${RevudaGroupingOption}`
@@ -71,8 +71,7 @@ export const getRecordingProgram = (
   bySeries: boolean,
   grouped = false,
 ): Observable<NormalizedProgram | undefined> => {
-  const field = bySeries ? 'SeriesID' : `${idKind}_id`
-  const wSql = `(and ${ids.map(id => `${field}='${quote(id)}'`).join(' ')})`
+  const wSql = `(and ${matchEach(bySeries ? 'SeriesID=' : `${idKind}_id=`, ids)})`
   const [groupBy, groupingOption] = grouped ? ['SeriesID', RevudaGroupingOption.include] : []
   return getAssetRecordingList(wSql, groupBy, 1, 1, undefined, groupingOption).pipe(
     map(({ objects: [asset] }) => asset && assetToProgram(asset)),
