@@ -1,16 +1,14 @@
 import { type ReactNode, useCallback, useMemo, useState } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { Icon } from './icons/Icon'
 import { findIcon } from './icons/iconAddress'
 import { Placeholder } from './placeholders'
-import { CachedImage } from './port/CachedImage'
 import type { CachedImageProps } from './port/CachedImageProps'
+import { MovingImage as AnimatedFastImage } from './port/motion'
 
 export const IMAGE_FADE_MS = 125
 
-/** The cached image view, with a style that can follow an animation. */
-export const AnimatedFastImage = Animated.createAnimatedComponent(CachedImage)
+export { AnimatedFastImage }
 
 export interface FadeInImageProps {
   source: { uri?: string | undefined }
@@ -42,13 +40,11 @@ export const FadeInImage = ({ source: { uri }, style, resizeMode, blurRadius, er
   const icon = findIcon(uri)
   if (icon) return <Icon name={icon} style={style} />
   if (!uri || state === 'error') return errorComponent ?? <Placeholder style={style} />
-  // The cached view doesn't blur alike on all devices.
-  if (blurRadius) return <Animated.Image {...imageProps} blurRadius={blurRadius} />
-  return <AnimatedFastImage {...imageProps} />
+  return <AnimatedFastImage {...imageProps} blurRadius={blurRadius} />
 }
 
 const styles = StyleSheet.create({
-  fading: { transitionProperty: 'opacity', transitionDuration: IMAGE_FADE_MS } as ImageStyle,
+  fading: { transitionProperty: 'opacity', transitionDuration: `${IMAGE_FADE_MS}ms` } as ImageStyle,
   hidden: { opacity: 0 },
   shown: { opacity: 1 },
 })

@@ -16,13 +16,13 @@ export const FastText = (props: FastTextProps) => {
     'data-testid': testID,
     children: isPlainText(children) ? children : <TextAncestorContext value>{children}</TextAncestorContext>,
   }
-  if (isInsideText) return <span {...elementProps} {...toElementProps([styles.nested, style])} />
+  if (isInsideText) return <span {...elementProps} {...toElementProps([styles.nested$raw, style])} />
   const limit = [
     numberOfLines === 1 && styles.oneLine,
     numberOfLines > 1 && [styles.lines, { WebkitLineClamp: numberOfLines }],
     ellipsizeMode === 'clip' && styles.clipped,
   ]
-  return <div dir="auto" {...elementProps} {...toElementProps([styles.text, limit, style])} />
+  return <div dir="auto" {...elementProps} {...toElementProps([styles.text$raw, limit, style])} />
 }
 
 /** The framework's own text tells when its size changes; the lines are read from the page then. */
@@ -83,8 +83,15 @@ const plain = { boxSizing: 'border-box', margin: 0, padding: 0, position: 'relat
 
 // The types only know the styles of devices.
 const styles = StyleSheet.create({
-  text: { ...plain, color: 'black', fontSize: 14, fontFamily: 'regular', textAlign: 'start', whiteSpace: 'pre-wrap' },
-  nested: plain,
+  text$raw: {
+    ...plain,
+    color: 'black',
+    fontSize: 14,
+    fontFamily: 'regular',
+    textAlign: 'start',
+    whiteSpace: 'pre-wrap',
+  },
+  nested$raw: plain,
   oneLine: { maxWidth: '100%', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap', wordWrap: 'normal' },
   lines: {
     display: '-webkit-box',

@@ -1,9 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
 import { dip } from '../platform/device'
 import { COLORS } from './colors'
-
-const turn = { to: { transform: [{ rotate: '360deg' }] } }
+import { keyframes, MovingView } from './port/motion'
 
 interface SpinnerProps {
   /** Of its side. */
@@ -14,7 +12,7 @@ interface SpinnerProps {
 
 /** Tells that something is on its way. */
 export const Spinner = ({ size = dip(32), color = COLORS.grayscale6, style }: SpinnerProps) => (
-  <Animated.View
+  <MovingView
     style={[
       styles.ring,
       { width: size, height: size, borderRadius: size / 2, borderWidth: size / 10, borderTopColor: color },
@@ -26,8 +24,8 @@ export const Spinner = ({ size = dip(32), color = COLORS.grayscale6, style }: Sp
 const styles = StyleSheet.create({
   ring: {
     borderColor: COLORS.light20,
-    animationName: turn,
-    animationDuration: 900,
+    ...keyframes({ to: { transform: [{ rotate: '360deg' }] } }),
+    animationDuration: '900ms',
     animationIterationCount: 'infinite',
     animationTimingFunction: 'linear',
   } as ViewStyle,

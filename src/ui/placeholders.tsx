@@ -1,19 +1,11 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
-import Animated, { type CSSAnimationProperties } from 'react-native-reanimated'
 import { dip } from '../platform/device'
-import { AnimatedFastText } from './animation/AnimatedFastText'
 import { COLORS } from './colors'
-
-const pulse: CSSAnimationProperties = {
-  animationName: { from: { opacity: 0.7 }, to: { opacity: 1 } },
-  animationDuration: 800,
-  animationDirection: 'alternate',
-  animationIterationCount: 'infinite',
-}
+import { keyframes, MovingText, MovingView } from './port/motion'
 
 /** A style that lets a view breathe while its content loads. */
-export const usePlaceholderAnimation = () => pulse
+export const usePlaceholderAnimation = (): ViewStyle => styles.breathing
 
 interface PlaceholderProps {
   /** Wins over a background in the style. */
@@ -23,7 +15,7 @@ interface PlaceholderProps {
 }
 
 export const Placeholder = ({ backgroundColor = COLORS.light20, style, children }: PlaceholderProps) => (
-  <Animated.View style={[styles.block, style, { backgroundColor }, pulse]}>{children}</Animated.View>
+  <MovingView style={[styles.block, style, { backgroundColor }, usePlaceholderAnimation()]}>{children}</MovingView>
 )
 
 interface TextPlaceholderProps {
@@ -33,11 +25,17 @@ interface TextPlaceholderProps {
 }
 
 export const TextPlaceholder = ({ style, children }: TextPlaceholderProps) => (
-  <AnimatedFastText style={[styles.text, style, styles.unseen, pulse]}>{children}</AnimatedFastText>
+  <MovingText style={[styles.text, style, styles.unseen, usePlaceholderAnimation()]}>{children}</MovingText>
 )
 
 const styles = StyleSheet.create({
   block: { borderRadius: dip(5) },
   text: { borderRadius: dip(5), backgroundColor: COLORS.light20 },
   unseen: { color: COLORS.transparent },
+  breathing: {
+    ...keyframes({ from: { opacity: 0.7 }, to: { opacity: 1 } }),
+    animationDuration: '800ms',
+    animationDirection: 'alternate',
+    animationIterationCount: 'infinite',
+  } as ViewStyle,
 })

@@ -1,11 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { getCurrentEnvironmentParams } from '../../config/environment'
-import { dip } from '../../platform/device'
+import { deviceSelect, dip } from '../../platform/device'
 import { CrossFadeInImage } from '../../ui/CrossFadeInImage'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 import { DTButton } from '../frame/DTButton'
 import { DTLabel } from '../frame/DTLabel'
+
+const PICTURE_WIDTH = deviceSelect({ tv: dip(600), tablet: 600, phone: 320 })
 
 /** The demo operator's. */
 const getSamples = () =>
@@ -28,8 +30,8 @@ export const CrossFadeInImageDevtools = () => {
       <DTLabel>Switching sources should be accompanied with smooth cross-fade animation</DTLabel>
       <CrossFadeInImage
         source={{ uri: samples[Number(isSecond)] }}
-        height={dip(360)}
-        width={dip(600)}
+        height={PICTURE_WIDTH * 0.6}
+        width={PICTURE_WIDTH}
         theme={getRootTheme()}
       />
     </>
@@ -37,5 +39,5 @@ export const CrossFadeInImageDevtools = () => {
 }
 
 const styles = StyleSheet.create({
-  button: { width: dip(500), marginBottom: dip(100) },
+  button: { width: dip(500), maxWidth: '100%', marginBottom: dip(100) },
 })

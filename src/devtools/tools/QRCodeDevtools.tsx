@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import { isPhone } from '../../platform/device'
 import { QRCode } from '../../ui/QRCode'
 import { DTLabel } from '../frame/DTLabel'
+
+/** A phone's screen has room for three small ones. */
+const SCALE = isPhone ? 0.4 : 1
 
 const codes = [
   { code: 'https://lumo.example/activate', size: 400 },
@@ -13,7 +17,7 @@ export const QRCodeDevtools = () => (
     <DTLabel>Scan it to open: https://lumo.example</DTLabel>
     <View style={styles.row}>
       {codes.map(({ code, size }) => (
-        <QRCode key={code} code={code} size={size} />
+        <QRCode key={code} code={code} size={size * SCALE} />
       ))}
     </View>
   </>

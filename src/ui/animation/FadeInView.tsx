@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
-import Animated from 'react-native-reanimated'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { keyframes, MovingView } from '../port/motion'
 
 export const FADE_IN_MS = 150
 
@@ -10,9 +10,18 @@ interface FadeInViewProps {
   children?: ReactNode
 }
 
-const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } }
-
 /** Appears once, when it is first shown. Whoever shows it removes it. */
 export const FadeInView = ({ style, duration = FADE_IN_MS, children }: FadeInViewProps) => (
-  <Animated.View style={[style, { animationName: fadeIn, animationDuration: duration }]}>{children}</Animated.View>
+  <MovingView
+    style={[style, styles.appearing, duration !== FADE_IN_MS && ({ animationDuration: `${duration}ms` } as ViewStyle)]}
+  >
+    {children}
+  </MovingView>
 )
+
+const styles = StyleSheet.create({
+  appearing: {
+    ...keyframes({ from: { opacity: 0 }, to: { opacity: 1 } }),
+    animationDuration: `${FADE_IN_MS}ms`,
+  } as ViewStyle,
+})

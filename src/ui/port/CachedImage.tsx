@@ -1,15 +1,13 @@
-import { Image } from 'expo-image'
+import { Image as ExpoImage } from 'expo-image'
+import { Image } from 'react-native'
 import type { CachedImageProps } from './CachedImageProps'
 
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const
 
-export const CachedImage = ({ ref, source, resizeMode = 'cover', onLoad, onError, ...props }: CachedImageProps) => (
-  <Image
-    {...props}
-    ref={ref as never}
-    source={source.uri}
-    contentFit={fits[resizeMode]}
-    onLoad={onLoad}
-    onError={onError}
-  />
-)
+export const CachedImage = (props: CachedImageProps) => {
+  const { ref, source, resizeMode = 'cover', blurRadius, onLoad, onError, ...rest } = props
+  const common = { ...rest, ref: ref as never, onLoad, onError }
+  // The cached view doesn't blur alike on all systems.
+  if (blurRadius) return <Image {...common} source={source} resizeMode={resizeMode} blurRadius={blurRadius} />
+  return <ExpoImage {...common} source={source.uri} contentFit={fits[resizeMode]} />
+}

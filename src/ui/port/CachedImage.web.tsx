@@ -5,19 +5,21 @@ import { toElementProps } from './elementProps'
 
 /** The browser caches pictures itself. */
 export const CachedImage = (props: CachedImageProps) => {
-  const { ref, source, style, resizeMode = 'cover', onLoad, onError, testID } = props
+  const { ref, source, style, resizeMode = 'cover', blurRadius, onLoad, onError, testID } = props
+  const imageProps = { src: source.uri, draggable: false, onLoad, onError }
+  const outerProps = { ref: ref as Ref<never>, 'data-testid': testID }
+  if (!blurRadius) {
+    const elementProps = toElementProps([styles.image, styles[resizeMode], style])
+    return <img alt="" {...outerProps} {...imageProps} decoding="async" {...elementProps} />
+  }
+  // A blur mixes the picture's edges with nothing: they are moved out of sight.
+  const edge = 2 * blurRadius
+  const size = `calc(100% + ${2 * edge}px)`
+  const blur = { filter: `blur(${blurRadius}px)`, left: -edge, top: -edge, width: size, height: size }
   return (
-    <img
-      ref={ref as Ref<never>}
-      alt=""
-      src={source.uri}
-      decoding="async"
-      draggable={false}
-      onLoad={onLoad}
-      onError={onError}
-      data-testid={testID}
-      {...toElementProps([styles.image, styles[resizeMode], style])}
-    />
+    <div {...outerProps} {...toElementProps([styles.image, style, styles.frame])}>
+      <img alt="" {...imageProps} {...toElementProps([styles[resizeMode], styles.blurred, blur])} />
+    </div>
   )
 }
 
@@ -27,4 +29,6 @@ const styles = StyleSheet.create({
   cover: { objectFit: 'cover' },
   contain: { objectFit: 'contain' },
   stretch: { objectFit: 'fill' as 'cover' },
+  frame: { overflow: 'hidden' },
+  blurred: { position: 'absolute' },
 })

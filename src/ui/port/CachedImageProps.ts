@@ -6,6 +6,7 @@ export interface CachedImageProps {
   source: { uri: string }
   style?: StyleProp<ImageStyle>
   resizeMode?: 'cover' | 'contain' | 'stretch' | undefined
+  blurRadius?: number | undefined
   onLoad?: (() => void) | undefined
   onError?: (() => void) | undefined
   testID?: string | undefined
