@@ -321,7 +321,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   const setFocusToFocusable = (view: FocusHostView, focusableId: FocusableId, screen = currentScreen): void => {
     // Content that arrives on a covered screen must not pull the focus away from the one in front.
-    if (screen !== currentScreen) return
+    if (screen !== currentScreen || recordOf()?.find(focusableId)?.isDisabled) return
     if (isRestorePending() && !isFocusableExistsInHistory(focusableId)) return
     port.focus(view)
     fireBackReadyEvent()

@@ -1,0 +1,330 @@
+import { beforeEach, describe, expect, it } from 'vitest'
+import { createFocusRegistry } from './createFocusRegistry'
+import type { FocusLayer } from './FocusLayer'
+import type { FocusableId } from './focusableId'
+import { type FocusHostView, type FocusPort, type FocusRules, NO_ID_NATIVE_TAG } from './port/FocusPort'
+import type { FocusEvent } from './ScreenFocusRecord'
+
+const id = (name: string, group = 'buttons'): FocusableId => ({ group, id: name })
+const [play, record, info] = [id('play'), id('record'), id('info')]
+
+/** A platform that gives the focus to whatever asks for it and tells the registry, as a device does. */
+const createPlatform = () => {
+  const focusables = new Map<FocusHostView, { focusableId: FocusableId; requestFocus: boolean }>()
+  const nextTargets = new Map<FocusHostView, Record<string, number>>()
+  const requested: string[] = []
+  const messages: string[] = []
+  let rules: FocusRules | undefined
+
+  const port: FocusPort = {
+    connect: given => {
+      rules = given
+    },
+    getTag: view => [...focusables.keys()].indexOf(view) + 100,
+    setNextFocus: (view, direction, tag) => nextTargets.set(view, { ...nextTargets.get(view), [direction]: tag }),
+    focus: view => {
+      const focusable = focusables.get(view)
+      if (!focusable) return
+      requested.push(focusable.focusableId.id)
+      registry.handleFocusableFocus(focusable)
+    },
+    leaveCoveredView() {},
+    withdrawClaim() {},
+  }
+  const registry = createFocusRegistry({ port, isTVOS: false, log: message => messages.push(message) })
+
+  /** Registers a view that is not laid out yet. */
+  const mount = (focusableId: FocusableId, requestFocus = false, layer?: FocusLayer) => {
+    const view = {} as FocusHostView
+    focusables.set(view, { focusableId, requestFocus })
+    const screen = registry.registerFocusable(focusableId, requestFocus, layer)
+    return {
+      view,
+      layOut: () => {
+        registry.setFocusableReady(focusableId, view, screen)
+        if (requestFocus) registry.setFocusToFocusable(view, focusableId, screen)
+      },
+      unmount: () => registry.unregisterFocusable(focusableId, screen),
+    }
+  }
+  /** Registers several views and then lays them out, as a screen does. The first one asks for the focus. */
+  const show = (...focusableIds: FocusableId[]) => {
+    const views = focusableIds.map((focusableId, index) => mount(focusableId, index === 0))
+    for (const view of views) view.layOut()
+    return views
+  }
+  const openScreen = (screen: string, isHistoryEnabled = false) => {
+    registry.handleScreenMount(screen)
+    registry.handleScreenFocus(screen, isHistoryEnabled)
+  }
+  const countEvents = (event: FocusEvent) => {
+    const counted = { count: 0 }
+    registry.addFocusEventListener({
+      focusEventKeyEnum: event,
+      eventHandler: () => {
+        counted.count += 1
+      },
+    })
+    return counted
+  }
+  /** The viewer moves with an arrow. */
+  const moveTo = (focusableId: FocusableId) => registry.handleFocusableFocus({ focusableId, requestFocus: false })
+
+  return {
+    registry,
+    requested,
+    messages,
+    nextTargets,
+    mount,
+    show,
+    openScreen,
+    countEvents,
+    moveTo,
+    rules: () => rules,
+  }
+}
+
+let platform: ReturnType<typeof createPlatform>
+beforeEach(() => {
+  platform = createPlatform()
+})
+
+describe('registering', () => {
+  it('tells when a screen is ready, and again after views that come later', () => {
+    const { mount, openScreen, countEvents } = platform
+    openScreen('player')
+    const ready = countEvents('SCREEN_READY')
+    const views = [mount(play, true), mount(record)]
+    views[0]?.layOut()
+    expect(ready.count).toBe(0)
+    views[1]?.layOut()
+    expect(ready.count).toBe(1)
+    const late = mount(info)
+    expect(ready.count).toBe(1)
+    late.layOut()
+    expect(ready.count).toBe(2)
+  })
+
+  it('knows the targets of the arrows once they are laid out', () => {
+    const { registry, nextTargets, mount, openScreen } = platform
+    openScreen('player')
+    const [first, second] = [mount(play, true), mount(record)]
+    first.layOut()
+    const targets = { nextFocusRight: record, nextFocusLeft: play }
+    expect(registry.setFocusableNextFocusDirections(first.view, targets)).toBe(false)
+    expect(nextTargets.get(first.view)).toMatchObject({ nextFocusRight: NO_ID_NATIVE_TAG, nextFocusLeft: 100 })
+    second.layOut()
+    expect(registry.setFocusableNextFocusDirections(first.view, targets)).toBe(true)
+    expect(nextTargets.get(first.view)).toEqual({
+      nextFocusRight: 101,
+      nextFocusLeft: 100,
+      nextFocusDown: NO_ID_NATIVE_TAG,
+      nextFocusUp: NO_ID_NATIVE_TAG,
+    })
+  })
+
+  it.each([
+    {
+      what: 'registering without an id',
+      act: () => platform.registry.registerFocusable(id(''), false),
+      message: 'Invalid focusable Id. Failed registering {group: buttons, id: } to screen player',
+    },
+    {
+      what: 'unregistering from an unknown group',
+      act: () => platform.registry.unregisterFocusable(id('play', 'menu'), 'player'),
+      message: 'Could not find group {group: menu, id: play}. Failed unregisterFocusable.',
+    },
+    {
+      what: 'unregistering one of two views under the same id twice',
+      act: () => {
+        const views = [platform.mount(record), platform.mount(record)]
+        for (const view of views) view.unmount()
+      },
+      message: 'Could not get focusable info {group: buttons, id: record}. Failed unregisterFocusable.',
+    },
+    {
+      what: 'disabling the default before it had the focus',
+      act: () => platform.registry.isDisabledAllowed(play, true, true),
+      message:
+        'Tried to disable default focusable before receiving initial focus. Failed disabling {group: buttons, id: play}',
+    },
+  ])('raises on $what', ({ act, message }) => {
+    platform.openScreen('player')
+    platform.mount(play, true)
+    expect(act).toThrow(message)
+  })
+
+  it('leaves a view that goes after its screen alone', () => {
+    const { registry, openScreen, show } = platform
+    openScreen('player')
+    const [view] = show(play)
+    registry.handleScreenUnmount('player')
+    expect(view?.unmount()).toBe(false)
+  })
+
+  it('comes back to the earlier default when a popup takes its own away', () => {
+    const { registry, openScreen, show, mount } = platform
+    openScreen('player')
+    show(play, record)
+    const confirm = mount(id('confirm', 'modalButtons'), true)
+    confirm.layOut()
+    expect(registry.isCurrentFocusableDefault()).toBe(true)
+    confirm.unmount()
+    expect(registry.isFocusableDefault(play)).toBe(true)
+  })
+})
+
+describe('the first focus', () => {
+  it('belongs to the view that asks for it; from then on every focus counts', () => {
+    const { registry, openScreen, mount, moveTo } = platform
+    openScreen('player')
+    mount(record).layOut()
+    const asking = mount(play, true)
+    expect(moveTo(record)).toBe(false)
+    expect(registry.getCurrentFocusedFocusableId()).toBeUndefined()
+    asking.layOut()
+    expect(registry.getCurrentFocusedFocusableId()).toEqual(play)
+    expect(moveTo(record)).toBe(true)
+    expect(registry.getCurrentFocusedFocusableId()).toEqual(record)
+  })
+
+  it('goes to another view when the default is disabled', () => {
+    const { registry, openScreen, mount, requested } = platform
+    openScreen('player')
+    const views = [mount(play, true), mount(record)]
+    registry.setFocusableDisabled(play, true, 'player')
+    for (const view of views) view.layOut()
+    expect(requested.at(-1)).toBe('record')
+  })
+
+  it('is not taken by what arrives late on a covered screen', () => {
+    const { openScreen, mount, show, requested } = platform
+    openScreen('page')
+    const late = mount(play, true, { screen: 'page' })
+    openScreen('modal')
+    show(id('close'))
+    late.layOut()
+    expect(requested).toEqual(['close'])
+  })
+})
+
+describe('coming back to a screen', () => {
+  const leaveAndReturn = (isHistoryEnabled: boolean) => {
+    const { registry, openScreen, show, moveTo, requested } = platform
+    openScreen('page', isHistoryEnabled)
+    const views = show(play, record, info)
+    moveTo(record)
+    openScreen('details')
+    show(id('buy'))
+    registry.handleScreenUnmount('details', true)
+    requested.length = 0
+    return { views, comeBack: () => registry.handleScreenFocus('page', isHistoryEnabled) }
+  }
+
+  it.each([
+    { history: true, focused: 'record', text: 'where the viewer was' },
+    { history: false, focused: 'play', text: 'on the default' },
+  ])('finds the focus $text with history $history', ({ history, focused }) => {
+    leaveAndReturn(history).comeBack()
+    expect(platform.requested).toEqual([focused])
+    expect(platform.registry.getCurrentFocusedFocusableId()?.id).toBe(focused)
+  })
+
+  it('refreshes the focus once after a modal', () => {
+    const { registry, countEvents } = platform
+    const { comeBack } = leaveAndReturn(true)
+    comeBack()
+    const refreshes = countEvents('REFRESH_FOCUS')
+    registry.handleScreenFocus('details', false)
+    registry.handleScreenFocus('page', true)
+    expect(refreshes.count).toBe(0)
+  })
+
+  it('finds the default when the remembered view is gone from a screen mounted anew', () => {
+    const { registry, openScreen, show, requested } = platform
+    const { views } = leaveAndReturn(true)
+    for (const view of views) view.unmount()
+    registry.handleScreenUnmount('page')
+    openScreen('page', true)
+    show(play, info)
+    expect(requested).toEqual(['play'])
+    expect(registry.getIsPostInitialFocus()).toBe(true)
+  })
+
+  it('keeps apart two screens of one name', () => {
+    const { registry, mount, moveTo, requested } = platform
+    const [below, above] = [registry.createScreenKey('details'), registry.createScreenKey('details')]
+    for (const screen of [below, above]) {
+      registry.handleScreenMount(screen)
+      registry.handleScreenFocus(screen, true)
+      const views = [play, record, info].map((focusableId, index) => mount(focusableId, index === 0, { screen }))
+      for (const view of views) view.layOut()
+      moveTo(screen === below ? record : info)
+    }
+    registry.handleScreenUnmount(above)
+    requested.length = 0
+    registry.handleScreenFocus(below, true)
+    registry.restoreFocus()
+    expect(requested).toEqual(['record'])
+    expect(registry.unregisterFocusable(record, below)).toBe(true)
+  })
+
+  it('starts anew when its history is forgotten', () => {
+    const { registry, requested } = platform
+    const { comeBack } = leaveAndReturn(true)
+    registry.removeAllFocusableScreenHistory()
+    comeBack()
+    registry.restoreFocus()
+    expect(requested).toEqual(['play'])
+  })
+})
+
+describe('a lost focus', () => {
+  /** The platform reports that the focused view has gone; the one that lies nearest is the last of the group. */
+  const lose = () => platform.rules()?.onFocusLost({ nearest: views => views.at(-1) })
+
+  it.each([
+    { when: 'a neighbour of the group is left', left: [play, info, id('menu', 'menu')], focused: 'info' },
+    { when: 'only other groups are left', left: [id('home', 'menu'), id('films', 'menu')], focused: 'home' },
+  ])('goes to $focused when $when', ({ left, focused }) => {
+    const { openScreen, show, mount, moveTo, requested } = platform
+    openScreen('player')
+    show(...left)
+    const doomed = mount(record)
+    doomed.layOut()
+    moveTo(record)
+    doomed.unmount()
+    lose()
+    expect(requested.at(-1)).toBe(focused)
+  })
+
+  it('stays inside a popup and returns to where it was when the popup closes', () => {
+    const { registry, openScreen, show, mount, moveTo, requested, rules } = platform
+    openScreen('player')
+    show(play, record)
+    moveTo(record)
+    const popup = { screen: 'player' }
+    const close = registry.openPopup(popup)
+    const confirm = mount(id('confirm'), true, popup)
+    confirm.layOut()
+    expect(rules()?.isInFront(undefined)).toBe(false)
+    expect(rules()?.isInFront(popup)).toBe(true)
+    confirm.unmount()
+    close()
+    expect(requested.at(-1)).toBe('record')
+  })
+
+  it('returns to the screen that the navigation has opened below a cover', () => {
+    const { registry, openScreen, show, mount, requested } = platform
+    openScreen('player')
+    show(play)
+    const uncover = registry.coverScreens('error')
+    mount(id('retry'), true, { screen: 'error' }).layOut()
+    openScreen('home')
+    const home = mount(id('films'), true, { screen: 'home' })
+    home.layOut()
+    expect(requested.at(-1)).toBe('retry')
+    uncover()
+    expect(requested.at(-1)).toBe('films')
+  })
+})
