@@ -261,6 +261,20 @@ describe('what is known already', () => {
     vi.useRealTimers()
   })
 
+  it('is not a list of channels that was asked for by the viewer before', async () => {
+    vi.useFakeTimers({ toFake: ['Date'] })
+    start({
+      'asset/list': () => {
+        if (service.requests.length === 1) clearChannelCache()
+        return []
+      },
+    })
+    await ask(getTvChannels(1))
+    await ask(getTvChannels(1))
+    expect(service.requests).toHaveLength(2)
+    vi.useRealTimers()
+  })
+
   it('is asked for again once a favourite was added, or the question failed', async () => {
     const favorite = wireObject('RevudaFavorite', { assetId: 4, createDate: 5, extraData: 'x' })
     let isDown = true

@@ -1,6 +1,6 @@
 import { from, map, type Observable, of, switchMap } from 'rxjs'
 import { type RevudaAssetListResponse, RevudaChannelFilter } from '../../service-client/types/assets'
-import { getChannelCache, setChannelCache } from '../liveTv/channelCache'
+import { channelsCache, getChannelCache, setChannelCache } from '../liveTv/channelCache'
 import { addWsql } from '../wsql/addWsql'
 import { idsProfile } from './assetProfiles'
 import { getAssetsRecursively } from './getAssetsRecursively'
@@ -18,13 +18,15 @@ export const getTvChannels = (channelId?: number, wSql?: string, groupBy = ''): 
   return from(getChannelCache(query)).pipe(
     switchMap(known => {
       if (known) return of(known)
+      const cache = channelsCache
       const filter = new RevudaChannelFilter({
         idEqual: channelId,
         wSql: onlyLinears(wSql),
         groupBy: toGroupBy(groupBy),
       })
       return getAssetsRecursively({ filter }, groupBy, true, idsProfile()).pipe(
-        map(list => setChannelCache(query, list)),
+        // The cache is cleared when the viewer changes, whose channels can be others.
+        map(list => (cache === channelsCache ? setChannelCache(query, list) : list)),
       )
     }),
   )

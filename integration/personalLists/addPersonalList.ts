@@ -26,10 +26,11 @@ export const addPersonalList = (
   recommendationFields: readonly string[],
   partnerListType: number,
 ): Reply | undefined => {
-  const clauses = recommendationFields.flatMap(field => matchEach(`${field}=`, tags[field] ?? []) || [])
-  return clauses.length
-    ? addEntry(`saved_recomendation_item_${id}`, `(or ${clauses.join(' ')})`, partnerListType)
-    : undefined
+  const clauses = recommendationFields
+    .map(field => matchEach(`${field}=`, tags[field] ?? []))
+    .filter(Boolean)
+    .join(' ')
+  return clauses ? addEntry(`saved_recomendation_item_${id}`, `(or ${clauses})`, partnerListType) : undefined
 }
 
 interface RecommendationSettings {
