@@ -15,6 +15,8 @@ import {
 } from '../../platform/device'
 import { deviceIdentity } from '../../platform/identity/identity'
 import { useRunOnMount } from '../../services/useRunOnMount'
+import { COLORS } from '../../ui/colors'
+import { font400 } from '../../ui/fonts'
 import { DTColumn, DTColumns } from '../frame/DTColumns'
 import { DTLabelSmall } from '../frame/DTLabel'
 
@@ -79,5 +81,8 @@ export const DeviceAppInfoDevtools = () => {
 }
 
 const styles = StyleSheet.create({
-  line: { marginBottom: deviceSelect({ tv: dip(16), tablet: 10, phone: 10 }) },
+  line: {
+    ...font400(deviceSelect({ tv: 36, tablet: 22, phone: 18 }), COLORS.grayscale6),
+    marginBottom: deviceSelect({ tv: dip(16), tablet: 10, phone: 10 }),
+  },
 })

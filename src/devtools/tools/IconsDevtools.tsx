@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { FocusableGroups } from '../../focus/FocusableGroups'
-import { dip, isTV } from '../../platform/device'
+import { dip, isPhone, isTV } from '../../platform/device'
 import { noop } from '../../services/noop'
 import { ButtonMobile } from '../../ui/buttons/ButtonMobile'
 import { ButtonTV } from '../../ui/buttons/ButtonTV'
@@ -42,16 +42,21 @@ export const IconsDevtools = () => (
   </View>
 )
 
+/** On a phone three icons stand side by side. */
+const sizes = isPhone
+  ? { margin: 0, padding: 4, itemPadding: 0, width: 110, height: 72, name: 13 }
+  : { margin: 20, padding: 25, itemPadding: 20, width: 200, height: 100, name: 25 }
+
 const styles = StyleSheet.create({
   list: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    margin: dip(20),
-    padding: dip(25),
+    margin: dip(sizes.margin),
+    padding: dip(sizes.padding),
     backgroundColor: COLORS.light10,
   },
-  item: { alignItems: 'center', padding: dip(20) },
+  item: { alignItems: 'center', padding: dip(sizes.itemPadding) },
   icon: { width: dip(60), height: dip(60) },
-  button: { width: dip(200), height: dip(100), backgroundColor: COLORS.transparent },
-  name: font400(25, COLORS.grayscale6),
+  button: { width: dip(sizes.width), height: dip(sizes.height), backgroundColor: COLORS.transparent },
+  name: font400(sizes.name, COLORS.grayscale6),
 })
