@@ -268,7 +268,7 @@ describe('the recorder', () => {
     expect(totalCount).toBeGreaterThan(3)
     const id = items[1]?.id as number
     const programme = await ask(getRecordingProgram([id], 'epg', false))
-    expect(programme).toMatchObject({ id, isRecordProgram: true, recordData: { recordingType: 'SINGLE' } })
+    expect(programme).toMatchObject({ id, isRecordProgram: true, recordData: { recordingId: expect.any(Number) } })
   })
 })
 

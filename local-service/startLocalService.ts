@@ -49,7 +49,7 @@ export const startLocalService = async ({
       if (error.code === 'ECONNRESET') return
       console.error(error)
       if (response.headersSent) response.destroy()
-      else send(response, { status: 500, body: { message: String(error) } }, '')
+      else send(response, { status: 500, headers: { connection: 'close' }, body: { message: String(error) } }, '')
     })
   })
 

@@ -4,7 +4,7 @@ import { readChannels } from './readTable'
  * A channel: # number | name | genre | what it allows (c catch-up, s start-over, r recording, t trick-play) | face,
  * mark and two colours of its logo | what it is.
  *
- * Then what it shows: title | when | minutes | genre | scene and light of its picture | age | text | episodes.
+ * Then what it shows: title | when | minutes | genre | scene and light of its picture, or none | age | text | episodes.
  * When: at clock times, or in dayparts: b breakfast, m morning, d day, e early evening, p prime time, n night.
  * "+film" and "+series" lines take titles from the film and series lists, "+from" repeats other channels' shows.
  */
@@ -107,6 +107,7 @@ Pension Talk | dn | 30 | Business | clock moss | 0 | Questions about later, answ
 Parliament Live | 09:30 | 180 | News | arches ice | 0 | The sitting in full, with names, votes and the occasional joke. |
 Question Hour | 18:00 | 60 | Talk | studio ice | 0 | A hall full of citizens and three politicians without notes. | Housing; Railways; Schools; Water
 The Other Side | pn | 50 | Talk | board dusk | 0 | Two people who disagree completely have to cook together. | Borders; Cars; Tradition; Taxes
+The Joint Committee on Harbours, Ferries, Lighthouses and the Weather Over All of Them | mden | 60 | Debate | harbour fog | 0 | Forty-one members, nineteen agenda items and a chairwoman with a very small bell. Item one is the minutes of the last meeting, which are disputed. Items two to seven concern the colour of buoys. Under item eight the member for Sandholm will ask, for the ninth time, why the ferry turns back in fog when fog is what the foghorn is for. After a short break there are statements on gulls, a report on the cost of rope, a film about knots and the vote on the lighthouse at Gull Point, which has been put off since spring because nobody can find the key. Any other business follows, and there is always other business. | Buoys; Gulls; Rope; The Key
 How a Law Is Made | bn | 30 | Documentary | library fog | 0 | From the first idea to the last comma. | The Committee; The Amendment; The Vote; The Signature
 +from | mden | 11, 42
 
@@ -114,7 +115,7 @@ How a Law Is Made | bn | 30 | Documentary | library fog | 0 | From the first ide
 +film | bmdepn | Drama, Thriller, Science Fiction, Adventure, Comedy, Romance
 The Projection Room | e | 25 | Magazine | stage ochre | 0 | What is new, what is old and what you should not have missed. | Sets; Costumes; The Stunt Driver; First Films
 
-# 21 | Lantern Classics | Movies | csr | limelight0 flame #e9d8a6 #ffffff | The films your parents fell in love to.
+# 21 | Lantern Classics | Movies | csr | yeseva flame #e9d8a6 #ffffff | The films your parents fell in love to.
 +film | bmdepn | History, Drama, Romance, Music
 
 # 22 | Velvet | Movies | csr | abril plain #ffb3c6 #ffb3c6 | Love stories, from the first look to the last page.
@@ -276,7 +277,7 @@ The Loom | dn | 120 | Slow | garden ochre | 0 | A carpet grows by a hand’s bre
 
 # 70 | Coast Today | Regional | c | interBold wave #48cae4 #ffffff | News and neighbours from the harbour towns.
 Coast at Six | 18:00 | 30 | News | lighthouse dawn | 0 | What happened between the dunes and the ring road. |
-Fish Auction Live | 05:30 | 60 | Regional | sea dawn | 0 | Today’s catch and what it fetched. |
+Fish Auction Live | 05:30 | 60 | Regional | none | 0 | Today’s catch and what it fetched. |
 Boats and People | mdp | 45 | Regional | sea gold | 0 | Every boat has a name, and every name a reason. | The Hopeful; Aunt Agnes; Number 61; The Late Mr Lund
 Dune Walks | mdp | 30 | Regional | desert spring | 0 | A biologist, a dog and whatever the tide left. | Amber; Seal Pup; Storm Line; Bird Ringers
 +from | bmd | 71, 44, 41

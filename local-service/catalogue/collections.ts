@@ -6,6 +6,7 @@ import { MEDIA_TYPES } from './mediaTypes'
 import { hash } from './random'
 import type { Film } from './readTable'
 import { SERIES } from './series'
+import { firstTag } from './wireValues'
 
 const RAIL_LENGTH = 60
 
@@ -245,7 +246,7 @@ const KIDS_HOURS = Array.from({ length: 24 }, (_, i) => 8 + i / 2)
 
 const NEWS = ['News', 'Business', 'Short film']
 
-const genreOf = ({ tags }: WireAsset) => (tags.Genre?.objects as { value: string }[] | undefined)?.[0]?.value ?? ''
+const genreOf = (asset: WireAsset) => firstTag(asset, 'Genre') ?? ''
 
 /** One part of each title, by the name of the part where it has one. */
 const firstOfEach = (programmes: WireAsset[]) => [

@@ -2,7 +2,7 @@ import { readFilms } from './readTable'
 
 /**
  * One film: title | year | minutes | genres | scene and light of its picture | how it is had (free, base, cinema, rent,
- * rent2, vesper, adult) and its age rating, then its synopsis on the next line.
+ * rent2, vesper, adult), its age rating and "home" if the rights end at the border, then its synopsis on the next line.
  */
 export const FILMS = readFilms(`
 The Keeper of Gull Point | 2023 | 108 | Drama, Mystery | lighthouse storm | base 12
@@ -82,7 +82,7 @@ In the shadow of a famous brother, a gifted player starts to write his cadenzas,
 Midnight in the Salt Mine | 2024 | 96 | Horror, Thriller | arches night | rent 18
 A choir records in the deepest chapel in the country. On the tape there are more voices than there were singers.
 Everything Is Under Control, and Other Things My Father Told Us on the Motorway | 2022 | 103 | Comedy, Family | suitcase gold | base 7
-Five people, four seats, one caravan and a ferry that leaves at six. It leaves at six.
+Five people, four seats, one caravan and a ferry that leaves at six. It leaves at six. Father has planned the journey since January, in three colours, and has allowed eleven minutes for everything that could go wrong. By the first service station Grandmother has befriended a motorcycle club, the twins have swapped passports with two boys from Lindenau, and the caravan has begun to hum. There is a detour over the mountains, a wedding that nobody was invited to, a night in a furniture shop and a very long conversation about who was supposed to pack the tent. Told by the youngest, who was nine at the time and wrote everything down, this is the story of a family that loses its luggage, its way and its temper, and arrives with more people than it set out with. The ferry, it turns out, leaves at seven on Sundays.
 Saffron Road | 2021 | 115 | Adventure, Drama | desert gold | base 12
 A spice trader’s widow takes the caravan out herself, with her husband’s debts, his map and his worst enemy.
 The Swimmer at Lake Nine | 2023 | 90 | Drama | underwater teal | base 12
@@ -113,7 +113,7 @@ White Harvest | 2022 | 121 | Thriller, Drama | village ice | cinema 16
 A snowed-in village, a missing payroll and a policewoman who went to school with every suspect.
 Captain Marigold and the Very Deep Sea | 2025 | 82 | Family, Animation | underwater candy | rent 0
 The ship is a bathtub, the crew is a goose, and the treasure, as it turns out, is somebody’s homework.
-The Man Who Drew Bridges | 2019 | 97 | Documentary, History | viaduct gold | free 0
+The Man Who Drew Bridges | 2019 | 97 | Documentary, History | viaduct gold | free 0 home
 He designed forty bridges and crossed none of them. A portrait of a shy engineer and the rivers that made him famous.
 Two Tickets to the Observatory | 2024 | 100 | Romance | aurora dusk | base 7
 A blind date on the coldest night of the year, on top of a mountain, with the cable car out of order.

@@ -253,6 +253,9 @@ const describeEpisode = ({ series, season, episode }: Extract<Broadcast, { kind:
   }
 }
 
+/** Together with season 1 it marks a series whose parts aren't counted. */
+export const UNCOUNTED = 9999
+
 const SEASON_LENGTH = 12
 const SEASONS = 3
 
@@ -273,7 +276,7 @@ const factsOf = (show: Show): ShowFacts =>
     const key = pictureKey('show', show.title)
     const keys = show.episodes.length ? show.episodes.map((_, i) => variantKey(key, i)) : [key]
     return {
-      images: keys.map(name => toImages(name, PICTURES)),
+      images: keys.map(name => (show.picture ? toImages(name, PICTURES) : [])),
       tags: toTags({
         Genre: [show.genre],
         ParentalRating: [String(show.age)],
@@ -294,9 +297,8 @@ const describeShow = (show: Show, part: number): Description => {
     metas: toMetas({
       ...(show.minutes && {
         SeriesID: slug(show.title),
-        // 1 and 9999 together mark a series whose parts aren't counted.
         SeasonNumber: part < 0 ? 1 : Math.floor(part / SEASON_LENGTH) + 1,
-        EpisodeNumber: part < 0 ? 9999 : (part % SEASON_LENGTH) + 1,
+        EpisodeNumber: part < 0 ? UNCOUNTED : (part % SEASON_LENGTH) + 1,
       }),
       EpisodeName: show.episodes[variant],
       Adult: show.genre === 'Adult' ? '1' : undefined,

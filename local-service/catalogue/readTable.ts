@@ -17,6 +17,8 @@ export interface Film {
   picture?: Picture
   access: Access
   age: number
+  /** Nobody may watch it abroad. */
+  isHomeOnly: boolean
   synopsis?: string
 }
 
@@ -42,7 +44,8 @@ export interface Show {
   weekday?: number
   minutes: number
   genre: string
-  picture: Picture
+  /** Small stations don't always deliver one. */
+  picture?: Picture
   age: number
   synopsis: string
   episodes: string[]
@@ -99,7 +102,7 @@ const readWeekday = (text = '') => {
 
 const readTitle = (line: string): Film => {
   const [title = '', year, minutes, genres, picture, access = ''] = cells(line)
-  const [kind, age] = access.split(' ')
+  const [kind, age, place] = access.split(' ')
   return {
     title,
     year: Number(year),
@@ -108,6 +111,7 @@ const readTitle = (line: string): Film => {
     picture: readPicture(picture),
     access: kind as Access,
     age: Number(age),
+    isHomeOnly: place === 'home',
   }
 }
 
@@ -172,7 +176,7 @@ export const readChannels = (table: string): ChannelPlan[] =>
             weekday: readWeekday(dayparts),
             minutes: Number(third),
             genre: showGenre,
-            picture: readPicture(picture) ?? { scene: 'bands', light: 'night' },
+            picture: readPicture(picture),
             age: Number(age),
             synopsis: text,
             episodes: list(episodes, ';'),

@@ -142,11 +142,15 @@ const toFilmAsset = (film: Film, id: number, created: number): WireAsset => {
       }),
     }),
     tags: toTags(tags),
+    ...(film.isHomeOnly && { geoBlockRuleId: HOME_ONLY_RULE }),
     createDate: created,
     updateDate: created,
     externalId: `film-${id}`,
   }
 }
+
+/** The operator's number for the rule that ends at the border. */
+const HOME_ONLY_RULE = 1
 
 const ORIGINAL_NAMES: Record<string, string> = {
   'Вечерний паром': 'The Evening Ferry',

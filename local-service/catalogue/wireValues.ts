@@ -1,4 +1,4 @@
-import type { WireObject } from '../wire'
+import type { WireAsset, WireObject } from '../wire'
 import { IMAGE_TYPES, type ImageTypeName, ratioOf } from './mediaTypes'
 
 type MetaValue = string | number | boolean | undefined
@@ -26,6 +26,9 @@ export const toTags = (values: Record<string, readonly string[] | undefined>): R
   }
   return tags
 }
+
+export const firstTag = ({ tags }: WireAsset, name: string) =>
+  (tags[name]?.objects as { value: string }[] | undefined)?.[0]?.value
 
 /** The addresses lack the host: the server puts the address that the caller used in front of every `/pictures/…`. */
 export const toImages = (subject: string, names: readonly ImageTypeName[]): WireObject[] =>

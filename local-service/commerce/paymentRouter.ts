@@ -35,13 +35,19 @@ const findProduct = (
 ): Payment => {
   const plan = SUBSCRIPTIONS.find(({ id }) => id === String(productId))
   if (productType === 'subscription' && plan)
-    return { title: plan.name, amount: plan.amount, complete: () => buySubscription(plan, household, now, state) }
+    return {
+      title: plan.name,
+      amount: plan.amount,
+      itemId: plan.id,
+      complete: () => buySubscription(plan, household, now, state),
+    }
   const rental = RENTALS.find(({ id }) => id === String(productId))
   const asset = CatalogueIndex.of(catalogue).assetOfFile(Number(contentId))
   if (productType === 'ppv' && rental && asset)
     return {
       title: `${asset.name}, ${rental.name}`,
       amount: rental.amount,
+      itemId: String(asset.id),
       complete: () => rentAsset(rental, asset, household, now, state),
     }
   throw new ServiceError('3000', 'There is no such offer')
@@ -65,6 +71,7 @@ export const paymentRouter: Endpoints = {
         return { body: { state: 'Redirect', id: `${context.address}/pay/${id}` } }
       }
       case 'pending':
+        session.household.pendingPurchases.add(product.itemId)
         setTimeout(product.complete, PENDING_MS).unref()
         return { body: { state: 'Pending' } }
     }

@@ -12,6 +12,7 @@ export const buySubscription = (
   state: Pick<DemoState, 'nextId'>,
 ) => {
   const endDate = now + MONTH
+  household.pendingPurchases.delete(id)
   household.entitlements.push({
     id: state.nextId(),
     productType: 'subscription',
@@ -39,6 +40,7 @@ export const rentAsset = (
   state: Pick<DemoState, 'nextId'>,
 ) => {
   const endDate = now + viewLifeCycle * 60
+  household.pendingPurchases.delete(String(asset.id))
   household.entitlements.push({
     id: state.nextId(),
     productType: 'ppv',

@@ -30,8 +30,6 @@ interface Word {
   width: number
 }
 
-const FACES: Record<string, Face> = { limelight0: 'yeseva' }
-
 /** Long names stand on two lines. */
 const setName = (name: string, face: Face): { words: Word[]; width: number; height: number } => {
   const parts = name.split(' ')
@@ -54,7 +52,7 @@ export const drawChannelLogo = (
 ): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const [first, second] = subject.colours
-  const face = (FACES[subject.face] ?? subject.face) as Face
+  const face = subject.face as Face
   const sign = SIGNS[subject.mark]
   if (onPlate) {
     const ground = mix(first, '#0b0d14', 0.82)

@@ -62,8 +62,8 @@ const list = (): PictureSubject[] => [
   ...CHANNELS.map(
     ({ name, logo }): PictureSubject => ({ key: pictureKey('channel', name), kind: 'channel', title: name, ...logo }),
   ),
-  ...[...CHANNELS.flatMap(({ shows }) => shows), ...SHORTS].map(
-    ({ title, picture }): PictureSubject => ({ key: pictureKey('show', title), kind: 'still', ...picture }),
+  ...[...CHANNELS.flatMap(({ shows }) => shows), ...SHORTS].flatMap(({ title, picture }): PictureSubject[] =>
+    picture ? [{ key: pictureKey('show', title), kind: 'still', ...picture }] : [],
   ),
   ...[...ACTORS, ...DIRECTORS].map(
     (name): PictureSubject => ({ key: pictureKey('person', name), kind: 'person', title: name }),

@@ -107,11 +107,12 @@ const toPrice = (amount: number) => wireObject('RevudaPrice', { amount, currency
 const subscriptionPrice = (subscriptionId: string, { user, now }: SessionContext) => {
   const plan = SUBSCRIPTIONS.find(({ id }) => id === subscriptionId)
   const owned = activeEntitlements(user.household, now).find(({ productId }) => productId === subscriptionId)
+  const unowned = user.household?.pendingPurchases.has(subscriptionId) ? 'pending_entitlement' : 'for_purchase'
   return plan
     ? wireObject('RevudaSubscriptionPrice', {
         productId: plan.id,
         productType: 'subscription',
-        purchaseStatus: owned ? 'subscription_purchased' : 'for_purchase',
+        purchaseStatus: owned ? 'subscription_purchased' : unowned,
         endDate: owned?.endDate,
         price: toPrice(plan.amount),
         fullPrice: toPrice(plan.amount),
@@ -143,6 +144,7 @@ const filePrices = (fileId: number, { catalogue, user, now }: SessionContext): W
   if (found?.access === 'subscription') return [toFilePrice('subscription_purchased', undefined, found.entitlement)]
   if (found) return [toFilePrice('ppv_purchased', findRental(found.entitlement?.productId), found.entitlement)]
   const rentals = offerOf(asset, catalogue)?.rentals?.flatMap(id => findRental(id) ?? []) ?? []
+  if (user.household?.pendingPurchases.has(String(asset.id))) return [toFilePrice('pending_entitlement', rentals[0])]
   return rentals.length
     ? rentals.map(rental => toFilePrice('for_purchase', rental))
     : [toFilePrice('for_purchase_subscription_only')]

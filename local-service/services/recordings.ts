@@ -1,4 +1,3 @@
-import { CatalogueIndex } from '../query/CatalogueIndex'
 import { searchAssets } from '../query/searchAssets'
 import { splitList } from '../server/params'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
@@ -8,8 +7,10 @@ import type { Recording, SeriesRecording } from '../state/DemoState'
 import {
   availableQuota,
   durationOf,
+  episodesToRecord,
   keptRecordings,
   recordingStatus,
+  seriesIdOf,
   toRecordingAsset,
   viewableUntil,
 } from '../state/recordings'
@@ -72,11 +73,7 @@ export const seriesrecording: ServiceActions = {
     const existing = [...household.seriesRecordings.values()].find(series => series.seriesId === seriesId)
     if (existing) return toSeriesRecording(existing)
 
-    const known = keptRecordings(household, now).map(({ programme }) => programme.id)
-    const episodes = CatalogueIndex.of(catalogue)
-      .programmes(channelId, now)
-      .filter(programme => seriesIdOf(programme) === seriesId && !known.includes(programme.id))
-    record(episodes, 'SERIES', context)
+    record(episodesToRecord(first, now, household, catalogue), 'SERIES', context)
     const series = { id: state.nextId(), epgId: first.id, channelId, seriesId, createDate: now, updateDate: now }
     household.seriesRecordings.set(series.id, series)
     return toSeriesRecording(series)
@@ -111,8 +108,6 @@ export const seriesrecording: ServiceActions = {
     return toSeriesRecording(series)
   },
 }
-
-const seriesIdOf = ({ metas }: WireAsset) => String(metas.SeriesID?.value ?? '')
 
 const findRecordable = (id: number | undefined, { catalogue }: SessionContext) => {
   const programme = catalogue.programme(Number(id))

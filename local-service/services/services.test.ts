@@ -179,6 +179,12 @@ describe('prices', () => {
     expect(await prices(fileId)).toEqual(expected)
   })
 
+  it('of a film whose payment the bank still thinks over', async () => {
+    household().entitlements = []
+    household().pendingPurchases.add('21')
+    expect(await prices('210')).toEqual([['pending_entitlement', 3.99]])
+  })
+
   it('of a film that can be rented in two ways', async () => {
     household().entitlements = []
     expect(await prices('210')).toEqual([

@@ -4,7 +4,7 @@ import german from '../operator/dictionaries/german.json' with { type: 'json' }
 import { formKeyboard, searchKeyboard } from '../operator/keyboards'
 import type { EndpointRequest, Endpoints, HttpReply } from '../server/Endpoints'
 
-const dictionaries: Record<string, object> = { english, german }
+const dictionaries = new Map<string, object>(Object.entries({ english, german }))
 
 const reply = (body: unknown): HttpReply =>
   body ? { body } : { status: 404, body: { message: 'There is no such file' } }
@@ -28,7 +28,7 @@ const publicFile = (name: string, type: string) => async () => ({
 
 /** What the operator keeps on a file server: texts, keyboards and small pictures. */
 export const staticFiles: Endpoints = {
-  'GET /static/dictionaries/:file': json(name => dictionaries[name]),
+  'GET /static/dictionaries/:file': json(name => dictionaries.get(name)),
   'GET /static/assets/stb/keyboards/:file': json(formKeyboard),
   'GET /static/assets/smart/keyboards/:file': json(searchKeyboard),
   'GET /static/assets/stb/common/:file': ({ path }) => picture(files => files.drawDefaultPoster(path.file as string)),

@@ -7,15 +7,17 @@ interface RuleFilter {
 }
 
 export const userassetrule: ServiceActions = {
-  /** What keeps the viewer from an asset: its metas say so. */
+  /** What keeps the viewer from an asset. To what ends at the border, the demo's viewers are abroad. */
   list: ({ filter = {} }: { filter?: RuleFilter }, { catalogue }) => {
     const id = Number(filter.assetIdEqual)
-    const metas = (catalogue.assets.get(id) ?? catalogue.programme(id))?.metas
+    const asset = catalogue.assets.get(id) ?? catalogue.programme(id)
     const rules = [
-      ...(isSet(metas?.GeoBlocked)
+      ...(asset?.geoBlockRuleId
         ? [{ ruleType: 'geo', name: 'Abroad', description: 'This can only be watched at home.' }]
         : []),
-      ...(isSet(metas?.Adult) ? [{ ruleType: 'parental', name: 'Adults', description: 'This is for adults.' }] : []),
+      ...(isSet(asset?.metas.Adult)
+        ? [{ ruleType: 'parental', name: 'Adults', description: 'This is for adults.' }]
+        : []),
     ]
     return wireList('RevudaUserAssetRuleListResponse', rules, undefined, rule =>
       wireObject('RevudaUserAssetRule', rule),

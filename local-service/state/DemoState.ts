@@ -108,6 +108,8 @@ export interface Household {
   entitlements: Entitlement[]
   /** Newest first. */
   transactions: Transaction[]
+  /** What the bank still thinks over: ids of plans and of rented assets. */
+  pendingPurchases: Set<string>
   paymentMethods: PaymentMethod[]
 }
 

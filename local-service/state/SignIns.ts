@@ -53,6 +53,8 @@ export interface OperatorAccount {
 export interface Payment {
   title: string
   amount: number
+  /** Of the plan or the rented asset. */
+  itemId: string
   isPaid?: boolean
   /** Hands over what was paid for. */
   complete(): void

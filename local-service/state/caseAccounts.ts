@@ -1,7 +1,10 @@
 import { BASIC_PLAN, SUBSCRIPTIONS } from '../commerce/products'
 import { buySubscription } from '../commerce/purchase'
+import type { Catalogue } from '../wire'
 import { createHousehold } from './createHousehold'
 import type { AccountQuirks, DemoState, Household, PaymentMethod, User } from './DemoState'
+import { availableQuota } from './recordings'
+import { recordSomething } from './recordSomething'
 import { createUser } from './sessions'
 
 const DAY = 86_400
@@ -9,6 +12,9 @@ const PASSWORD = 'demo'
 
 /** The wired network address of the one box that signs in by itself: the first that the developer tools offer. */
 export const DEMO_BOX_MAC = '02:00:5E:10:00:01'
+
+/** Seconds that the recorder still holds: a short programme. */
+const SPACE_LEFT = 20 * 60
 
 interface Case {
   username: string
@@ -34,6 +40,8 @@ const CASES: Case[] = [
   { username: 'redirect', card: { details: '3220', answer: 'redirect' } },
   { username: 'pending', card: { details: '0077', answer: 'pending' } },
   { username: 'billed', quirks: { needsOperatorToken: true } },
+  { username: 'busy', household: { concurrentLimit: 1 } },
+  { username: 'hoarder' },
   { username: 'box' },
 ]
 
@@ -62,8 +70,13 @@ const addUser = (state: DemoState, { username, quirks = {}, household = {}, card
   return user
 }
 
-export const addCaseAccounts = (state: DemoState, now: number) => {
+export const addCaseAccounts = (catalogue: Catalogue, state: DemoState, now: number) => {
   const users = new Map(CASES.map(details => [details.username, addUser(state, details, now)]))
+  const { household: hoard } = users.get('hoarder') as User
+  if (hoard) {
+    recordSomething(catalogue, hoard, now, state)
+    hoard.recordingQuota -= availableQuota(hoard, now) - SPACE_LEFT
+  }
   const billed = users.get('billed') as User
   const home = [...state.users.values()][0] as User
   const homeService = { id: 'LUMO-HOME', name: 'Home', user: home }

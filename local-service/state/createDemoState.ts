@@ -7,6 +7,7 @@ import { addCaseAccounts } from './caseAccounts'
 import { createHousehold } from './createHousehold'
 import { type AssetKind, bookmarkKey, type DemoState, type Household, type User } from './DemoState'
 import { durationOf } from './recordings'
+import { recordSomething } from './recordSomething'
 import { createSignIns } from './SignIns'
 import { createUser } from './sessions'
 
@@ -61,7 +62,7 @@ export const createDemoState = (catalogue: Catalogue, now: number): DemoState =>
   rentSomething(catalogue, household, now, state)
   recordSomething(catalogue, household, now, state)
   watchSomething(catalogue, alex, household, now)
-  addCaseAccounts(state, now)
+  addCaseAccounts(catalogue, state, now)
   return state
 }
 
@@ -74,13 +75,15 @@ const rentSomething = (catalogue: Catalogue, household: Household, now: number, 
     // Ran out long ago; what is for adults, the history keeps to itself.
     [rentable.find(isAdult), 40 * DAY],
     [rentable[3], 20 * DAY],
-    [rentable[1], 5 * HOUR],
+    // Ends today.
+    [rentable[1], 40 * HOUR],
     [rentable[0], HOUR],
   ]
   for (const [film, ago] of wishes) {
     const rental = film && RENTALS.find(({ id }) => offerOf(film, catalogue)?.rentals?.includes(id))
     if (rental) rentAsset(rental, film, household, now - ago, state)
   }
+  if (rentable[2]) household.pendingPurchases.add(String(rentable[2].id))
 }
 
 /** Films and episodes that the household may watch, some half seen and some to the end, and two recordings. */
@@ -110,27 +113,4 @@ const watchSomething = (catalogue: Catalogue, user: User, household: Household, 
 
   for (const channel of catalogue.channels.slice(0, 12).filter((_, index) => index % 3 === 0))
     user.favorites.set(channel.id, { assetId: channel.id, createDate: now - 30 * DAY, extraData: '' })
-}
-
-const recordSomething = (catalogue: Catalogue, household: Household, now: number, state: DemoState) => {
-  // Days before now, and the channel by its place: some old, some fresh, some still to come.
-  const wishes = [
-    [6.8, 0],
-    [5.1, 1],
-    [4.1, 2],
-    [3.1, 0],
-    [2.1, 4],
-    [1.2, 1],
-    [-0.8, 2],
-    [-1.9, 0],
-  ] as const
-  for (const [daysAgo, channelIndex] of wishes) {
-    const channel = catalogue.channels[channelIndex]
-    const moment = now - daysAgo * DAY
-    const programme = channel && catalogue.programmes(channel.id).find(({ startDate = 0 }) => startDate >= moment)
-    if (!programme?.enableCdvr) continue
-    const id = state.nextId()
-    const createDate = Math.min(now, programme.startDate ?? now) - 2 * DAY
-    household.recordings.set(id, { id, programme, type: 'SINGLE', createDate, updateDate: createDate })
-  }
 }

@@ -32,6 +32,7 @@ export const createHousehold = (
   seriesRecordings: new Map(),
   entitlements: [],
   transactions: [],
+  pendingPurchases: new Set(),
   paymentMethods: [{ id: 1, details: '4242', isDefault: true }],
   ...details,
 })

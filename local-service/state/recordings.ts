@@ -1,7 +1,9 @@
-import type { WireAsset } from '../wire'
+import { UNCOUNTED } from '../catalogue/guide'
+import type { Catalogue, WireAsset } from '../wire'
 import type { Household, Recording } from './DemoState'
 
-const DAYS_KEPT = 30
+/** Few enough for the oldest of the demo household to be about to go. */
+const DAYS_KEPT = 10
 
 export const viewableUntil = ({ programme: { endDate = 0 } }: Recording) => endDate + DAYS_KEPT * 86_400
 
@@ -24,6 +26,32 @@ export const durationOf = ({ startDate = 0, endDate = 0 }: WireAsset) => Math.ma
 /** Seconds of recordings that still fit. */
 export const availableQuota = (household: Household, now: number) =>
   keptRecordings(household, now).reduce((free, { programme }) => free - durationOf(programme), household.recordingQuota)
+
+export const seriesIdOf = ({ metas }: WireAsset) => String(metas.SeriesID?.value ?? '')
+
+/** Repeats of an episode share it. */
+const episodeKey = (programme: WireAsset) => {
+  const { SeasonNumber, EpisodeNumber } = programme.metas
+  const isCounted = EpisodeNumber && EpisodeNumber.value !== UNCOUNTED
+  return isCounted ? `${seriesIdOf(programme)} ${SeasonNumber?.value} ${EpisodeNumber.value}` : programme.id
+}
+
+/** What the channel shows from a moment on of the series that a programme belongs to, each episode once. */
+export const episodesToRecord = (
+  programme: WireAsset,
+  since: number,
+  household: Household,
+  catalogue: Catalogue,
+): WireAsset[] => {
+  const known = new Set(keptRecordings(household, since).map(({ programme }) => episodeKey(programme)))
+  return catalogue.programmes(Number(programme.linearAssetId)).filter(candidate => {
+    if (Number(candidate.endDate) <= since || seriesIdOf(candidate) !== seriesIdOf(programme)) return false
+    const key = episodeKey(candidate)
+    const isNew = !known.has(key)
+    known.add(key)
+    return isNew
+  })
+}
 
 /** A recorded programme as `asset/list` gives it; it keeps the programme's asset id. */
 export const toRecordingAsset = (recording: Recording): WireAsset => ({
