@@ -1,5 +1,5 @@
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
-import { isSentByPage } from './server/control'
+import { mayControl } from './server/control'
 import { ServiceError } from './server/ServiceError'
 import { endpoints } from './services/endpoints'
 import { type LocalService, startLocalService } from './startLocalService'
@@ -209,13 +209,14 @@ describe('faults on request', () => {
   })
 
   it.each([
-    ['a program on this computer', { host: 'localhost:4100' }, false],
-    ['somebody who typed the address', { host: '[::1]:4100' }, false],
-    ['a page on another site', { host: '127.0.0.1:4100', origin: 'https://elsewhere.example' }, true],
-    ['a page without an origin', { host: '127.0.0.1:4100', origin: 'null' }, true],
-    ['a page whose name leads to this computer', { host: 'elsewhere.example:4100' }, true],
-  ])('knows %s from a page', (_, headers, isPage) => {
-    expect(isSentByPage(headers)).toBe(isPage)
+    ['a program on this computer', '127.0.0.1', { host: 'localhost:4100' }, true],
+    ['somebody who typed the address', '::1', { host: '[::1]:4100' }, true],
+    ['another computer', '192.168.1.20', { host: '192.168.1.10:4100' }, false],
+    ['a page on another site', '127.0.0.1', { host: '127.0.0.1:4100', origin: 'https://elsewhere.example' }, false],
+    ['a page without an address', '127.0.0.1', { host: '127.0.0.1:4100', origin: 'null' }, false],
+    ['a page whose name leads to this computer', '::ffff:127.0.0.1', { host: 'elsewhere.example:4100' }, false],
+  ])('knows who may ask: %s', (_, address, headers, expected) => {
+    expect(mayControl(address, headers)).toBe(expected)
   })
 
   it('can’t be asked for by a page', async () => {

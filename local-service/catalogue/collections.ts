@@ -232,7 +232,7 @@ export const buildCollections = (
   fixed(
     is.shortcuts,
     'Shortcuts',
-    links.filter(({ images }) => images.length).map(({ id }) => id),
+    links.filter(({ metas, images }) => !metas.button_type && images.length).map(({ id }) => id),
   )
 
   const searchable = [Movie, Series, Episode, Program].map(type => `asset_type='${type}'`).join(' ')

@@ -102,13 +102,14 @@ interface Link {
 }
 
 const LINKS: Link[] = [
-  { name: 'Sign in', text: 'You have an account.', target: 'login', kind: 'page', button: 'login' },
+  { name: 'Sign in', text: 'You have an account.', target: 'login', kind: 'page', button: 'login', scene: 'key-gold' },
   {
     name: 'Create an account',
     text: 'It takes a minute.',
     target: 'https://lumo.example/join',
     kind: 'external',
     button: 'sign_up',
+    scene: 'balloon-dawn',
   },
   {
     name: 'My bills',

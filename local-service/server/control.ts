@@ -5,11 +5,13 @@ import { readJsonObject } from './params'
 import type { ServiceRun } from './ServiceRun'
 
 /**
- * Every page in a browser of this computer can send requests here, directly or through a name of its own that leads
- * here. Such requests name the page as their origin, or carry a name that is not this computer's.
+ * Only programs on this computer may. Every page in its browser can send requests here as well, directly or through a
+ * name of its own that leads here; such a request names an origin, or a host that isn't this computer.
  */
-export const isSentByPage = ({ origin, host = '' }: IncomingHttpHeaders) =>
-  origin !== undefined || !/^(localhost|[\d.]+|\[[\da-f:.]+\])(:\d+)?$/i.test(host)
+export const mayControl = (callerAddress = '', { origin, host = '' }: IncomingHttpHeaders) =>
+  /^(::1|(::ffff:)?127\.[\d.]+)$/.test(callerAddress) &&
+  origin === undefined &&
+  /^(localhost|127\.[\d.]+|\[::1\])(:\d+)?$/i.test(host)
 
 /** What can be asked of the service itself, below `/_control/`: faults, time, sessions, what it was asked so far. */
 export const answerControl = (run: ServiceRun, method: string, path: string, text: string): HttpReply => {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { setTimeout as wait } from 'node:timers/promises'
-import { answerControl, isSentByPage } from './control'
+import { answerControl, mayControl } from './control'
 import { readEndpointCall } from './endpointCall'
 import { allowOrigins, callerAddress, readBody, send } from './http'
 import { readPictureCall } from './pictureCall'
@@ -15,9 +15,9 @@ export const handleRequest = async (run: ServiceRun, request: IncomingMessage, r
   const method = request.method ?? 'GET'
   const body = await readBody(request)
   if (url.pathname.startsWith(CONTROL)) {
-    const reply = isSentByPage(request.headers)
-      ? { status: 403, body: { message: 'No page in a browser may change how the service works' } }
-      : answerControl(run, method, url.pathname.slice(CONTROL.length), body)
+    const reply = mayControl(request.socket.remoteAddress, request.headers)
+      ? answerControl(run, method, url.pathname.slice(CONTROL.length), body)
+      : { status: 403, body: { message: 'Only programs on this computer may control the service' } }
     return send(response, reply, address)
   }
 
