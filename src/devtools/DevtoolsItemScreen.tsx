@@ -8,6 +8,7 @@ import { COLORS } from '../ui/colors'
 import { FastText } from '../ui/FastText'
 import { font600 } from '../ui/fonts'
 import { DTButtonBack } from './frame/DTButtonBack'
+import { SIDE_INSET } from './frame/DTButtonMobile'
 import type { DevtoolsItemParams } from './openDevtool'
 
 export const DevtoolsItemScreenMobile = observer(() => {
@@ -27,7 +28,7 @@ export const DevtoolsItemScreenTV = withFocus(DevtoolsItemScreenMobile, 'Devtool
 })
 
 const forHands = {
-  content: { paddingTop: Math.max(safeAreaTop, 22), paddingHorizontal: 22, paddingBottom: 40 },
+  content: { paddingTop: Math.max(safeAreaTop, 22), paddingHorizontal: SIDE_INSET, paddingBottom: 40 },
   title: { ...font600(30, COLORS.grayscale6), marginBottom: 25 },
 }
 

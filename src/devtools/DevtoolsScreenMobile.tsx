@@ -7,7 +7,7 @@ import { DevtoolsTypeEnum } from './DevtoolsTypeEnum'
 import { devtoolsList } from './devtoolsList'
 import { DTButtonBackMobile } from './frame/DTButtonBack'
 import { DTButtonList } from './frame/DTButtonList'
-import { DTButtonMobile } from './frame/DTButtonMobile'
+import { DTButtonMobile, SIDE_INSET } from './frame/DTButtonMobile'
 import { DTLabel, DTLabelSmall } from './frame/DTLabel'
 import { MockDataButtonMobile } from './frame/MockDataButton'
 import { openDevtool } from './openDevtool'
@@ -43,7 +43,7 @@ export const DevtoolsScreenMobile = observer(() => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.darkBlue },
-  content: { paddingTop: Math.max(safeAreaTop, 22), paddingHorizontal: 22, paddingBottom: 40 },
+  content: { paddingTop: Math.max(safeAreaTop, 22), paddingHorizontal: SIDE_INSET, paddingBottom: 40 },
   section: { marginTop: 40 },
   // The accent belongs to what a tool does, not to the way there.
   entry: { backgroundColor: COLORS.light20 },

@@ -1,8 +1,12 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
+import { SCREEN_WIDTH_MOBILE } from '../../platform/device'
 import { ButtonMobile, type ButtonMobileProps } from '../../ui/buttons/ButtonMobile'
 import { activeMark } from './activeMark'
 import { devtoolsTheme } from './devtoolsTheme'
+
+/** Of the tools' screens on phones and tablets. */
+export const SIDE_INSET = 22
 
 export interface DTButtonMobileProps extends Omit<ButtonMobileProps, 'theme'> {
   /** Marks the button with a red bar. */
@@ -16,7 +20,7 @@ export const DTButtonMobile = ({ isActive = false, style, containerStyle, ...pro
 }
 
 const styles = StyleSheet.create({
-  button: { maxWidth: 700 },
+  button: { maxWidth: Math.min(700, SCREEN_WIDTH_MOBILE - 2 * SIDE_INSET) },
   // As high as a fingertip.
   body: { height: 48, paddingHorizontal: 16 },
 })

@@ -65,11 +65,11 @@ export const ButtonDevtools = () => (
 )
 
 const styles = StyleSheet.create({
-  wide: { width: dip(500), maxWidth: '100%', marginBottom: dip(50) },
+  wide: { width: dip(500), marginBottom: dip(50) },
   small: { alignSelf: 'flex-start', marginBottom: dip(25) },
   smallBody: { height: dip(36), paddingHorizontal: dip(20) },
   smallText: { fontSize: dip(22) },
-  rounded: { width: dip(500), maxWidth: '100%', marginBottom: dip(25) },
+  rounded: { width: dip(500), marginBottom: dip(25) },
   roundedBody: { borderRadius: dip(40) },
   icon: { marginBottom: dip(25) },
   secondIcon: { marginLeft: dip(25) },

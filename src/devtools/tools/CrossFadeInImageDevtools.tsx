@@ -39,5 +39,5 @@ export const CrossFadeInImageDevtools = () => {
 }
 
 const styles = StyleSheet.create({
-  button: { width: dip(500), maxWidth: '100%', marginBottom: dip(100) },
+  button: { width: dip(500), marginBottom: dip(100) },
 })

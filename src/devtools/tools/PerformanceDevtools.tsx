@@ -123,5 +123,5 @@ export const PerformanceDevtools = () => {
 const styles = StyleSheet.create({
   heading: { ...font400(30, COLORS.grayscale6), marginBottom: dip(40) },
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
-  button: { width: dip(560), maxWidth: '100%', marginBottom: dip(50), marginRight: dip(40) },
+  button: { width: dip(560), marginBottom: dip(50), marginRight: dip(40) },
 })
