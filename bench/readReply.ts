@@ -50,8 +50,14 @@ const programme = (id: number) => ({
   multilingualDescription: [
     { objectType: 'RevudaTranslationToken', language: 'eng', value: 'Two friends, one train.' },
   ],
-  images: [image(id, '16x9', 1280, 720), image(id, '2x3', 800, 1200), image(id, '1x1', 600, 600)],
-  mediaFiles: [mediaFile(id, 'DASH_HD'), mediaFile(id, 'HLS_HD')],
+  images: [
+    image(id, '16x9', 1280, 720),
+    image(id, '2x3', 800, 1200),
+    image(id, '1x1', 600, 600),
+    image(id, '21x9', 1680, 720),
+    image(id, '4x3', 960, 720),
+  ],
+  mediaFiles: [mediaFile(id, 'DASH_HD'), mediaFile(id, 'HLS_HD'), mediaFile(id, 'DASH_UHD')],
   metas: {
     SeriesId: text(`series-${id % 40}`),
     SeasonNumber: { objectType: 'RevudaDoubleValue', value: 1 + (id % 5) },
@@ -68,6 +74,8 @@ const programme = (id: number) => ({
     Director: tag('Jon Aster'),
     ParentalRating: tag('12'),
     Country: tag('Norway'),
+    Provider: tag('North Channel'),
+    AudioLanguage: tag('eng', 'nor'),
   },
   relatedEntities: {},
   startDate: 1_760_000_000 + id * 3600,

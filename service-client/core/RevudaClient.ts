@@ -1,11 +1,15 @@
 import { type Observable, throwError } from 'rxjs'
+import * as types from '../types'
 import { RevudaClientException } from './exceptions'
 import type { ClientOptions } from './RevudaClientUtils'
 import { RevudaMultiRequest } from './RevudaMultiRequest'
 import { RevudaFileRequest, RevudaRequest, RevudaUploadRequest } from './RevudaRequest'
 import { type RequestOptions, RevudaRequestOptions } from './RevudaRequestOptions'
 import type { RevudaMultiResponse } from './RevudaResponse'
+import { setCatalogue } from './registry'
 import { MultiRequestAdapter, RequestAdapter } from './transports'
+
+setCatalogue(types)
 
 const fail = (failure: unknown) => throwError(() => failure)
 

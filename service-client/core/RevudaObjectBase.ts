@@ -2,7 +2,7 @@ import type { RevudaListResponse } from '../types'
 import { toServerDate } from './dates'
 import { layoutOf } from './layout'
 import type { Kind, Properties, Property } from './properties'
-import { isNumeric, readProperty } from './readProperty'
+import { isNumeric, readFields, readProperty } from './readProperty'
 import { createByName, createWithFallback, logger } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
@@ -19,6 +19,9 @@ export type WriteResult = { status: 'exists'; value: unknown } | { status: 'remo
 const MISSING: WriteResult = { status: 'missing' }
 const REMOVED: WriteResult = { status: 'removed' }
 
+/** One for all objects: a map for each of them would cost a third of the time that reading a large reply takes. */
+const EMPTY_MAP = Object.freeze({})
+
 const logged = (error: unknown) => {
   logger.warn((error as Error).message)
   return error
@@ -28,7 +31,7 @@ const logged = (error: unknown) => {
 // sets them, and reading a large reply then takes half as long again.
 export interface RevudaObjectBase {
   /** Lists that the service attached to this object, by the name of the response profile that asked for them. */
-  relatedObjects: Record<string, RevudaListResponse>
+  relatedObjects: Readonly<Record<string, RevudaListResponse>>
   _allowedEmptyArray: readonly string[]
   _allowedEmptyObject: readonly string[]
   _dependentProperties: Readonly<Record<string, Dependency>>
@@ -45,7 +48,7 @@ export class RevudaObjectBase {
     const values = this as unknown as WireRecord
     const { arrays, falsehoods } = layoutOf(this)
     // Null stays: it asks the service to clear the property.
-    if (values.relatedObjects === undefined) values.relatedObjects = {}
+    if (values.relatedObjects === undefined) values.relatedObjects = EMPTY_MAP
     for (const name of arrays) if (values[name] === undefined) values[name] = []
     for (const name of falsehoods) if (values[name] === undefined) values[name] = false
   }
@@ -129,12 +132,7 @@ export class RevudaObjectBase {
 
   fromResponseObject(record: object) {
     try {
-      for (const { name, property } of layoutOf(this).readable) {
-        const raw = (record as WireRecord)[name]
-        if (raw === undefined || raw === null) continue
-        const value = readProperty(name, property, raw)
-        if (value !== undefined) (this as unknown as WireRecord)[name] = value
-      }
+      readFields(this, record)
     } catch (error) {
       throw logged(error)
     }
@@ -173,7 +171,7 @@ export class RevudaObjectBase {
 Object.assign(RevudaObjectBase.prototype, {
   _allowedEmptyArray: Object.freeze([]),
   _allowedEmptyObject: Object.freeze([]),
-  _dependentProperties: Object.freeze({}),
+  _dependentProperties: EMPTY_MAP,
 })
 
 /** What goes into the request for a value, or undefined where nothing does. */

@@ -5,7 +5,7 @@ import { RevudaClientUtils } from './RevudaClientUtils'
 import { RevudaObjectBase } from './RevudaObjectBase'
 import { type RequestOptions, RevudaRequestOptions } from './RevudaRequestOptions'
 import { RevudaResponse } from './RevudaResponse'
-import { typesMappingStorage } from './registry'
+import { findType } from './registry'
 import { isRecord, type WireRecord } from './wireRecord'
 
 export class RevudaRequestBase extends RevudaObjectBase {
@@ -61,7 +61,7 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   }
 
   get _responseConstructor() {
-    return typesMappingStorage.get(this.responseSubType)
+    return findType(this.responseSubType)
   }
 
   setCompletion(callback: (response: RevudaResponse<R>) => void) {

@@ -1,5 +1,5 @@
 import type * as catalogue from '../types'
-import { typesMappingStorage } from './registry'
+import { findType } from './registry'
 
 /** Every object type and enumeration of the catalogue, by name. A type-only import: nothing is loaded. */
 export type Catalogue = typeof catalogue
@@ -29,7 +29,7 @@ export class Property<K extends Kind = Kind, Name extends string = string, ReadO
   }
 
   get subTypeConstructor() {
-    return this.subType ? typesMappingStorage.get(this.subType) : undefined
+    return findType(this.subType)
   }
 }
 

@@ -1,9 +1,20 @@
+import { layoutOf } from './layout'
 import type { Property } from './properties'
 import { createWithFallback } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
 export const isNumeric = (value: unknown) =>
   Number.isFinite(Number(value)) && Number.isFinite(Number.parseFloat(String(value)))
+
+/** Fills an object from a reply's record. What the record lacks stays as it was. */
+export const readFields = (object: object, record: object) => {
+  for (const { name, property } of layoutOf(object).readable) {
+    const raw = (record as WireRecord)[name]
+    if (raw === undefined || raw === null) continue
+    const value = readProperty(name, property, raw)
+    if (value !== undefined) (object as WireRecord)[name] = value
+  }
+}
 
 /** The value of a property from what a reply holds for it, or undefined where it holds nothing usable. */
 export const readProperty = (name: string, { type, subType = '' }: Property, raw: unknown): unknown => {

@@ -5,11 +5,26 @@ export type ObjectClass<T extends RevudaObjectBase = RevudaObjectBase> = new (in
 
 export const logger = new RevudaLogger('RevudaObjectBase')
 
-/** From `objectType` name to class. Filled while the catalogue loads, only read afterwards. */
+/** From `objectType` name to class. Each file of types adds its own when it loads. */
 export const typesMappingStorage = new Map<string, ObjectClass>()
 
+let catalogue: Record<string, unknown> = {}
+
+/** Where to find the types whose files haven't loaded yet. */
+export const setCatalogue = (types: object) => {
+  catalogue = types as typeof catalogue
+}
+
+const loadType = (name: string) => {
+  // Names come from the network. To read one of the catalogue's loads the file that defines it.
+  if (Object.hasOwn(catalogue, name)) void catalogue[name]
+  return typesMappingStorage.get(name)
+}
+
+export const findType = (name = '') => typesMappingStorage.get(name) ?? loadType(name)
+
 export const createByName = (name?: string) => {
-  const Class = name ? typesMappingStorage.get(name) : undefined
+  const Class = findType(name)
   return Class && new Class()
 }
 

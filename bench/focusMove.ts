@@ -1,0 +1,135 @@
+import { type CDPSession, chromium, type Page } from 'playwright-core'
+import { bundlePage } from '../scripts/bundlePage'
+import { requireChromium } from '../scripts/chromium'
+
+/**
+ * What a move of the focus costs on a page of 10 rows with 20 cards each, in a browser that is slowed down to the
+ * speed of a set-top box. The bare pages do the least that shows the same: they toggle a class, and slide a row.
+ */
+const SLOWDOWN = 6
+const ROUNDS = 5
+const MOVES_PER_ROUND = 20
+/** Between two moves, as a held key makes them. */
+const PACE_MS = 125
+const PAINT_LIMIT_MS = 33
+const AIM = 'Aim: at most 26 ms where the bare page takes 17 ms, 95 of 100 painted in time, 2 cards drawn.'
+
+const getBarePage = (slides: boolean) => `<!doctype html>
+<link rel="icon" href="data:,">
+<style>
+  body { margin: 0; overflow: hidden; background: #111 }
+  .row { display: flex; transition: transform 50ms linear }
+  .card { flex: none; width: 52px; height: 60px; margin: 5px; background: #333; color: #fff; font-size: 14px }
+  .focused { background: #0a6 }
+</style>
+<body><script>
+  const row = number => {
+    const row = document.createElement('div')
+    row.className = 'row'
+    for (let card = 0; card < 20; card += 1) row.innerHTML += '<div class="card">' + number + '-' + card + '</div>'
+    document.body.append(row)
+    return row
+  }
+  const [first] = Array.from({ length: 10 }, (_, number) => row(number))
+  let index = 0
+  first.children[0].classList.add('focused')
+  addEventListener('keydown', ({ key }) => {
+    const next = index + (key === 'ArrowRight' ? 1 : -1)
+    if (!first.children[next]) return
+    first.children[index].classList.remove('focused')
+    first.children[next].classList.add('focused')
+    index = next
+    if (${slides}) first.style.transform = 'translateX(' + -62 * index + 'px)'
+  })
+</script></body>`
+
+declare global {
+  /** Milliseconds from the key to the paint, of the moves that took more than a frame. */
+  var slowMoves: number[]
+}
+
+interface Measured {
+  name: string
+  page: Page
+  session: CDPSession
+  busyMs: number
+  drawnCards: number
+}
+
+const browser = await chromium.launch({ executablePath: await requireChromium() })
+
+const open = async (name: string, html: string, hash = ''): Promise<Measured> => {
+  const context = await browser.newContext({ viewport: { width: 1280, height: 720 } })
+  await context.route('**/*', route => route.fulfill({ contentType: 'text/html', body: html }))
+  const page = await context.newPage()
+  await page.goto(`http://bench.invalid/${hash}`)
+  await page
+    .getByText('0-0', { exact: true })
+    .or(page.getByText('0', { exact: true }))
+    .first()
+    .waitFor()
+
+  const session = await context.newCDPSession(page)
+  // Processor time: what else the machine does meanwhile is not counted.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await page.evaluate(() => {
+    globalThis.slowMoves = []
+    const observer = new PerformanceObserver(list => {
+      for (const { name, duration } of list.getEntries()) if (name === 'keydown') globalThis.slowMoves.push(duration)
+    })
+    observer.observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
+  })
+  return { name, page, session, busyMs: 0, drawnCards: 0 }
+}
+
+const readBusyMs = async (session: CDPSession): Promise<number> => {
+  const { metrics } = await session.send('Performance.getMetrics')
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000
+}
+
+const readDrawnCards = (page: Page): Promise<number> => page.evaluate(() => globalThis.drawnCards ?? 0)
+
+const move = async ({ page }: Measured, key: string): Promise<void> => {
+  for (let moves = 0; moves < MOVES_PER_ROUND; moves += 1) {
+    // Back and forth between the first cards, so that every move finds a card.
+    await page.keyboard.press(moves % 10 < 5 === (key === 'ArrowRight') ? 'ArrowRight' : 'ArrowLeft')
+    await page.waitForTimeout(PACE_MS)
+  }
+}
+
+const measure = async (measured: Measured): Promise<void> => {
+  await measured.page.bringToFront()
+  const [busyBefore, drawnBefore] = [await readBusyMs(measured.session), await readDrawnCards(measured.page)]
+  await move(measured, 'ArrowRight')
+  measured.busyMs += (await readBusyMs(measured.session)) - busyBefore
+  measured.drawnCards += (await readDrawnCards(measured.page)) - drawnBefore
+}
+
+try {
+  const html = await bundlePage('bench/pages/focusMove.tsx')
+  const pages = [
+    await open('bare page', getBarePage(false)),
+    await open('focusable cards', html),
+    await open('bare page, sliding', getBarePage(true)),
+    await open('focusable lists, sliding', html, '#lists'),
+  ]
+  for (const page of pages) await move(page, 'ArrowRight')
+  for (const { page } of pages) await page.evaluate(() => (globalThis.slowMoves = []))
+  for (let round = 0; round < ROUNDS; round += 1) for (const page of pages) await measure(page)
+
+  const moves = ROUNDS * MOVES_PER_ROUND
+  console.log(`${moves} moves each, processor slowed ${SLOWDOWN} times`)
+  for (const { name, page, busyMs, drawnCards } of pages) {
+    const slowMoves = await page.evaluate(() => globalThis.slowMoves)
+    const painted = moves - slowMoves.filter(duration => duration > PAINT_LIMIT_MS).length
+    console.log(
+      `${name.padEnd(26)}${(busyMs / moves).toFixed(1).padStart(5)} ms of main thread,`,
+      `${String(painted).padStart(3)} painted within ${PAINT_LIMIT_MS} ms,`,
+      `${drawnCards / moves} cards drawn by the program`,
+    )
+  }
+  console.log(AIM)
+} finally {
+  await browser.close()
+}
