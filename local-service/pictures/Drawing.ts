@@ -52,6 +52,11 @@ export class Drawing {
     this.body += `<rect x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${fill}" ${more}/>`
   }
 
+  /** Fills everything below `top` from edge to edge. */
+  wall(stops: Stop[], top = 0) {
+    this.rect(0, top, this.width, this.height - top, this.linear(stops))
+  }
+
   circle(x: number, y: number, radius: number, fill: string, more = '') {
     this.body += `<circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${fill}" ${more}/>`
   }

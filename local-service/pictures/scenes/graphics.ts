@@ -67,16 +67,10 @@ export const profile: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
   const paper = mix(palette.sky[2], palette.light, 0.55)
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, mix(paper, palette.sky[1], 0.25)],
-      [1, mix(paper, palette.far, 0.3)],
-    ]),
-  )
+  drawing.wall([
+    [0, mix(paper, palette.sky[1], 0.25)],
+    [1, mix(paper, palette.far, 0.3)],
+  ])
   drawing.glow(focus, horizon - 180, 560, '#ffffff', 0.7)
   const scale = 2.12
   const flip = random.pick([-1, 1])
@@ -103,17 +97,11 @@ export const profile: Scene = (drawing, look) => {
 export const garden: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[1]],
-      [0.6, palette.sky[2]],
-      [1, mix(palette.far, palette.near, 0.4)],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.sky[1]],
+    [0.6, palette.sky[2]],
+    [1, mix(palette.far, palette.near, 0.4)],
+  ])
   drawing.circle(focus, horizon - 150, 190, palette.light)
   drawing.glow(focus, horizon - 150, 620, palette.light, 0.5)
   const greens = [
@@ -216,18 +204,12 @@ const blossom = (
 /** Cut-paper hills, a balloon and round clouds. */
 export const balloon: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[0]],
-      [0.7, palette.sky[1]],
-      [1, palette.sky[2]],
-    ]),
-  )
+  const { width } = drawing
+  drawing.wall([
+    [0, palette.sky[0]],
+    [0.7, palette.sky[1]],
+    [1, palette.sky[2]],
+  ])
   drawing.circle(width - focus, 190, 84, mix(palette.light, palette.accent, 0.18))
   drawing.add(`<circle cx="${Math.round(width - focus)}" cy="190" r="122" fill="${palette.light}" opacity=".28"/>`)
   const paper = (d: string, fill: string) => {
@@ -347,18 +329,11 @@ export const soundBloom: Scene = (drawing, look) => {
 /** Board and shadows: a game of two minds. */
 export const board: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [0.6, palette.sky[0]],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [0.6, palette.sky[0]],
+    [1, palette.near],
+  ])
   drawing.glow(focus, horizon - 170, 600, palette.sky[2], 0.7, 1.3)
   const top = horizon + 10
   const at = (c: number, r: number) => [focus + c * (60 + r * r * 9 + r * 26), top + r * r * 9 + r * 22] as const

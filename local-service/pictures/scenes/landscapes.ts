@@ -76,17 +76,14 @@ const litSlopes = (drawing: Drawing, line: (x: number) => number, colour: string
 
 const seaSurface = (drawing: Drawing, { palette, random, focus, horizon }: Look, calm = 1) => {
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    horizon,
-    width,
-    height - horizon,
-    drawing.linear([
+  drawing.wall(
+    [
       [0, mix(palette.sky[2], palette.far, 0.35)],
       [0.16, mix(palette.sky[1], palette.far, 0.4)],
       [0.6, mix(palette.sky[0], palette.near, 0.35)],
       [1, palette.near],
-    ]),
+    ],
+    horizon,
   )
   for (let i = 0; i < 90; i++) {
     const depth = random() ** 1.7
@@ -209,18 +206,12 @@ export const lighthouse: Scene = (drawing, look) => {
 export const forest: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[0]],
-      [0.35, palette.sky[1]],
-      [0.75, palette.sky[2]],
-      [1, palette.sky[1]],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.sky[0]],
+    [0.35, palette.sky[1]],
+    [0.75, palette.sky[2]],
+    [1, palette.sky[1]],
+  ])
   drawing.glow(focus, horizon * 0.62, 620, palette.light, 0.95)
   const layers = 5
   for (let layer = 0; layer < layers; layer++) {
@@ -314,7 +305,7 @@ export const desert: Scene = (drawing, look) => {
 /** A road or track that runs to the light. */
 export const road: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
+  const { height } = drawing
   sky(drawing, look)
   if (isDark(look)) stars(drawing, look, 80, horizon * 0.8)
   clouds(drawing, look, 8, horizon * 0.2, horizon * 0.85)
@@ -325,16 +316,13 @@ export const road: Scene = (drawing, look) => {
     mix(palette.far, palette.near, 0.25),
   )
   const ground = mix(palette.far, palette.near, 0.55)
-  drawing.rect(
-    0,
-    horizon,
-    width,
-    height - horizon,
-    drawing.linear([
+  drawing.wall(
+    [
       [0, mix(ground, palette.light, 0.35)],
       [0.25, ground],
       [1, palette.near],
-    ]),
+    ],
+    horizon,
   )
   const bottom = [focus - 420, focus + 380] as const
   drawing.polygon(

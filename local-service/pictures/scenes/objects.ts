@@ -5,28 +5,18 @@ import { clouds, fractal, mist, noise, orb, peaks, silhouette, sky, stars } from
 
 /** A dark room, one lamp, and a thing that the story turns on. */
 const backdrop = (drawing: Drawing, { palette, focus, horizon }: Look, floor = horizon + 170) => {
-  const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, mix(palette.near, palette.sky[0], 0.7)],
-      [0.6, mix(palette.sky[0], palette.sky[1], 0.6)],
-      [1, palette.sky[1]],
-    ]),
-  )
+  drawing.wall([
+    [0, mix(palette.near, palette.sky[0], 0.7)],
+    [0.6, mix(palette.sky[0], palette.sky[1], 0.6)],
+    [1, palette.sky[1]],
+  ])
   drawing.glow(focus, horizon - 130, 640, palette.sky[2], 0.85, 1.2)
-  drawing.rect(
-    0,
-    floor,
-    width,
-    height - floor,
-    drawing.linear([
+  drawing.wall(
+    [
       [0, mix(palette.sky[1], palette.near, 0.45)],
       [0.5, palette.near],
-    ]),
+    ],
+    floor,
   )
   drawing.ellipse(focus, floor + 26, 420, 44, palette.light, 'opacity=".16"')
 }
@@ -46,18 +36,11 @@ const shadow = (drawing: Drawing, x: number, y: number, wide: number) =>
 /** A great dial in the water. */
 export const clock: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[0]],
-      [0.55, palette.sky[1]],
-      [1, palette.sky[2]],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.sky[0]],
+    [0.55, palette.sky[1]],
+    [1, palette.sky[2]],
+  ])
   stars(drawing, look, 70, horizon * 0.8)
   const [x, y, r] = [focus, horizon - 130, 292]
   drawing.glow(x, y, r * 2, palette.light, 0.6)
@@ -196,17 +179,11 @@ export const bell: Scene = (drawing, look) => {
 /** A key with a long shadow, and the door it belongs to. */
 export const key: Scene = (drawing, look) => {
   const { palette, focus, horizon } = look
-  const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [1, mix(palette.near, palette.sky[0], 0.8)],
-    ]),
-  )
+  const { height } = drawing
+  drawing.wall([
+    [0, palette.near],
+    [1, mix(palette.near, palette.sky[0], 0.8)],
+  ])
   const [x, y] = [focus, horizon - 190]
   drawing.path(`M${x - 74} ${y}a74 74 0 1 1 148 0q0 44-34 66l50 204h-180l50-204q-34-22-34-66Z`, palette.light)
   drawing.glow(x, y + 60, 620, palette.light, 0.8)
@@ -238,17 +215,10 @@ export const key: Scene = (drawing, look) => {
 /** Wings around a lamp. */
 export const moth: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [1, mix(palette.near, palette.sky[0], 0.7)],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [1, mix(palette.near, palette.sky[0], 0.7)],
+  ])
   const [x, y] = [focus, horizon - 130]
   drawing.glow(x, y, 700, palette.sky[2], 0.75)
   drawing.glow(x, y, 330, palette.light, 0.95)
@@ -441,17 +411,11 @@ export const crown: Scene = (drawing, look) => {
 export const teacup: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[0]],
-      [0.7, palette.sky[2]],
-      [1, palette.sky[1]],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.sky[0]],
+    [0.7, palette.sky[2]],
+    [1, palette.sky[1]],
+  ])
   for (let i = 0; i < 26; i++)
     drawing.circle(
       random() * width,
@@ -511,17 +475,11 @@ export const teacup: Scene = (drawing, look) => {
 export const mask: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [0.6, palette.sky[0]],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [0.6, palette.sky[0]],
+    [1, palette.near],
+  ])
   const [x, y] = [focus, horizon - 110]
   drawing.glow(x, y, 700, palette.sky[1], 0.9)
   for (let i = 0; i < 15; i++) {
@@ -697,16 +655,10 @@ export const library: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
   const wood = mix(mix('#4a2b18', palette.near, 0.45), palette.sky[0], 0.2)
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, wood],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, wood],
+    [1, palette.near],
+  ])
   const [cell, row, thick] = [230, 148, 13]
   const colours = [
     palette.accent,
@@ -758,17 +710,11 @@ export const library: Scene = (drawing, look) => {
 export const piano: Scene = (drawing, look) => {
   const { palette, focus, horizon } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [0.6, mix(palette.sky[0], palette.near, 0.3)],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [0.6, mix(palette.sky[0], palette.near, 0.3)],
+    [1, palette.near],
+  ])
   drawing.glow(focus, horizon - 210, 600, palette.sky[2], 0.85, 1.3)
   const top = horizon - 120
   const at = (k: number, t: number) => [focus + k * (26 + t * t * 128), top + t * (height - top + 40)] as const

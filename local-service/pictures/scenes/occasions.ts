@@ -45,17 +45,11 @@ export const stadium: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
   const field = horizon + 40
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [0.5, palette.sky[0]],
-      [1, palette.sky[1]],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [0.5, palette.sky[0]],
+    [1, palette.sky[1]],
+  ])
   drawing.glow(focus, field - 120, 700, palette.sky[2], 0.5, 1.5)
   const stand = drawing.linear([
     [0, mix(palette.near, palette.far, 0.16)],
@@ -87,15 +81,12 @@ export const stadium: Scene = (drawing, look) => {
     drawing.glow(x, y, 170, palette.light, 0.75, 1.6)
   }
   const grass = mix('#1f7a4d', palette.sky[1], 0.3)
-  drawing.rect(
-    0,
-    field,
-    width,
-    height - field,
-    drawing.linear([
+  drawing.wall(
+    [
       [0, mix(grass, palette.light, 0.3)],
       [1, mix(grass, palette.near, 0.62)],
-    ]),
+    ],
+    field,
   )
   for (let i = -7; i < 8; i += 2) {
     const at = (part: number, y: number) => [focus + part * (70 + (y - field) * 0.95), y] as const
@@ -113,19 +104,13 @@ export const stadium: Scene = (drawing, look) => {
 /** One performer, many lamps, the first rows in front. */
 export const stage: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
+  const { width } = drawing
   const floor = horizon + 120
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [0.6, mix(palette.sky[0], palette.sky[1], 0.4)],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [0.6, mix(palette.sky[0], palette.sky[1], 0.4)],
+    [1, palette.near],
+  ])
   drawing.glow(focus, floor - 150, 620, palette.sky[2], 0.75, 1.3)
   const colours = [palette.accent, palette.sky[2], palette.light]
   for (let i = 0; i < 9; i++) {
@@ -296,19 +281,13 @@ export const table: Scene = (drawing, look) => {
 /** Arcs of light around a desk: news and talk. */
 export const studio: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
-  const { width, height } = drawing
+  const { width } = drawing
   const floor = horizon + 130
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.near],
-      [0.55, palette.sky[0]],
-      [1, mix(palette.sky[0], palette.near, 0.5)],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.near],
+    [0.55, palette.sky[0]],
+    [1, mix(palette.sky[0], palette.near, 0.5)],
+  ])
   drawing.glow(focus, horizon - 90, 700, palette.sky[1], 0.85, 1.5)
   for (let i = 0; i < 9; i++) {
     const r = 150 + i * 72

@@ -72,16 +72,13 @@ export const city: Scene = (drawing, look) => {
     skyline(drawing, look, shore, { wide, tall }, mix(palette.far, palette.near, depth), lit)
     mist(drawing, shore - 40, 190, palette.sky[2], 0.36 - depth * 0.3)
   }
-  drawing.rect(
-    0,
-    shore,
-    width,
-    height - shore,
-    drawing.linear([
+  drawing.wall(
+    [
       [0, mix(palette.sky[2], palette.near, 0.5)],
       [0.3, mix(palette.sky[1], palette.near, 0.6)],
       [1, palette.near],
-    ]),
+    ],
+    shore,
   )
   for (let i = 0; i < 70; i++) {
     const depth = random()
@@ -102,18 +99,12 @@ export const street: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
   const eye = horizon + 40
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[0]],
-      [0.5, palette.sky[1]],
-      [0.66, palette.sky[2]],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.sky[0]],
+    [0.5, palette.sky[1]],
+    [0.66, palette.sky[2]],
+    [1, palette.near],
+  ])
   drawing.glow(focus, eye - 40, 420, palette.light, 0.85)
   for (const side of [-1, 1]) {
     let edge = side < 0 ? 0 : width
@@ -220,16 +211,10 @@ export const street: Scene = (drawing, look) => {
 export const facade: Scene = (drawing, look) => {
   const { palette, random, focus } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, mix(palette.near, palette.sky[0], 0.75)],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, mix(palette.near, palette.sky[0], 0.75)],
+    [1, palette.near],
+  ])
   const [columns, rows] = [Math.max(4, Math.round(width / 178)), 5]
   const [cell, floor] = [width / columns, height / rows]
   const chosen = Math.min(columns - 1, Math.floor(focus / cell))

@@ -198,18 +198,12 @@ export const planet: Scene = (drawing, look) => {
 export const underwater: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    height,
-    drawing.linear([
-      [0, palette.sky[2]],
-      [0.22, mix(palette.sky[1], palette.sky[2], 0.4)],
-      [0.6, palette.sky[0]],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, palette.sky[2]],
+    [0.22, mix(palette.sky[1], palette.sky[2], 0.4)],
+    [0.6, palette.sky[0]],
+    [1, palette.near],
+  ])
   drawing.glow(focus, -30, 620, palette.light, 0.95, 1.4)
   for (let i = 0; i < 9; i++) {
     const from = focus + (i - 4) * 62
@@ -316,17 +310,11 @@ export const orbits: Scene = (drawing, look) => {
 export const aurora: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width } = drawing
-  drawing.rect(
-    0,
-    0,
-    width,
-    drawing.height,
-    drawing.linear([
-      [0, mix(palette.near, palette.sky[0], 0.5)],
-      [0.6, palette.sky[0]],
-      [1, palette.near],
-    ]),
-  )
+  drawing.wall([
+    [0, mix(palette.near, palette.sky[0], 0.5)],
+    [0.6, palette.sky[0]],
+    [1, palette.near],
+  ])
   stars(drawing, look, 200, horizon * 1.1)
   for (let i = 0; i < 4; i++) {
     const curve = noise(random, 270)
