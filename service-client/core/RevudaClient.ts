@@ -9,6 +9,7 @@ import type { RevudaMultiResponse } from './RevudaResponse'
 import { setCatalogue } from './registry'
 import { MultiRequestAdapter, RequestAdapter } from './transports'
 
+// A reply may hold any of them.
 setCatalogue(types)
 
 const fail = (failure: unknown) => throwError(() => failure)
