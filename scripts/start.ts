@@ -12,7 +12,7 @@ const DEMO_PARTNER_ID = '3001'
 const POLL_MS = 50
 /** Expo's greeting, advertisements, and the inner steps of the tools in a stack trace. */
 const NOISE = /^(Waiting on|Logs for your project|Skipping|Starting)|Download the React DevTools|^\s+at .*node_modules/
-const USAGE = 'Usage: npm start -- [--port 4000] [--service-port 4100]'
+const USAGE = 'Usage: npm start -- [--port 4000] [--service-port 4100] [--network]'
 
 const toPort = (text: string) => {
   const port = Number(text)
@@ -20,16 +20,17 @@ const toPort = (text: string) => {
   return port
 }
 
-const readPorts = (args: string[]) => {
+const readOptions = (args: string[]) => {
   try {
     const { values } = parseArgs({
       args,
       options: {
         port: { type: 'string', default: process.env.PORT || '4000' },
         'service-port': { type: 'string', default: process.env.SERVICE_PORT || '4100' },
+        network: { type: 'boolean', default: false },
       },
     })
-    return { port: toPort(values.port), servicePort: toPort(values['service-port']) }
+    return { port: toPort(values.port), servicePort: toPort(values['service-port']), network: values.network }
   } catch (error) {
     throw error instanceof Problem ? error : new Problem(`${(error as Error).message.split('.')[0]}. ${USAGE}`)
   }
@@ -100,7 +101,7 @@ const buildAhead = async (address: string, page: string) => {
 }
 
 export const run = async (args: string[]) => {
-  const { port, servicePort } = readPorts(args)
+  const { port, servicePort, network } = readOptions(args)
   readSettings()
   const account = process.env.EXPO_PUBLIC_ENDPOINT
   await requireFreePort(port, '--port')
@@ -114,16 +115,15 @@ export const run = async (args: string[]) => {
   })
   if (!account) {
     const { startLocalService } = await import('../local-service/startLocalService')
-    // As the development server does: a phone on the network opens the application, too.
-    await startLocalService({ port: servicePort, host: '0.0.0.0' })
+    await startLocalService({ port: servicePort, host: network ? '0.0.0.0' : undefined })
   }
   const { address, page } = await application
-  const network = findNetworkAddress()
+  const ownAddress = network && findNetworkAddress()
 
   console.log(`
   Television   ${address}
   Tablet       ${address}?device=tablet
-  Phone        ${address}?device=phone${network ? `\n  Real phone   http://${network}:${port}/?device=phone` : ''}
+  Phone        ${address}?device=phone${ownAddress ? `\n  Real phone   http://${ownAddress}:${port}/?device=phone` : ''}
 
   Service      ${endpoint}${account ? '' : ' (local, with a demo catalogue)'}
 

@@ -50,19 +50,34 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
   }
 }
 
-/** A failure that no test stands for, such as a type error, counts as one: "0 failed" means that all is well. */
+/** What Vitest's report says. A file that failed before its first test counts as one failed test. */
+const readReport = async (path: string) => {
+  const {
+    numPassedTests = 0,
+    numFailedTests = 0,
+    testResults = [],
+  } = JSON.parse(await readFile(path, 'utf8').catch(() => '{}')) as {
+    numPassedTests?: number
+    numFailedTests?: number
+    testResults?: { status: string; assertionResults: [] }[]
+  }
+  const broken = testResults.filter(file => file.status === 'failed' && file.assertionResults.length === 0)
+  return { passed: numPassedTests, failed: numFailedTests + broken.length }
+}
+
+/** A failure that no test stands for, such as a type error, counts as one too: "0 failed" means that all is well. */
 const runStep = async (name: StepName, { commands, report }: Step, isAlone: boolean): Promise<Result> => {
   const start = performance.now()
   const ends = await Promise.all(commands.map(command => runChild(command, isAlone)))
   const isFailed = ends.some(({ code }) => code !== 0)
-  const figures = report && JSON.parse(await readFile(report, 'utf8').catch(() => '{}'))
-  const { numPassedTests: passed = 0, numFailedTests = 0 } = figures || {}
-  const failed = numFailedTests || Number(isFailed)
+  const tests = report ? await readReport(report) : { passed: 0, failed: 0 }
+  const { passed } = tests
+  const failed = tests.failed || Number(isFailed)
 
   if (isFailed && !isAlone) console.log(`\n${ends.map(({ output }) => output.trim()).join('\n\n')}\n`)
   const seconds = ((performance.now() - start) / 1000).toFixed(1)
-  const tests = report ? `   ${passed} of ${passed + failed} tests passed` : ''
-  console.log(`${isFailed ? '✗' : '✓'} ${name.padEnd(8)} ${seconds.padStart(5)} s${tests}`)
+  const share = report ? `   ${passed} of ${passed + failed} tests passed` : ''
+  console.log(`${isFailed ? '✗' : '✓'} ${name.padEnd(8)} ${seconds.padStart(5)} s${share}`)
   return { name, passed, failed }
 }
 
