@@ -70,9 +70,8 @@ const runStep = async (name: StepName, { commands, report }: Step, isAlone: bool
   const start = performance.now()
   const ends = await Promise.all(commands.map(command => runChild(command, isAlone)))
   const isFailed = ends.some(({ code }) => code !== 0)
-  const tests = report ? await readReport(report) : { passed: 0, failed: 0 }
-  const { passed } = tests
-  const failed = tests.failed || Number(isFailed)
+  const { passed, failed: failedTests } = report ? await readReport(report) : { passed: 0, failed: 0 }
+  const failed = failedTests || Number(isFailed)
 
   if (isFailed && !isAlone) console.log(`\n${ends.map(({ output }) => output.trim()).join('\n\n')}\n`)
   const seconds = ((performance.now() - start) / 1000).toFixed(1)
