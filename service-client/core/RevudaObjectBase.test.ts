@@ -91,6 +91,7 @@ describe('toRequestObject', () => {
   })
 
   it.each([
+    { field: 'startDate', value: 'soon', message: "failed to parse property. Expected 'startDate to be number" },
     { field: 'tags', value: 'News', message: "failed to parse property. Expected 'tags to be revuda object" },
     { field: 'tags', value: { a: {} }, message: "failed to parse map. Expected all 'tags items to be revuda object" },
     {

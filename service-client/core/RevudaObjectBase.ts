@@ -182,8 +182,12 @@ const writeValue = (object: RevudaObjectBase, name: string, type: Kind, value: u
     case 's':
       return String(value)
     case 'n':
-    case 'en':
-      return Number(value)
+    case 'en': {
+      const number = Number(value)
+      // JSON has no such number: it would travel as null, and a delete would go out without its id.
+      if (!Number.isFinite(number)) throw new Error(`failed to parse property. Expected '${name} to be number`)
+      return number
+    }
     case 'es':
       return typeof value === 'string' ? value : undefined
     case 'o':
