@@ -128,6 +128,26 @@ describe('the developer tools on a television', () => {
     await viewer.close()
   })
 
+  it('swap pictures in place, and put a placeholder where none can be had', async () => {
+    const viewer = await application.open('tv')
+    const picture = viewer.page.locator('img')
+    const read = () =>
+      picture.evaluate((image: HTMLImageElement) => [
+        image.currentSrc,
+        image.complete && getComputedStyle(image).opacity,
+      ])
+    await openTool(viewer, 'CrossFadeInImage')
+    await expect.poll(read).toEqual([expect.stringContaining('first'), '1'])
+    await viewer.press('ok')
+    await expect.poll(read).toEqual([expect.stringContaining('second'), '1'])
+
+    await viewer.press('back')
+    await viewer.page.route('**/pictures/**', route => route.abort())
+    await openTool(viewer, 'CrossFadeInImage')
+    await expect.poll(() => picture.count()).toBe(0)
+    await viewer.close()
+  })
+
   it('compare two ways of drawing texts', async () => {
     const viewer = await application.open('tv')
     await openTool(viewer, 'Performance')

@@ -9,13 +9,20 @@ import { FastText } from '../ui/FastText'
 import { font600 } from '../ui/fonts'
 import { DTButtonBack } from './frame/DTButtonBack'
 import { SIDE_INSET } from './frame/DTButtonMobile'
-import type { DevtoolsItemParams } from './openDevtool'
+import { findDevtool } from './openDevtool'
 
 export const DevtoolsItemScreenMobile = observer(() => {
-  const { title, Component } = useRoute().params as DevtoolsItemParams
-  if (!getDevtoolsEnabled()) return null
+  const { title } = useRoute().params as { title: string }
+  const Component = findDevtool(title)
+  if (!Component || !getDevtoolsEnabled()) return null
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    // A tool that takes the place of another one begins at its top.
+    <ScrollView
+      key={title}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
       <DTButtonBack />
       <FastText style={styles.title}>{title}</FastText>
       <Component />

@@ -7,6 +7,9 @@ import { styleHelpers } from '../styleHelpers'
 import type { Theme } from '../theme/Theme'
 import { PressableView } from './PressableView'
 
+/** Makes the button as high as a fingertip. */
+const TOUCH_MARGIN = 5
+
 export interface ButtonMobileProps {
   /** The pressable view underneath. */
   ref?: Ref<View> | undefined
@@ -54,6 +57,7 @@ export const ButtonMobile = (props: ButtonMobileProps) => {
       onLayout={props.onLayout}
       disabled={disabled}
       focusable={!disabled}
+      hitSlop={TOUCH_MARGIN}
       testID={props.testID}
     >
       {() => (

@@ -23,6 +23,8 @@ export interface PressableViewProps extends NextFocusTags {
   onBlur?: (() => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined
+  /** By how much a finger may miss the view. */
+  hitSlop?: number | undefined
   disabled?: boolean | undefined
   focusable?: boolean | undefined
 }
@@ -73,6 +75,7 @@ const PressableViewMobile = observer((props: PressableViewProps) => {
       disabled={disabled}
       focusable={focusable}
       accessible={!disabled}
+      hitSlop={props.hitSlop}
       style={({ pressed }) => [style, isFocused && focusStyle, pressed && styles.pressed]}
       onPress={() => props.onPress?.()}
       onFocus={handleFocus}
