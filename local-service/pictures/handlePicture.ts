@@ -5,8 +5,8 @@ import { findSubject } from './subjects'
 
 const CACHED_BYTES = 32 * 1024 * 1024
 
-/** As many as the pool has threads. The others wait, so that calls for data get through between them. */
-const AT_ONCE = 4
+/** One is composed while the other is painted. The rest waits, so that calls for data get through in between. */
+const AT_ONCE = 2
 
 const cache = new PictureCache(CACHED_BYTES)
 const pending = new Map<string, Promise<Picture>>()

@@ -20,7 +20,7 @@ const KEYS: Record<string, (asset: WireAsset) => SortKey> = {
   UPDATE_DATE: asset => asset.updateDate,
 }
 
-const alphabet = new Intl.Collator('en', { numeric: true, sensitivity: 'base' })
+const alphabet = new Intl.Collator('en', { numeric: true, sensitivity: 'base', ignorePunctuation: true })
 
 /** Leaves the given order alone where it has no rule: the catalogue's own order is the most popular first. */
 export const orderAssets = (
