@@ -1,4 +1,4 @@
-import { UNCOUNTED } from '../catalogue/guide'
+import { UNCOUNTED } from '../catalogue/describeBroadcast'
 import type { Catalogue, WireAsset } from '../wire'
 import type { Household, Recording } from './DemoState'
 
