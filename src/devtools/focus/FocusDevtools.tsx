@@ -44,6 +44,6 @@ export const FocusDevtools = () => {
 
 const styles = StyleSheet.create({
   // Phones have no room for two buttons of this width side by side.
-  row: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: dip(40) },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: dip(20), marginBottom: dip(40) },
   button: { width: dip(400), marginRight: dip(40) },
 })

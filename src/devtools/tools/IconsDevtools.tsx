@@ -44,8 +44,8 @@ export const IconsDevtools = () => (
 
 /** On a phone three icons stand side by side. */
 const sizes = isPhone
-  ? { margin: 0, padding: 4, itemPadding: 0, width: 110, height: 72, name: 13 }
-  : { margin: 20, padding: 25, itemPadding: 20, width: 200, height: 100, name: 25 }
+  ? { margin: 0, padding: 8, itemPadding: 8, icon: 40, width: 92, height: 56, name: 12 }
+  : { margin: 20, padding: 25, itemPadding: 20, icon: 60, width: 200, height: 100, name: 25 }
 
 const styles = StyleSheet.create({
   list: {
@@ -56,7 +56,12 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.light10,
   },
   item: { alignItems: 'center', padding: dip(sizes.itemPadding) },
-  icon: { width: dip(60), height: dip(60) },
-  button: { width: dip(sizes.width), height: dip(sizes.height), backgroundColor: COLORS.transparent },
+  icon: { width: dip(sizes.icon), height: dip(sizes.icon) },
+  button: {
+    width: dip(sizes.width),
+    height: dip(sizes.height),
+    paddingHorizontal: 0,
+    backgroundColor: COLORS.transparent,
+  },
   name: font400(sizes.name, COLORS.grayscale6),
 })
