@@ -11,6 +11,8 @@ const ROUNDS = 5
 const MOVES_PER_ROUND = 20
 /** Between two moves, as a held key makes them. */
 const PACE_MS = 125
+/** After the last move of a round: what is put off until the viewer rests is counted apart. */
+const REST_MS = 500
 const PAINT_LIMIT_MS = 33
 const AIM = 'Aim: at most 26 ms where the bare page takes 17 ms, 95 of 100 painted in time, 2 cards drawn.'
 
@@ -53,6 +55,7 @@ interface Measured {
   page: Page
   session: CDPSession
   busyMs: number
+  restMs: number
   drawnCards: number
 }
 
@@ -80,7 +83,7 @@ const open = async (name: string, html: string, hash = ''): Promise<Measured> =>
     })
     observer.observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
   })
-  return { name, page, session, busyMs: 0, drawnCards: 0 }
+  return { name, page, session, busyMs: 0, restMs: 0, drawnCards: 0 }
 }
 
 const readBusyMs = async (session: CDPSession): Promise<number> => {
@@ -102,7 +105,10 @@ const measure = async (measured: Measured): Promise<void> => {
   await measured.page.bringToFront()
   const [busyBefore, drawnBefore] = [await readBusyMs(measured.session), await readDrawnCards(measured.page)]
   await move(measured, 'ArrowRight')
-  measured.busyMs += (await readBusyMs(measured.session)) - busyBefore
+  const busyAfter = await readBusyMs(measured.session)
+  measured.busyMs += busyAfter - busyBefore
+  await measured.page.waitForTimeout(REST_MS)
+  measured.restMs += (await readBusyMs(measured.session)) - busyAfter
   measured.drawnCards += (await readDrawnCards(measured.page)) - drawnBefore
 }
 
@@ -120,13 +126,14 @@ try {
 
   const moves = ROUNDS * MOVES_PER_ROUND
   console.log(`${moves} moves each, processor slowed ${SLOWDOWN} times`)
-  for (const { name, page, busyMs, drawnCards } of pages) {
+  for (const { name, page, busyMs, restMs, drawnCards } of pages) {
     const slowMoves = await page.evaluate(() => globalThis.slowMoves)
     const painted = moves - slowMoves.filter(duration => duration > PAINT_LIMIT_MS).length
     console.log(
-      `${name.padEnd(26)}${(busyMs / moves).toFixed(1).padStart(5)} ms of main thread,`,
+      `${name.padEnd(26)}${(busyMs / moves).toFixed(1).padStart(5)} ms of main thread per move,`,
+      `${(restMs / ROUNDS).toFixed(1).padStart(4)} ms once after the last,`,
       `${String(painted).padStart(3)} painted within ${PAINT_LIMIT_MS} ms,`,
-      `${drawnCards / moves} cards drawn by the program`,
+      `${drawnCards / moves} cards drawn`,
     )
   }
   console.log(AIM)

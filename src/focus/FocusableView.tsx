@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react'
+import { memo, type ReactNode, type Ref, useImperativeHandle } from 'react'
 import type { LayoutChangeEvent, View } from 'react-native'
+import { shallowObjectCompare } from '../services/shallowObjectCompare'
 import type { FocusableStyles } from './combineFocusableStyles'
 import type { FocusableId } from './focusableId'
 import { FocusHost } from './port/FocusHost'
@@ -27,8 +28,24 @@ export interface FocusableViewProps extends FocusableStyles {
   children?: ReactNode
 }
 
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
+
+/** Ids and styles are often written in place, as new records that say the same. */
+const areSameProps = (before: FocusableViewProps, after: FocusableViewProps): boolean => {
+  const names = Object.keys(after) as (keyof FocusableViewProps)[]
+  return (
+    names.length === Object.keys(before).length &&
+    names.every(name => {
+      const [old, value] = [before[name], after[name]]
+      return (
+        old === value || (name !== 'children' && isRecord(old) && isRecord(value) && shallowObjectCompare(old, value))
+      )
+    })
+  )
+}
+
 /** The pressable view of everything on television that can hold the remote control's focus. */
-export const FocusableView = (props: FocusableViewProps) => {
+export const FocusableView = memo((props: FocusableViewProps) => {
   const { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress } = useFocusableView(props)
   useImperativeHandle(props.ref, () => ref.current as View, [ref])
   return (
@@ -47,4 +64,4 @@ export const FocusableView = (props: FocusableViewProps) => {
       {props.children}
     </FocusHost>
   )
-}
+}, areSameProps)

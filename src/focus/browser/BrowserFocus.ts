@@ -4,12 +4,18 @@ import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
 import { LayoutCache } from './LayoutCache'
 import { reveal } from './reveal'
 import { findNearest, findNext, type Rect } from './spatialSearch'
+import { isTextField } from './textField'
+
+/** Longer than a held key pauses between two moves. */
+const REST_MS = 250
 
 const nowhere: Rect = { left: 0, top: 0, right: 0, bottom: 0 }
 
 /**
  * The part of a television platform that the browser lacks: it moves the focus with the arrows, keeps it
  * inside the layer in front, and never leaves it on nothing.
+ *
+ * The document's own focus costs half as much again as the whole move, so it only follows when the viewer rests.
  */
 export class BrowserFocus {
   #targets = new Map<Element, FocusTarget>()
@@ -20,19 +26,26 @@ export class BrowserFocus {
   #focused: FocusTarget | undefined
   #lost: FocusTarget | undefined
   #isCheckWaiting = false
+  #movedAt = 0
+  #restTimer: ReturnType<typeof setTimeout> | undefined
 
   start(): () => void {
     document.addEventListener('focusin', this.#onFocusIn)
     document.addEventListener('focusout', this.#onFocusOut)
     document.addEventListener('mousedown', keepDocumentFocus)
     document.addEventListener('click', this.#onClick)
+    // When the window comes back, it reports where the document's focus was.
+    window.addEventListener('blur', this.#follow)
     this.#layout.start()
     return () => {
       document.removeEventListener('focusin', this.#onFocusIn)
       document.removeEventListener('focusout', this.#onFocusOut)
       document.removeEventListener('mousedown', keepDocumentFocus)
       document.removeEventListener('click', this.#onClick)
+      window.removeEventListener('blur', this.#follow)
       this.#layout.stop()
+      clearTimeout(this.#restTimer)
+      this.#restTimer = undefined
     }
   }
 
@@ -81,10 +94,8 @@ export class BrowserFocus {
 
   focus(target: FocusTarget): void {
     if (!target.isEnabled || (this.#layout.isFresh && !target.isVisible)) return
-    // First, while the page is clean: after the first change of a style the browser would work them all out at once.
-    target.element.focus({ preventScroll: true })
-    // A window in the background moves its focus without a word.
     this.#change(target)
+    this.#bringDocumentFocus(target)
     if (target.scroller) reveal(target)
   }
 
@@ -144,6 +155,26 @@ export class BrowserFocus {
     previous?.handlers.onBlur()
     next?.handlers.onFocus()
   }
+
+  #bringDocumentFocus({ element }: FocusTarget): void {
+    const active = document.activeElement
+    const isPlain = active === document.body || (this.#targets.has(active as Element) && !isTextField(active))
+    // A text field must stop or start writing at once.
+    if (!isPlain || isTextField(element)) {
+      element.focus({ preventScroll: true })
+      return
+    }
+    this.#movedAt = performance.now()
+    this.#restTimer ??= setTimeout(this.#followAtRest, REST_MS)
+  }
+
+  #followAtRest = (): void => {
+    const remaining = this.#movedAt + REST_MS - performance.now()
+    this.#restTimer = remaining > 0 ? setTimeout(this.#followAtRest, remaining) : undefined
+    if (remaining <= 0) this.#follow()
+  }
+
+  #follow = (): void => this.#focused?.element.focus({ preventScroll: true })
 
   #onClick = ({ target }: MouseEvent): void => {
     for (let element = target as Element | null; element; element = element.parentElement) {
