@@ -9,6 +9,7 @@ import { DevtoolsScreenTV } from './devtools/DevtoolsScreenTV'
 import { DemoModalWithFocus } from './devtools/focus/DemoModalWithFocus'
 import { DemoScreenWithFocus } from './devtools/focus/DemoScreenWithFocus'
 import { DemoScreenWithFocusHistory } from './devtools/focus/DemoScreenWithFocusHistory'
+import { NetworkLogger } from './devtools/network/NetworkLogger'
 import { rcu } from './focus/keys/rcu'
 import { navigationServices, onUnhandledAction } from './navigation/navigationServices'
 import { Screens } from './navigation/Screens'
@@ -57,6 +58,7 @@ const DeveloperTools = () => {
 /** TODO: the start-up road takes this place and leads to the home page. */
 export const App = () => (
   <Suspense>
+    <NetworkLogger />
     <DeveloperTools />
   </Suspense>
 )

@@ -9,12 +9,11 @@ import { FastText } from '../ui/FastText'
 import { font600 } from '../ui/fonts'
 import { DTButtonBack } from './frame/DTButtonBack'
 import { SIDE_INSET } from './frame/DTButtonMobile'
-import { findDevtool } from './openDevtool'
+import type { Devtool } from './openDevtool'
 
 export const DevtoolsItemScreenMobile = observer(() => {
-  const { title } = useRoute().params as { title: string }
-  const Component = findDevtool(title)
-  if (!Component || !getDevtoolsEnabled()) return null
+  const { title, Component } = useRoute().params as Devtool
+  if (!getDevtoolsEnabled()) return null
   return (
     // A tool that takes the place of another one begins at its top.
     <ScrollView

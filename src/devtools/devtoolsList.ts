@@ -1,27 +1,33 @@
 import type { ComponentType } from 'react'
+import { isTV } from '../platform/device'
 import { DevtoolsTypeEnum as Type } from './DevtoolsTypeEnum'
 import { FocusDevtools } from './focus/FocusDevtools'
-import { ButtonDevtools } from './tools/ButtonDevtools'
-import { ClearStorageDevtools } from './tools/ClearStorageDevtools'
-import { CrossFadeInImageDevtools } from './tools/CrossFadeInImageDevtools'
-import { DeviceAppInfoDevtools } from './tools/DeviceAppInfoDevtools'
-import { DevtoolsLogger } from './tools/DevtoolsLogger'
-import { EmptyDevtools } from './tools/EmptyDevtools'
-import { FeatureFlagsStaticDevtools } from './tools/FeatureFlagsStaticDevtools'
-import { IconsDevtools } from './tools/IconsDevtools'
+import { MockDataDevtoolsMobile, MockDataDevtoolsTV } from './mockData/MockDataDevtools'
+import type { Devtool } from './openDevtool'
+import { ButtonDevtoolsMobile, ButtonDevtoolsTV } from './tools/ButtonDevtools'
+import { ClearStorageDevtoolsMobile, ClearStorageDevtoolsTV } from './tools/ClearStorageDevtools'
+import { CrossFadeInImageDevtoolsMobile, CrossFadeInImageDevtoolsTV } from './tools/CrossFadeInImageDevtools'
+import { DeviceAppInfoDevtoolsMobile, DeviceAppInfoDevtoolsTV } from './tools/DeviceAppInfoDevtools'
+import { DevtoolsLoggerMobile, DevtoolsLoggerTV } from './tools/DevtoolsLogger'
+import { DMSViewerMobile, DMSViewerTV } from './tools/DMSViewer'
+import { EmptyDevtoolsMobile, EmptyDevtoolsTV } from './tools/EmptyDevtools'
+import { FeatureFlagsStaticDevtoolsMobile, FeatureFlagsStaticDevtoolsTV } from './tools/FeatureFlagsStaticDevtools'
+import { IconsDevtoolsMobile, IconsDevtoolsTV } from './tools/IconsDevtools'
+import { LDViewerMobile, LDViewerTV } from './tools/LDViewer'
+import { LiveTimeoutDevtoolsMobile, LiveTimeoutDevtoolsTV } from './tools/LiveTimeoutDevtools'
+import { NativePlayerDevtoolsMobile, NativePlayerDevtoolsTV } from './tools/NativePlayerDevtools'
+import { NetworkDebugDevtoolsMobile, NetworkDebugDevtoolsTV } from './tools/NetworkDebugDevtools'
 import { NotBuiltDevtools } from './tools/NotBuiltDevtools'
-import { NotificationsDevtools } from './tools/NotificationsDevtools'
-import { PerformanceDevtools } from './tools/PerformanceDevtools'
-import { QRCodeDevtools } from './tools/QRCodeDevtools'
-import { SetZSDevtools } from './tools/SetZSDevtools'
-import { SwitchEnvironmentDevtools } from './tools/SwitchEnvironmentDevtools'
-import { SwitchMacAddressDevtools } from './tools/SwitchMacAddressDevtools'
-import { TextInputDevtools } from './tools/TextInputDevtools'
+import { NotificationsDevToolsMobile, NotificationsDevToolsTV } from './tools/NotificationsDevTools'
+import { PerformanceDevtoolsMobile, PerformanceDevtoolsTV } from './tools/PerformanceDevtools'
+import { QRCodeDevtoolsMobile, QRCodeDevtoolsTV } from './tools/QRCodeDevtools'
+import { SetZSDevtoolsMobile, SetZSDevtoolsTV } from './tools/SetZSDevtools'
+import { SwitchEnvironmentDevtoolsMobile, SwitchEnvironmentDevtoolsTV } from './tools/SwitchEnvironmentDevtools'
+import { SwitchMacAddressDevtoolsMobile, SwitchMacAddressDevtoolsTV } from './tools/SwitchMacAddressDevtools'
+import { SwitchPerformanceDevtoolsMobile, SwitchPerformanceDevtoolsTV } from './tools/SwitchPerformanceDevtools'
+import { TextInputDevtoolsMobile, TextInputDevtoolsTV } from './tools/TextInputDevtools'
 
-export interface DevtoolsItem {
-  title: string
-  /** Drawn without any inputs. */
-  Component: ComponentType
+export interface DevtoolsItem extends Devtool {
   type: Type
 }
 
@@ -30,50 +36,65 @@ interface DevtoolsSection {
   items: DevtoolsItem[]
 }
 
+/** Most tools are one view under the names of both. */
+const tool = (title: string, type: Type, TV: ComponentType, Mobile: ComponentType): DevtoolsItem => ({
+  title,
+  type,
+  Component: isTV ? TV : Mobile,
+})
+
+const missing = (title: string, type: Type): DevtoolsItem => ({ title, type, Component: NotBuiltDevtools })
+
 export const devtoolsList: DevtoolsSection[] = [
   {
     title: 'Maintenance',
     items: [
-      { title: 'Switch environment', type: Type.switchEnvironment, Component: SwitchEnvironmentDevtools },
-      { title: 'Switch MAC address', type: Type.switchMacAddress, Component: SwitchMacAddressDevtools },
-      { title: 'Set ZS', type: Type.setZS, Component: SetZSDevtools },
-      {
-        title: 'Clear local storage + restart',
-        type: Type.clearLocalStorageAndRestart,
-        Component: ClearStorageDevtools,
-      },
-      { title: 'Live resume timeout', type: Type.liveTimeout, Component: NotBuiltDevtools },
-      { title: 'Device/app info', type: Type.deviceAndAppInfo, Component: DeviceAppInfoDevtools },
-      { title: 'Logs', type: Type.devtoolsLogger, Component: DevtoolsLogger },
-      { title: 'DMS Viewer', type: Type.dmsViewer, Component: NotBuiltDevtools },
-      { title: 'LD Viewer', type: Type.ldViewer, Component: NotBuiltDevtools },
-      { title: 'Switch performence', type: Type.SwitchPerformance, Component: NotBuiltDevtools },
+      tool('Switch environment', Type.switchEnvironment, SwitchEnvironmentDevtoolsTV, SwitchEnvironmentDevtoolsMobile),
+      tool('Switch MAC address', Type.switchMacAddress, SwitchMacAddressDevtoolsTV, SwitchMacAddressDevtoolsMobile),
+      tool('Set ZS', Type.setZS, SetZSDevtoolsTV, SetZSDevtoolsMobile),
+      tool(
+        'Clear local storage + restart',
+        Type.clearLocalStorageAndRestart,
+        ClearStorageDevtoolsTV,
+        ClearStorageDevtoolsMobile,
+      ),
+      tool('Live resume timeout', Type.liveTimeout, LiveTimeoutDevtoolsTV, LiveTimeoutDevtoolsMobile),
+      tool('Device/app info', Type.deviceAndAppInfo, DeviceAppInfoDevtoolsTV, DeviceAppInfoDevtoolsMobile),
+      tool('Logs', Type.devtoolsLogger, DevtoolsLoggerTV, DevtoolsLoggerMobile),
+      tool('DMS Viewer', Type.dmsViewer, DMSViewerTV, DMSViewerMobile),
+      tool('LD Viewer', Type.ldViewer, LDViewerTV, LDViewerMobile),
+      tool('Switch performence', Type.SwitchPerformance, SwitchPerformanceDevtoolsTV, SwitchPerformanceDevtoolsMobile),
     ],
   },
   {
     title: 'Experiments',
     items: [
-      { title: 'Focus management', type: Type.focusManagement, Component: FocusDevtools },
-      { title: 'Performance', type: Type.performance, Component: PerformanceDevtools },
-      { title: 'Native player', type: Type.nativePlayer, Component: NotBuiltDevtools },
-      { title: 'Empty devtools', type: Type.emptyDevtools, Component: EmptyDevtools },
-      { title: 'Notifications', type: Type.notifications, Component: NotificationsDevtools },
-      { title: 'Feature flags static', type: Type.featureFlagsStatic, Component: FeatureFlagsStaticDevtools },
-      { title: 'Mock Data', type: Type.mockData, Component: NotBuiltDevtools },
-      { title: 'Network debug', type: Type.networkDebug, Component: NotBuiltDevtools },
+      tool('Focus management', Type.focusManagement, FocusDevtools, FocusDevtools),
+      tool('Performance', Type.performance, PerformanceDevtoolsTV, PerformanceDevtoolsMobile),
+      tool('Native player', Type.nativePlayer, NativePlayerDevtoolsTV, NativePlayerDevtoolsMobile),
+      tool('Empty devtools', Type.emptyDevtools, EmptyDevtoolsTV, EmptyDevtoolsMobile),
+      tool('Notifications', Type.notifications, NotificationsDevToolsTV, NotificationsDevToolsMobile),
+      tool(
+        'Feature flags static',
+        Type.featureFlagsStatic,
+        FeatureFlagsStaticDevtoolsTV,
+        FeatureFlagsStaticDevtoolsMobile,
+      ),
+      tool('Mock Data', Type.mockData, MockDataDevtoolsTV, MockDataDevtoolsMobile),
+      tool('Network debug', Type.networkDebug, NetworkDebugDevtoolsTV, NetworkDebugDevtoolsMobile),
     ],
   },
   {
     title: 'UI components/screens',
     items: [
-      { title: 'Player', type: Type.player, Component: NotBuiltDevtools },
-      { title: 'Button', type: Type.button, Component: ButtonDevtools },
-      { title: 'TextInput + Keyboard', type: Type.textInputAndKeyboard, Component: TextInputDevtools },
-      { title: 'CrossFadeInImage', type: Type.crossFadeInImage, Component: CrossFadeInImageDevtools },
-      { title: 'QRCode', type: Type.qrCode, Component: QRCodeDevtools },
-      { title: 'EnterPinPopup', type: Type.enterPinPopup, Component: NotBuiltDevtools },
-      { title: 'AgeRestrictionSelect', type: Type.ageRestrictionSelect, Component: NotBuiltDevtools },
-      { title: 'Icons', type: Type.icons, Component: IconsDevtools },
+      missing('Player', Type.player),
+      tool('Button', Type.button, ButtonDevtoolsTV, ButtonDevtoolsMobile),
+      tool('TextInput + Keyboard', Type.textInputAndKeyboard, TextInputDevtoolsTV, TextInputDevtoolsMobile),
+      tool('CrossFadeInImage', Type.crossFadeInImage, CrossFadeInImageDevtoolsTV, CrossFadeInImageDevtoolsMobile),
+      tool('QRCode', Type.qrCode, QRCodeDevtoolsTV, QRCodeDevtoolsMobile),
+      missing('EnterPinPopup', Type.enterPinPopup),
+      missing('AgeRestrictionSelect', Type.ageRestrictionSelect),
+      tool('Icons', Type.icons, IconsDevtoolsTV, IconsDevtoolsMobile),
     ],
   },
 ]

@@ -1,9 +1,11 @@
 import { observable } from 'mobx'
 import type { EnvironmentId } from '../../integration/developerMenu/environments'
+import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'
 import { configStore } from './configStore'
 
 export class Store {
+  player = playerStore
   config = configStore
   /** Reference id of the home page. */
   homePageLink = ''

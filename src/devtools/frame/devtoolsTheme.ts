@@ -1,9 +1,8 @@
 import { COLORS } from '../../ui/colors'
-import { defaultTheme, type Theme } from '../../ui/theme/Theme'
+import type { Theme } from '../../ui/theme/Theme'
 
 /** Of every button of the developer tools. */
 export const devtoolsTheme: Theme = {
-  ...defaultTheme(),
   textColor: COLORS.grayscale6,
   fontSize: 16,
   focusColor: COLORS.aquamarine,
@@ -13,4 +12,5 @@ export const devtoolsTheme: Theme = {
   backgroundColor: COLORS.darkBlue,
   btnBackgroundColor: COLORS.green,
   btnBackgroundColorUnfocused: COLORS.light20,
+  btnBackgroundColorSelected: COLORS.light10,
 }

@@ -1,4 +1,5 @@
 import { PurchaseStates } from '../../../integration/household/paymentRouter'
+import type { OptionDescription } from './descriptions'
 
 export const MOCK_DATA_PREFIX = 'mockData/'
 
@@ -58,7 +59,7 @@ export interface MockPurchaseResponse {
 export const getMockPurchaseResponsesTVOD = (state: string): MockPurchaseResponse | undefined =>
   Object.hasOwn(MockPurchaseResponsesTVOD, state) ? MockPurchaseResponsesTVOD[state as MockPurchaseState] : undefined
 
-export const MockTVODPurchaseDescription = {
+export const MockTVODPurchaseDescription: OptionDescription = {
   title: 'Response statuses',
   mainText: 'Will effect following screens:\n-TVOD purchase PIN screen\n-TVOD purchase status screen',
   note: '',

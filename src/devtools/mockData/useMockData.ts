@@ -8,7 +8,7 @@ import {
   PURCHASE_RESPONSE_STATE_TVOD_FLAG,
 } from './mockData'
 
-const CARD_DIGITS = 4
+export const CARD_DIGITS = 4
 
 const useMock = (type: string) => usePersistedString(MOCK_DATA_PREFIX + type)
 

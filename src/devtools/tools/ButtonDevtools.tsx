@@ -13,7 +13,7 @@ import { DTLabel } from '../frame/DTLabel'
 const onPress = () => showAlert('Button pressed')
 const onDisabledPress = () => showAlert('Disabled Button pressed')
 
-export const ButtonDevtools = () => (
+const ButtonDevtools = () => (
   <DTColumns>
     <DTColumn>
       <DTButton title="Button" focusId="buttonSimple" requestFocus style={styles.wide} onPress={onPress} />
@@ -63,6 +63,8 @@ export const ButtonDevtools = () => (
     </DTColumn>
   </DTColumns>
 )
+
+export { ButtonDevtools as ButtonDevtoolsMobile, ButtonDevtools as ButtonDevtoolsTV }
 
 const styles = StyleSheet.create({
   wide: { width: dip(500), marginBottom: dip(50) },

@@ -15,7 +15,7 @@ const clearStorageCompletely = () => {
   restartApp()
 }
 
-export const ClearStorageDevtools = () => (
+const ClearStorageDevtools = () => (
   <DTButtonList>
     <DTButton
       title="Clear local storage + restart"
@@ -30,3 +30,5 @@ export const ClearStorageDevtools = () => (
     />
   </DTButtonList>
 )
+
+export { ClearStorageDevtools as ClearStorageDevtoolsMobile, ClearStorageDevtools as ClearStorageDevtoolsTV }

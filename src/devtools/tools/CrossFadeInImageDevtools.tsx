@@ -15,7 +15,7 @@ const getSamples = () =>
     name => `${getCurrentEnvironmentParams().endpoint}/pictures/sample-${name}/16x9/height/720/width/1200`,
   )
 
-export const CrossFadeInImageDevtools = () => {
+const CrossFadeInImageDevtools = () => {
   const [samples] = useState(getSamples)
   const [isSecond, setIsSecond] = useState(false)
   return (
@@ -36,6 +36,11 @@ export const CrossFadeInImageDevtools = () => {
       />
     </>
   )
+}
+
+export {
+  CrossFadeInImageDevtools as CrossFadeInImageDevtoolsMobile,
+  CrossFadeInImageDevtools as CrossFadeInImageDevtoolsTV,
 }
 
 const styles = StyleSheet.create({

@@ -67,7 +67,7 @@ const Lines = ({ lines }: { lines: string[] }) => (
   </DTColumn>
 )
 
-export const DeviceAppInfoDevtools = () => {
+const DeviceAppInfoDevtools = () => {
   const [device, setDevice] = useState(['Loading'])
   useRunOnMount(() => {
     readDevice().then(setDevice)
@@ -79,6 +79,8 @@ export const DeviceAppInfoDevtools = () => {
     </DTColumns>
   )
 }
+
+export { DeviceAppInfoDevtools as DeviceAppInfoDevtoolsMobile, DeviceAppInfoDevtools as DeviceAppInfoDevtoolsTV }
 
 const styles = StyleSheet.create({
   line: {

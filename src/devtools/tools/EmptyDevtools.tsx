@@ -2,4 +2,6 @@ import { noop } from '../../services/noop'
 import { DTButton } from '../frame/DTButton'
 
 /** A place to try something. */
-export const EmptyDevtools = () => <DTButton title="Action" focusId="buttonAction" requestFocus onPress={noop} />
+const EmptyDevtools = () => <DTButton title="Action" focusId="buttonAction" requestFocus onPress={noop} />
+
+export { EmptyDevtools as EmptyDevtoolsMobile, EmptyDevtools as EmptyDevtoolsTV }

@@ -1,8 +1,7 @@
-import { isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
 import { featureFlagsStatic, useFeatureFlagStatic } from '../featureFlags/featureFlagsStatic'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
+import { toSwitchStyle } from '../frame/toSwitchStyle'
 
 const FeatureFlagButton = ({ name, isFirst }: { name: string; isFirst: boolean }) => {
   const [isOn, setIsOn] = useFeatureFlagStatic(name)
@@ -11,17 +10,21 @@ const FeatureFlagButton = ({ name, isFirst }: { name: string; isFirst: boolean }
       title={`${name}: ${isOn}`}
       focusId={`buttonFeatureFlag${name}`}
       requestFocus={isFirst}
-      // On television the colour of a button tells where the focus is.
-      containerStyle={!isTV && { backgroundColor: isOn ? COLORS.green : COLORS.grayscale3 }}
+      containerStyle={toSwitchStyle(isOn)}
       onPress={() => setIsOn(!isOn)}
     />
   )
 }
 
-export const FeatureFlagsStaticDevtools = () => (
+const FeatureFlagsStaticDevtools = () => (
   <DTButtonList>
     {featureFlagsStatic.map(({ key }, index) => (
       <FeatureFlagButton key={key} name={key} isFirst={index === 0} />
     ))}
   </DTButtonList>
 )
+
+export {
+  FeatureFlagsStaticDevtools as FeatureFlagsStaticDevtoolsMobile,
+  FeatureFlagsStaticDevtools as FeatureFlagsStaticDevtoolsTV,
+}

@@ -34,13 +34,15 @@ const IconItem = ({ name, isFirst }: { name: IconName; isFirst: boolean }) => {
   )
 }
 
-export const IconsDevtools = () => (
+const IconsDevtools = () => (
   <View style={styles.list}>
     {(Object.keys(icons) as IconName[]).map((name, index) => (
       <IconItem key={name} name={name} isFirst={index === 0} />
     ))}
   </View>
 )
+
+export { IconsDevtools as IconsDevtoolsMobile, IconsDevtools as IconsDevtoolsTV }
 
 /** On a phone three icons stand side by side. */
 const sizes = isPhone

@@ -52,7 +52,7 @@ const MeasureComponent = ({ onRenderComplete, children }: MeasureComponentProps)
 const renderBatch = ({ number }: Experiment, render: (index: number) => ReactNode) =>
   Array.from({ length: number }, (_, index) => render(index))
 
-export const PerformanceDevtools = () => {
+const PerformanceDevtools = () => {
   const [experiment, setExperiment] = useState(experiments[0])
   const [phase, setPhase] = useState<Phase>('idle')
   const [startTime, setStartTime] = useState(0)
@@ -119,6 +119,8 @@ export const PerformanceDevtools = () => {
     </>
   )
 }
+
+export { PerformanceDevtools as PerformanceDevtoolsMobile, PerformanceDevtools as PerformanceDevtoolsTV }
 
 const styles = StyleSheet.create({
   heading: { ...font400(30, COLORS.grayscale6), marginBottom: dip(40) },

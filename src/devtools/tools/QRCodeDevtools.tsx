@@ -12,7 +12,7 @@ const codes = [
   { code: 'https://lumo.example', size: 150 },
 ]
 
-export const QRCodeDevtools = () => (
+const QRCodeDevtools = () => (
   <>
     <DTLabel>Scan it to open: https://lumo.example</DTLabel>
     <View style={styles.row}>
@@ -22,6 +22,8 @@ export const QRCodeDevtools = () => (
     </View>
   </>
 )
+
+export { QRCodeDevtools as QRCodeDevtoolsMobile, QRCodeDevtools as QRCodeDevtoolsTV }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', width: '100%' },

@@ -10,7 +10,7 @@ const setZs = (token: string) => {
   restartApp()
 }
 
-export const SetZSDevtools = () => {
+const SetZSDevtools = () => {
   const [token, setToken] = useState('')
   return (
     <>
@@ -26,3 +26,5 @@ export const SetZSDevtools = () => {
     </>
   )
 }
+
+export { SetZSDevtools as SetZSDevtoolsMobile, SetZSDevtools as SetZSDevtoolsTV }

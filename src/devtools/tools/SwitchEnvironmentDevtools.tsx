@@ -22,7 +22,7 @@ const getCategoryTreeId = () => {
   return appStore?.rootStore?.categoryTree?.id ?? 'NA'
 }
 
-export const SwitchEnvironmentDevtools = () => (
+const SwitchEnvironmentDevtools = () => (
   <>
     <DTLabelSmall>{`Current environment: ${store.environmentId}`}</DTLabelSmall>
     <DTLabelSmall>{`Category tree ID: ${getCategoryTreeId()}`}</DTLabelSmall>
@@ -44,3 +44,8 @@ export const SwitchEnvironmentDevtools = () => (
     </DTButtonList>
   </>
 )
+
+export {
+  SwitchEnvironmentDevtools as SwitchEnvironmentDevtoolsMobile,
+  SwitchEnvironmentDevtools as SwitchEnvironmentDevtoolsTV,
+}

@@ -23,7 +23,7 @@ const switchMigrationFlag = () => {
 
 const readDefaultAddress = async () => (isLauncher() ? getLauncherMacAddress() : deviceIdentity.uniqueId)
 
-export const SwitchMacAddressDevtools = () => {
+const SwitchMacAddressDevtools = () => {
   const [defaultAddress, setDefaultAddress] = useState('')
   useRunOnMount(() => {
     readDefaultAddress().then(address => setDefaultAddress(address ?? ''))
@@ -61,4 +61,9 @@ export const SwitchMacAddressDevtools = () => {
       </DTColumn>
     </DTColumns>
   )
+}
+
+export {
+  SwitchMacAddressDevtools as SwitchMacAddressDevtoolsMobile,
+  SwitchMacAddressDevtools as SwitchMacAddressDevtoolsTV,
 }

@@ -5,7 +5,7 @@ import { styleHelpers } from '../../ui/styleHelpers'
 import { TextInput } from '../../ui/TextInput'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 
-export const TextInputDevtools = () => {
+const TextInputDevtools = () => {
   const [text, setText] = useState('')
   return (
     <View style={styleHelpers.inline}>
@@ -20,6 +20,8 @@ export const TextInputDevtools = () => {
     </View>
   )
 }
+
+export { TextInputDevtools as TextInputDevtoolsMobile, TextInputDevtools as TextInputDevtoolsTV }
 
 const styles = StyleSheet.create({
   field: { width: dip(500), marginRight: dip(50) },

@@ -37,7 +37,7 @@ const checks: [title: string, focusId: string, run: () => void][] = [
   ['lowFrequency', 'buttonLowFrequency', () => QelAndroidLibrary?.getLowFrequencyHeartbeatData(noop, noop)],
 ]
 
-export const NotificationsDevtools = () => {
+const NotificationsDevTools = () => {
   // The launcher sends its counts only while somebody listens.
   useEffect(() => launcher?.addListener('EventNotificationsUpdate', noop), [])
 
@@ -50,3 +50,5 @@ export const NotificationsDevtools = () => {
     </DTButtonList>
   )
 }
+
+export { NotificationsDevTools as NotificationsDevToolsMobile, NotificationsDevTools as NotificationsDevToolsTV }

@@ -1,0 +1,40 @@
+import { StyleSheet } from 'react-native'
+import { dip } from '../../platform/device'
+import { DTButton } from '../frame/DTButton'
+import type { Devtool } from '../openDevtool'
+import type { MockDataTypeEnum } from './mockData'
+import { useMockDataFlag } from './useMockData'
+
+export interface MockDataOption extends Devtool {
+  type: MockDataTypeEnum
+}
+
+interface MockDataCategoryButtonProps {
+  option: MockDataOption
+  initialFocus?: boolean
+  onPress: () => void
+  /** Only television tells it. */
+  onFocus: () => void
+}
+
+/** Opens one kind of mock, and shows whether that is set. */
+export const MockDataCategoryButton = ({
+  option: { type, title },
+  initialFocus = false,
+  onPress,
+  onFocus,
+}: MockDataCategoryButtonProps) => (
+  <DTButton
+    title={title}
+    focusId={`buttonMockCategory${title}`}
+    requestFocus={initialFocus}
+    isActive={useMockDataFlag(type).isActive}
+    style={styles.button}
+    onPress={onPress}
+    onFocus={onFocus}
+  />
+)
+
+const styles = StyleSheet.create({
+  button: { width: dip(600) },
+})

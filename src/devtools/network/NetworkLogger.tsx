@@ -1,0 +1,12 @@
+import { useRunOnMount } from '../../services/useRunOnMount'
+import { useFeatureFlagStatic } from '../featureFlags/featureFlagsStatic'
+import { networkLog } from './networkLog'
+
+/** Records from the start on while the developer tools ask for it. Draws nothing. */
+export const NetworkLogger = () => {
+  const [isOn] = useFeatureFlagStatic('networkDebug')
+  useRunOnMount(() => {
+    if (isOn) networkLog.start()
+  })
+  return null
+}

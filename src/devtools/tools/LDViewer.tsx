@@ -1,0 +1,7 @@
+import { featureEnabler } from '../../../integration/flags/featureEnabler'
+import { JsonTree } from '../frame/JsonTree'
+
+/** The remote flags. */
+const LDViewer = () => <JsonTree data={featureEnabler.variations} />
+
+export { LDViewer as LDViewerMobile, LDViewer as LDViewerTV }

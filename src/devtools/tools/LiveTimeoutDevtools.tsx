@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { navigationServices } from '../../navigation/navigationServices'
+import { isTV } from '../../platform/device'
+import { localStorage } from '../../platform/localStorage'
+import { store } from '../../stores/store'
+import { DTButton } from '../frame/DTButton'
+import { DTLabel, DTLabelSmall } from '../frame/DTLabel'
+import { DTTextInput } from '../frame/DTTextInput'
+
+/** Counts at once, and at every later start. */
+const setLiveTimeout = (minutes: number) => {
+  store.player.resumeLiveTimeout = minutes
+  localStorage.setItem('liveTimeout', String(minutes))
+}
+
+const LiveTimeoutDevtools = () => {
+  const [minutes, setMinutes] = useState(store.player.resumeLiveTimeout)
+  return (
+    <>
+      <DTLabelSmall>{`Current live timeout (min): ${store.player.resumeLiveTimeout}`}</DTLabelSmall>
+      <DTLabel>Change Live Resume Timeout:</DTLabel>
+      <DTTextInput
+        value={String(minutes)}
+        onChangeText={text => {
+          const typed = Number(text)
+          if (Number.isFinite(typed)) setMinutes(typed)
+        }}
+        keyboardType="numeric"
+        autoFocus
+      />
+      <DTButton
+        title={isTV ? 'Settt' : 'Set'}
+        focusId="buttonSetTimeout"
+        requestFocus
+        onPress={() => {
+          setLiveTimeout(minutes)
+          navigationServices.goBack()
+        }}
+      />
+    </>
+  )
+}
+
+export { LiveTimeoutDevtools as LiveTimeoutDevtoolsMobile, LiveTimeoutDevtools as LiveTimeoutDevtoolsTV }

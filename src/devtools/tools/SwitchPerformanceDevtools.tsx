@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { DTButton } from '../frame/DTButton'
+import { DTButtonList } from '../frame/DTButtonList'
+import { DTLabelSmall } from '../frame/DTLabel'
+import { getToggleRootScreenId, rootScreensIds, setToggleRootScreenId } from '../performance/renderCounter'
+import { renderMetrics } from '../performance/renderMetrics'
+
+/** Chooses the root screen whose renders are counted in the debugger's performance panel. */
+const SwitchPerformanceDevtools = () => {
+  const [current, setCurrent] = useState(() => getToggleRootScreenId() ?? rootScreensIds.All)
+
+  const switchPerformanceRootScreenId = (id: rootScreensIds) => {
+    if (id === rootScreensIds.All) setToggleRootScreenId(undefined)
+    else {
+      renderMetrics.clear()
+      setToggleRootScreenId(id)
+    }
+    setCurrent(id)
+  }
+
+  return (
+    <>
+      <DTLabelSmall>{`Current Performance: ${current}`}</DTLabelSmall>
+      <DTButtonList>
+        {Object.values(rootScreensIds).map((id, index) => (
+          <DTButton
+            key={id}
+            title={id}
+            focusId={`performanceBtn${index}`}
+            requestFocus={index === 0}
+            onPress={() => switchPerformanceRootScreenId(id)}
+          />
+        ))}
+      </DTButtonList>
+    </>
+  )
+}
+
+export {
+  SwitchPerformanceDevtools as SwitchPerformanceDevtoolsMobile,
+  SwitchPerformanceDevtools as SwitchPerformanceDevtoolsTV,
+}
