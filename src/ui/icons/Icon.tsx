@@ -36,6 +36,7 @@ export const Icon = memo(({ name, style }: IconProps) => {
       height={fieldHeight}
       line={picture.line}
       solid={picture.solid}
+      faint={picture.faint}
       strokeWidth={PEN_WIDTH}
       color={color}
       style={box}

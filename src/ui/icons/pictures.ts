@@ -8,6 +8,8 @@ export interface Picture {
   field?: [width: number, height: number]
   line?: string
   solid?: string
+  /** Lines that could be bright and aren't. */
+  faint?: string
 }
 
 const COG =
@@ -15,7 +17,7 @@ const COG =
 const SPEAKER = 'M3.5 9.5h3.2l4.8-4v13l-4.8-4H3.5z'
 const CART = 'M2.5 3.5h2.8l2.4 11.2h10.6l2-8H6.1'
 const STAR = 'M12 3.2l2.7 5.6 6.1.8-4.5 4.3 1.1 6.1-5.4-3-5.4 3 1.1-6.1-4.5-4.3 6.1-.8z'
-const WIFI_DOT = dot(12, 18.6)
+const WIFI_DOT = circle(12, 18.5, 0.9)
 const WIFI_NEAR = 'M8.6 15.2a4.8 4.8 0 0 1 6.8 0'
 const WIFI_MID = 'M5.5 12a9.2 9.2 0 0 1 13 0'
 const WIFI_FAR = 'M2.4 8.9a13.6 13.6 0 0 1 19.2 0'
@@ -54,7 +56,7 @@ export const pictures = {
   },
   cart: { line: 'M3 9.5h18l-1.9 10.5H4.9zM7.8 9.5l3-6M16.2 9.5l-3-6M9.5 13.2v3.2M14.5 13.2v3.2' },
   backHint: { line: `${circle(12, 12, 10)}M11 8l-4 4 4 4M7.3 12h9.4` },
-  playHint: { line: `${circle(12, 12, 10)}M16.5 8.7v6.6`, solid: 'M8 8.7v6.6l5-3.3z' },
+  playHint: { line: `${circle(12, 12, 10)}M14.2 9v6M17.4 9v6`, solid: 'M7 9v6l4-3z' },
   volumeOn: { line: 'M15 8.8a4.6 4.6 0 0 1 0 6.4M18 5.8a8.8 8.8 0 0 1 0 12.4', solid: SPEAKER },
   volumeOff: { line: 'M15.5 9.3l5.4 5.4M20.9 9.3l-5.4 5.4', solid: SPEAKER },
   fullScreen: {
@@ -63,10 +65,10 @@ export const pictures = {
   planet: {
     line: `${circle(12, 12, 9)}M3 12h18M12 3c2.6 2.6 3.8 5.6 3.8 9s-1.2 6.4-3.8 9c-2.6-2.6-3.8-5.6-3.8-9S9.4 5.6 12 3z`,
   },
-  wifiFull: { line: WIFI_DOT + WIFI_NEAR + WIFI_MID + WIFI_FAR },
-  wifiMid: { line: WIFI_DOT + WIFI_NEAR + WIFI_MID },
-  wifiLow: { line: WIFI_DOT + WIFI_NEAR },
-  wifiBad: { line: `${WIFI_DOT}M9 7.5l6 6M15 7.5l-6 6` },
+  wifiFull: { solid: WIFI_DOT, line: WIFI_NEAR + WIFI_MID + WIFI_FAR },
+  wifiMid: { solid: WIFI_DOT, line: WIFI_NEAR + WIFI_MID, faint: WIFI_FAR },
+  wifiLow: { solid: WIFI_DOT, line: WIFI_NEAR, faint: WIFI_MID + WIFI_FAR },
+  wifiBad: { solid: WIFI_DOT, faint: WIFI_NEAR + WIFI_MID + WIFI_FAR },
   favorite: { solid: STAR },
   record: { line: circle(12, 12, 9.5), solid: circle(12, 12, 4.2) },
   arrowLeft: { field: [12, 19.5], line: 'M9 3L3 9.75l6 6.75' },
@@ -93,8 +95,7 @@ export const pictures = {
   pauseBig: { field: [15.6, 24], solid: box(1.5, 1.5, 3.4, 21, 1) + box(10.7, 1.5, 3.4, 21, 1) },
   keyboardCaps: { field: [25.5, 21], line: 'M12.75 2L4.5 10.3h4.3v5h7.9v-5H21zM8.8 19.3h7.9' },
   shoppingCartRound: {
-    line: `${circle(12, 12, 10.5)}M5.7 7h1.7l1.5 7h6.8l1.3-5H7.8`,
-    solid: circle(10, 16.9, 0.4) + circle(14.7, 16.9, 0.4),
+    line: `${circle(12, 12, 10.5)}M5.7 7h1.7l1.5 7h6.8l1.3-5H7.8${dot(10, 17)}${dot(14.7, 17)}`,
   },
   playBig: { field: [17.5, 24], solid: 'M2.5 2.5v19L15.6 12z' },
   playerSettings: {
@@ -108,7 +109,7 @@ export const pictures = {
   epgHint: { field: [26.4, 18], line: `${key(26.4)}M7 6h12.4M7 12h4M15 12h4.4M7 9h7M17.5 9h1.9` },
   android: {
     line: `${box(5, 8.5, 14, 12, 3)}M12 8.5V5.6M2 13v3.2M22 13v3.2M9.8 17h4.4${dot(9.3, 13)}${dot(14.7, 13)}`,
-    solid: circle(12, 4, 0.8),
+    solid: circle(12, 4, 0.9),
   },
   user: { field: [22, 24], line: `${circle(11, 7, 4.7)}M2 22.2a9 9 0 0 1 18 0z` },
   checkRounded: { field: [16, 16], line: 'M2.5 8.6l3.7 3.7 7.3-8' },
@@ -157,5 +158,5 @@ export const pictures = {
     line: 'M21 11.5a9.3 9.3 0 1 0-9.3 9.3M11.7 2.2C9 4.9 7.8 8 7.8 11.5s1.2 6.6 3.9 9.3M11.7 2.2c2.2 2.2 3.4 4.7 3.8 7.5M2.4 11.5h11M16.4 15.4l6 6M22.4 15.4l-6 6',
   },
   keyboardSpace: { field: [70, 7], line: 'M1.5 1.5v4h67v-4' },
-  closeCircleBig: { line: `${circle(12, 12, 11)}M7.8 7.8l8.4 8.4M16.2 7.8l-8.4 8.4` },
+  closeCircleBig: { field: [34, 34], line: `${circle(17, 17, 15.5)}M11.5 11.5l11 11M22.5 11.5l-11 11` },
 } satisfies Record<string, Picture>

@@ -1,9 +1,18 @@
 import { StyleSheet } from 'react-native'
 import { toElementProps } from './elementProps'
-import type { VectorPictureProps } from './VectorPictureProps'
+import { FAINT, type VectorPictureProps } from './VectorPictureProps'
 
 /** The page draws vectors itself: a component for each path would cost more than the path. */
-export const VectorPicture = ({ width, height, line, solid, strokeWidth = 0, color, style }: VectorPictureProps) => (
+export const VectorPicture = ({
+  width,
+  height,
+  line,
+  solid,
+  faint,
+  strokeWidth = 0,
+  color,
+  style,
+}: VectorPictureProps) => (
   <svg
     aria-hidden
     viewBox={`0 0 ${width} ${height}`}
@@ -17,6 +26,7 @@ export const VectorPicture = ({ width, height, line, solid, strokeWidth = 0, col
   >
     {solid ? <path d={solid} fill={color} /> : null}
     {line ? <path d={line} /> : null}
+    {faint ? <path d={faint} opacity={FAINT} /> : null}
   </svg>
 )
 
