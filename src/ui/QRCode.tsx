@@ -27,7 +27,8 @@ export const QRCode = ({ code, size, style }: QRCodeProps) => {
       try {
         setDrawing(getQRCodePath(code))
       } catch (error) {
-        // More than a code can hold.
+        // More than a code can hold. The code before it would lead somewhere else.
+        setDrawing(undefined)
         logger.error(error)
       }
     })

@@ -8,15 +8,11 @@ import type { Theme } from './theme/Theme'
 
 export interface TextInputProps extends PlatformProps {
   theme: Theme
+  /** The field itself, so that a screen can focus it. Only phones and tablets hand it out. */
+  ref?: Ref<PlatformTextInput> | undefined
 }
 
-/** Hands the field itself to the caller, who can focus it. */
-export const TextInputMobile = ({
-  theme,
-  style,
-  ref,
-  ...props
-}: TextInputProps & { ref?: Ref<PlatformTextInput> | undefined }) => (
+export const TextInputMobile = ({ theme, style, ref, ...props }: TextInputProps) => (
   <TextField
     placeholderTextColor="rgba(255, 255, 255, 0.35)"
     {...props}
@@ -26,7 +22,7 @@ export const TextInputMobile = ({
 )
 
 /** Mostly shows what an on-screen keyboard writes. */
-export const TextInputTV = ({ theme, style, onFocus, onBlur, ...props }: TextInputProps) => {
+export const TextInputTV = ({ theme, style, onFocus, onBlur, ref: _, ...props }: TextInputProps) => {
   const [isFocused, setIsFocused] = useState(false)
   return (
     <TextField

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { stores } from '../../../integration/container'
-import type { DeviceStore } from '../../../integration/household/DeviceStore'
-import type { LoginStore } from '../../../integration/session/LoginStore'
+import '../../../integration/household/DeviceStore'
+import '../../../integration/session/LoginStore'
 import { config } from '../../config/config'
+import { logger } from '../../logging/logger'
 import {
   deviceSelect,
   dip,
@@ -46,15 +47,11 @@ const readDevice = async () => {
   ]
 }
 
-/** The stores are there only once the integration layer has been loaded. */
-const findStore = <Store,>(token: string): Store | undefined =>
-  Object.hasOwn(stores, token) ? ((stores as unknown as Record<string, unknown>)[token] as Store) : undefined
-
 const readApplication = () => [
   `App version: ${config.APP_VERSION}`,
   '------------ User store -----------',
-  `isAnonymous: ${findStore<LoginStore>('loginStore')?.isAnonymous ?? true}`,
-  `deviceLimitExceeded: ${findStore<DeviceStore>('deviceStore')?.deviceLimitExceeded ?? false}`,
+  `isAnonymous: ${stores.loginStore.isAnonymous}`,
+  `deviceLimitExceeded: ${stores.deviceStore.deviceLimitExceeded}`,
 ]
 
 const Lines = ({ lines }: { lines: string[] }) => (
@@ -70,7 +67,7 @@ const Lines = ({ lines }: { lines: string[] }) => (
 const DeviceAppInfoDevtools = () => {
   const [device, setDevice] = useState(['Loading'])
   useRunOnMount(() => {
-    readDevice().then(setDevice)
+    readDevice().then(setDevice, logger.error)
   })
   return (
     <DTColumns>

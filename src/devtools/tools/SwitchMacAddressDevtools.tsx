@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { devToolsDebugMacAddresses } from '../../config/macAddress'
+import { logger } from '../../logging/logger'
 import { getLauncherMacAddress, isLauncher } from '../../platform/device'
 import { deviceIdentity } from '../../platform/identity/identity'
 import { localStorage } from '../../platform/localStorage'
@@ -26,7 +27,7 @@ const readDefaultAddress = async () => (isLauncher() ? getLauncherMacAddress() :
 const SwitchMacAddressDevtools = () => {
   const [defaultAddress, setDefaultAddress] = useState('')
   useRunOnMount(() => {
-    readDefaultAddress().then(address => setDefaultAddress(address ?? ''))
+    readDefaultAddress().then(address => setDefaultAddress(address ?? ''), logger.error)
   })
   const mark = store.macAddress === defaultAddress ? ' (default)' : ''
 
