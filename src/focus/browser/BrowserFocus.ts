@@ -35,14 +35,14 @@ export class BrowserFocus {
     document.addEventListener('mousedown', keepDocumentFocus)
     document.addEventListener('click', this.#onClick)
     // When the window comes back, it reports where the document's focus was.
-    window.addEventListener('blur', this.#follow)
+    window.addEventListener('blur', this.settle)
     this.#layout.start()
     return () => {
       document.removeEventListener('focusin', this.#onFocusIn)
       document.removeEventListener('focusout', this.#onFocusOut)
       document.removeEventListener('mousedown', keepDocumentFocus)
       document.removeEventListener('click', this.#onClick)
-      window.removeEventListener('blur', this.#follow)
+      window.removeEventListener('blur', this.settle)
       this.#layout.stop()
       clearTimeout(this.#restTimer)
       this.#restTimer = undefined
@@ -171,10 +171,16 @@ export class BrowserFocus {
   #followAtRest = (): void => {
     const remaining = this.#movedAt + REST_MS - performance.now()
     this.#restTimer = remaining > 0 ? setTimeout(this.#followAtRest, remaining) : undefined
-    if (remaining <= 0) this.#follow()
+    if (remaining <= 0) this.#focused?.element.focus({ preventScroll: true })
   }
 
-  #follow = (): void => this.#focused?.element.focus({ preventScroll: true })
+  /** The document's focus catches up now, for those who ask where it is. */
+  settle = (): void => {
+    if (!this.#restTimer) return
+    clearTimeout(this.#restTimer)
+    this.#movedAt = 0
+    this.#followAtRest()
+  }
 
   #onClick = ({ target }: MouseEvent): void => {
     for (let element = target as Element | null; element; element = element.parentElement) {

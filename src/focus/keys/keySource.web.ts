@@ -41,13 +41,12 @@ export const startKeySource: KeySource = deliver => {
 
   const onKeyDown = (event: KeyboardEvent): void => {
     if (event.isComposing || event.ctrlKey || event.altKey || event.metaKey) return
-    if (event.key === 'Escape') {
-      goBack(event)
-      return
-    }
-    if (!isTV || isTyping(event)) return
-    const key = toRemoteKey(event)
-    if (key === undefined) return
+    const key = event.key === 'Escape' ? undefined : toRemoteKey(event)
+    const direction = key && arrows.get(key)
+    // Whatever this key opens may ask where the document's focus was, to give it back.
+    if (!direction) browserFocus.settle()
+    if (event.key === 'Escape') goBack(event)
+    if (key === undefined || !isTV || isTyping(event)) return
 
     const focused = browserFocus.focused
     const isOk = key === rcuKeys.RCU_OK_KEY
@@ -57,7 +56,6 @@ export const startKeySource: KeySource = deliver => {
     keysDown.set(event.code, key)
     if (!deliver(RCU_KEY_DOWN, key)) return
 
-    const direction = arrows.get(key)
     // A handler may have moved the focus itself: the arrow has then done its work.
     if (direction && !keyRouting.isForApp(key) && browserFocus.focused === focused) {
       browserFocus.move(direction)
