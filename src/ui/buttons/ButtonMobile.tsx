@@ -20,6 +20,8 @@ export interface ButtonMobileProps {
   /** In place of the theme's size. */
   titleFontSize?: number | undefined
   titleFontModificator?: FontHelper | undefined
+  /** One, unless there is room for more. */
+  numberOfLines?: number | undefined
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
@@ -45,7 +47,7 @@ export const ButtonMobile = (props: ButtonMobileProps) => {
     [theme.btnBackgroundColor, disabled, containerStyle],
   )
   const titleStyle = useMemo(
-    () => [titleFontModificator(titleFontSize || theme.btnFontSize, theme.btnTextColor), textStyle],
+    () => [titleFontModificator(titleFontSize || theme.btnFontSize, theme.btnTextColor), styles.title, textStyle],
     [titleFontModificator, titleFontSize, theme.btnFontSize, theme.btnTextColor, textStyle],
   )
   return (
@@ -64,7 +66,11 @@ export const ButtonMobile = (props: ButtonMobileProps) => {
         <View style={bodyStyle}>
           <View style={loading ? styles.hiddenContent : styles.content}>
             {props.icon}
-            {title ? <FastText style={titleStyle}>{title}</FastText> : null}
+            {title ? (
+              <FastText style={titleStyle} numberOfLines={props.numberOfLines ?? 1}>
+                {title}
+              </FastText>
+            ) : null}
             {props.iconRight}
           </View>
           {loading ? (
@@ -89,6 +95,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 30,
     borderRadius: 4,
   },
+  title: { textAlign: 'center', flexShrink: 1 },
   content,
   hiddenContent: { ...content, opacity: 0 },
   overlay: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },

@@ -1,10 +1,10 @@
-import { type ReactNode, useMemo } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { FocusableView, type FocusableViewProps } from '../../focus/FocusableView'
 import { ButtonBodyTV } from './ButtonBodyTV'
 import type { ButtonTVBaseProps } from './ButtonTVProps'
-import { getTitleStyle } from './getTitleStyle'
 import { useFocusedState } from './useFocusedState'
+import { useTitleStyle } from './useTitleStyle'
 
 /** Everything that a focusable view takes is handed on to it. */
 export interface ButtonTVProps extends ButtonTVBaseProps, Omit<FocusableViewProps, 'children'> {
@@ -16,10 +16,7 @@ export interface ButtonTVProps extends ButtonTVBaseProps, Omit<FocusableViewProp
 export const ButtonTV = (props: ButtonTVProps) => {
   const { theme, title, textStyle, icon, containerStyle, shadowProps, link, loading, children, ...focusable } = props
   const { isFocused, handleFocus, handleBlur } = useFocusedState(props)
-  const titleStyle = useMemo(
-    () => [getTitleStyle({ theme, isFocused, link }), textStyle],
-    [theme, isFocused, link, textStyle],
-  )
+  const titleStyle = useTitleStyle({ theme, link, textStyle }, isFocused)
   return (
     <FocusableView {...focusable} onFocus={handleFocus} onBlur={handleBlur}>
       <ButtonBodyTV

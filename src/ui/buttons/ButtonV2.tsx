@@ -1,23 +1,17 @@
 import { type ReactNode, useMemo } from 'react'
-import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { FocusableView } from '../../focus/FocusableView'
 import { COLORS } from '../colors'
-import type { FontHelper } from '../fonts'
 import { Icon } from '../icons/Icon'
 import type { IconName } from '../icons/icons'
 import { styleHelpers } from '../styleHelpers'
 import { ButtonBodyTV } from './ButtonBodyTV'
 import type { ButtonTVBaseProps } from './ButtonTVProps'
-import { getTitleStyle } from './getTitleStyle'
 import { useFocusedState } from './useFocusedState'
+import { type TitleLook, useTitleStyle } from './useTitleStyle'
 
-export interface ButtonV2Props extends ButtonTVBaseProps {
-  /** In place of the theme's size. */
-  titleFontSize?: number | undefined
-  titleFontModificator?: FontHelper | undefined
-  titleFocusedFontModificator?: FontHelper | undefined
+export interface ButtonV2Props extends ButtonTVBaseProps, TitleLook {
   numberOfLines?: number | undefined
-  focusedTextStyle?: StyleProp<TextStyle>
   iconName?: IconName | undefined
   iconStyle?: StyleProp<ImageStyle>
   /** Shown only while the button has the focus: a caption under an icon, a hint. */
@@ -37,21 +31,7 @@ const ButtonTVV2 = (props: ButtonV2Props) => {
   const { isFocused, handleFocus, handleBlur } = useFocusedState(props)
   const isHighlighted = isFocused && !disabled
 
-  const { titleFontSize, titleFontModificator, titleFocusedFontModificator, textStyle, focusedTextStyle } = props
-  const titleStyle = useMemo(() => {
-    const look = { theme, isFocused, link, size: titleFontSize }
-    const fonts = { font: titleFontModificator, focusedFont: titleFocusedFontModificator }
-    return [getTitleStyle({ ...look, ...fonts }), textStyle, isFocused && focusedTextStyle]
-  }, [
-    theme,
-    isFocused,
-    link,
-    titleFontSize,
-    titleFontModificator,
-    titleFocusedFontModificator,
-    textStyle,
-    focusedTextStyle,
-  ])
+  const titleStyle = useTitleStyle(props, isFocused)
   const iconStyle = useMemo(
     () => [{ tintColor: isFocused ? theme.btnTextColor : COLORS.light80 }, props.iconStyle],
     [isFocused, theme.btnTextColor, props.iconStyle],
