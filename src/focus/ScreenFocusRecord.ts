@@ -46,6 +46,8 @@ export class ScreenFocusRecord {
   popups: FocusLayer[] = []
   /** A view that was sent the focus without having asked for it. */
   rescuedId: FocusableId | undefined
+  /** The focus was lost while nothing else could take it. */
+  isFocusMissing = false
   /** All that asked to be the default and are still mounted, the newest last. */
   #defaultIds: FocusableId[] = []
   /** The views that had the focus last, on the screen itself and in each of its popups. */
@@ -81,6 +83,7 @@ export class ScreenFocusRecord {
 
   rememberFocus(focusableId: FocusableId): void {
     this.focusedId = focusableId
+    this.isFocusMissing = false
     this.#lastFocused.set(this.frontPopup, focusableId)
   }
 

@@ -298,6 +298,17 @@ describe('a lost focus', () => {
     expect(requested.at(-1)).toBe(focused)
   })
 
+  it('waits for what takes the place of the whole content', () => {
+    const { openScreen, show, mount, requested } = platform
+    openScreen('tools')
+    const [doomed] = show(play)
+    doomed?.unmount()
+    const successors = [mount(record), mount(info)]
+    lose()
+    for (const successor of successors) successor.layOut()
+    expect(requested).toEqual(['play', 'record'])
+  })
+
   it('stays inside a popup and returns to where it was when the popup closes', () => {
     const { registry, openScreen, show, mount, moveTo, requested, rules } = platform
     openScreen('player')

@@ -404,7 +404,10 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   /** Gives the focus to the view of the screen in front that should have it, where there is one. */
   const restoreFocus = (lost?: LostFocus): void => {
     const record = recordOf()
-    if (record) focusView(record, chooseFocus(record, lost))
+    if (!record) return
+    const next = chooseFocus(record, lost)
+    record.isFocusMissing = !next && hasHadFocus()
+    focusView(record, next)
   }
 
   /** Returns whether there is such a view on the screen in front to move the focus to. */
@@ -427,6 +430,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
    * Without a default its content is probably still on the way.
    */
   const replaceMissingFocus = (record: ScreenFocusRecord): void => {
+    if (record.isFocusMissing) startFocus()
     const entry = historyOf()
     if (hasHadFocus() || !record.defaultId) return
     const awaitedId = entry?.historyEnabled ? entry.focusableId : record.defaultId
