@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { isTV } from '../platform/device'
 import { DevtoolsTypeEnum as Type } from './DevtoolsTypeEnum'
-import { FocusDevtools } from './focus/FocusDevtools'
+import { FocusDevtoolsMobile, FocusDevtoolsTV } from './focus/FocusDevtools'
 import { MockDataDevtoolsMobile, MockDataDevtoolsTV } from './mockData/MockDataDevtools'
 import type { Devtool } from './openDevtool'
 import { ButtonDevtoolsMobile, ButtonDevtoolsTV } from './tools/ButtonDevtools'
@@ -69,7 +69,7 @@ export const devtoolsList: DevtoolsSection[] = [
   {
     title: 'Experiments',
     items: [
-      tool('Focus management', Type.focusManagement, FocusDevtools, FocusDevtools),
+      tool('Focus management', Type.focusManagement, FocusDevtoolsTV, FocusDevtoolsMobile),
       tool('Performance', Type.performance, PerformanceDevtoolsTV, PerformanceDevtoolsMobile),
       tool('Native player', Type.nativePlayer, NativePlayerDevtoolsTV, NativePlayerDevtoolsMobile),
       tool('Empty devtools', Type.emptyDevtools, EmptyDevtoolsTV, EmptyDevtoolsMobile),

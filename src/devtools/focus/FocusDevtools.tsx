@@ -7,7 +7,7 @@ import { DTColumn, DTColumns } from '../frame/DTColumns'
 import { DTLabel } from '../frame/DTLabel'
 
 /** Moves the focus by hand, past the focus registry. */
-export const FocusDevtools = () => {
+const FocusDevtools = () => {
   const button1 = useRef<View>(null)
   const button2 = useRef<View>(null)
 
@@ -41,6 +41,8 @@ export const FocusDevtools = () => {
     </DTColumns>
   )
 }
+
+export { FocusDevtools as FocusDevtoolsMobile, FocusDevtools as FocusDevtoolsTV }
 
 const styles = StyleSheet.create({
   // Phones have no room for two buttons of this width side by side.

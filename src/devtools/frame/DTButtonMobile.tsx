@@ -16,7 +16,9 @@ export interface DTButtonMobileProps extends Omit<ButtonMobileProps, 'theme'> {
 export const DTButtonMobile = ({ isActive = false, style, containerStyle, ...props }: DTButtonMobileProps) => {
   const outerStyle = useMemo(() => [styles.button, style], [style])
   const bodyStyle = useMemo(() => [styles.body, isActive && activeMark, containerStyle], [isActive, containerStyle])
-  return <ButtonMobile numberOfLines={2} {...props} theme={devtoolsTheme} style={outerStyle} containerStyle={bodyStyle} />
+  return (
+    <ButtonMobile numberOfLines={2} {...props} theme={devtoolsTheme} style={outerStyle} containerStyle={bodyStyle} />
+  )
 }
 
 const styles = StyleSheet.create({
