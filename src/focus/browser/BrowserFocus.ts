@@ -2,7 +2,7 @@ import type { FocusLayer } from '../FocusLayer'
 import { type FocusDirection, type FocusRules, type LostFocus, NO_ID_NATIVE_TAG } from '../port/FocusPort'
 import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
 import { LayoutCache } from './LayoutCache'
-import { reveal } from './reveal'
+import { isWithinReach, reveal, scrollOn } from './scrolling'
 import { findNearest, findNext, type Rect } from './spatialSearch'
 import { isTextField } from './textField'
 
@@ -74,6 +74,8 @@ export class BrowserFocus {
     this.#targets.set(element, target)
     this.#tags.set(target.tag, target)
     this.#layout.markStale()
+    // A text field takes the focus before anybody knows it.
+    if (element === document.activeElement) this.#change(target)
     return target
   }
 
@@ -103,14 +105,32 @@ export class BrowserFocus {
     if (this.#focused && !this.#isReachable(this.#focused)) this.#change(undefined)
   }
 
-  /** Moves the focus one step. */
+  /** Moves the focus one step, or scrolls where there is nothing to move to. */
   move(direction: FocusDirection): void {
     const from = this.focused
-    const next = from
-      ? (this.#chosenNext(from, direction) ?? this.#search(from, direction))
-      : this.#searchFromElement(document.activeElement, direction)
+    if (!from) {
+      this.#moveFromNowhere(direction)
+      return
+    }
+    const chosen = this.#chosenNext(from, direction)
+    const next = chosen ?? this.#search(from, direction)
+    if (
+      next &&
+      (chosen || !from.scroller || next.scroller !== from.scroller || isWithinReach(next.rect, from.scroller))
+    )
+      this.focus(next)
+    else if (from.scroller) scrollOn(from.scroller, direction)
+  }
+
+  #moveFromNowhere(direction: FocusDirection): void {
+    const next = this.#searchFromElement(document.activeElement, direction)
     if (next) this.focus(next)
-    else if (!from) this.#rules.onMoveFromNowhere()
+    else this.#rules.onMoveFromNowhere()
+    if (this.#focused) return
+    // A page that is only there to be read.
+    const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
+    const scroller = this.#layout.findScroller(middle)
+    if (scroller) scrollOn(scroller, direction)
   }
 
   #chosenNext(from: FocusTarget, direction: FocusDirection): FocusTarget | undefined {

@@ -90,16 +90,16 @@ export class LayoutCache {
       const { left, top, right, bottom } = target.element.getBoundingClientRect()
       target.rect = { left, top, right, bottom }
       target.isVisible = right > left && bottom > top
-      target.scroller = this.#findScroller(target.element.parentElement)
+      target.scroller = this.findScroller(target.element.parentElement)
     }
     this.#isStale = false
     this.#onMeasured()
   }
 
-  #findScroller(element: HTMLElement | null): HTMLElement | undefined {
-    if (!element) return undefined
+  findScroller(element: Element | null): HTMLElement | undefined {
+    if (!(element instanceof HTMLElement)) return undefined
     if (this.#surroundings.has(element)) return this.#surroundings.get(element)
-    const outer = this.#findScroller(element.parentElement)
+    const outer = this.findScroller(element.parentElement)
     const scroller = isScroller(element) ? element : outer
     this.#surroundings.set(element, scroller)
     return scroller
