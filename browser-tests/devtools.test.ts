@@ -148,6 +148,31 @@ describe('the developer tools on a television', () => {
     await viewer.close()
   })
 
+  it('make up how a purchase ends until that is removed', async () => {
+    const viewer = await application.open('tv')
+    const { page } = viewer
+    const openStates = async () => {
+      await openTool(viewer, 'Mock Data')
+      await expectFocusOn(viewer, 'TVOD Purchase Response')
+      await viewer.press('ok')
+      // The view takes the place of the one that had the focus.
+      await expectFocusOn(viewer, 'OK')
+    }
+    await openStates()
+    await page.getByText('Current state: no mock state').waitFor()
+    await viewer.press('down', 'ok')
+    await page.getByText('Current state: Pending').waitFor()
+    await viewer.press('back')
+
+    await openTool(viewer, 'Mock Data')
+    await viewer.press('down', 'down')
+    await page.getByText('Remove All MockData').waitFor()
+    await viewer.press('ok')
+    await openStates()
+    await page.getByText('Current state: no mock state').waitFor()
+    await viewer.close()
+  })
+
   it('compare two ways of drawing texts', async () => {
     const viewer = await application.open('tv')
     await openTool(viewer, 'Performance')

@@ -5,6 +5,7 @@ import { styleHelpers } from '../../ui/styleHelpers'
 import { TextInput } from '../../ui/TextInput'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 
+/** TODO: on television the on-screen keyboard writes, as soon as there is one. */
 const TextInputDevtools = () => {
   const [text, setText] = useState('')
   return (
