@@ -6,6 +6,7 @@ import { restartApp } from '../../services/restartApp'
 import { store } from '../../stores/store'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
+import { DTChoices } from '../frame/DTChoices'
 import { DTLabelSmall } from '../frame/DTLabel'
 import { openDevtool } from '../openDevtool'
 import { DTDraftTree } from './DTDraftTree'
@@ -27,15 +28,7 @@ const SwitchEnvironmentDevtools = () => (
     <DTLabelSmall>{`Current environment: ${store.environmentId}`}</DTLabelSmall>
     <DTLabelSmall>{`Category tree ID: ${getCategoryTreeId()}`}</DTLabelSmall>
     <DTButtonList>
-      {getAllEnvironmentsIds().map((id, index) => (
-        <DTButton
-          key={id}
-          title={id}
-          focusId={`buttonEnv${index}`}
-          requestFocus={index === 0}
-          onPress={() => switchEnvironment(id)}
-        />
-      ))}
+      <DTChoices choices={getAllEnvironmentsIds()} focusId="buttonEnv" onChoose={switchEnvironment} />
       <DTButton
         title="Set Draft Tree"
         focusId="buttonSetDraftTree"

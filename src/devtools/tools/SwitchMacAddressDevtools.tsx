@@ -9,6 +9,7 @@ import { useRunOnMount } from '../../services/useRunOnMount'
 import { store } from '../../stores/store'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
+import { DTChoices } from '../frame/DTChoices'
 import { DTColumn, DTColumns } from '../frame/DTColumns'
 import { DTLabelSmall } from '../frame/DTLabel'
 
@@ -36,15 +37,7 @@ const SwitchMacAddressDevtools = () => {
       <DTColumn>
         <DTLabelSmall>{`Current MAC address: ${store.macAddress}${mark}`}</DTLabelSmall>
         <DTButtonList>
-          {devToolsDebugMacAddresses.map((address, index) => (
-            <DTButton
-              key={address}
-              title={address}
-              focusId={`macAdress${index}`}
-              requestFocus={index === 0}
-              onPress={() => switchMacAddress(address)}
-            />
-          ))}
+          <DTChoices choices={devToolsDebugMacAddresses} focusId="macAdress" onChoose={switchMacAddress} />
           <DTButton
             title="Set Default Mac Address"
             focusId="buttonMacAdressDefault"

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
+import { DTChoices } from '../frame/DTChoices'
 import { DTLabelSmall } from '../frame/DTLabel'
 import { getToggleRootScreenId, rootScreensIds, setToggleRootScreenId } from '../performance/renderCounter'
 import { renderMetrics } from '../performance/renderMetrics'
@@ -22,15 +22,11 @@ const SwitchPerformanceDevtools = () => {
     <>
       <DTLabelSmall>{`Current Performance: ${current}`}</DTLabelSmall>
       <DTButtonList>
-        {Object.values(rootScreensIds).map((id, index) => (
-          <DTButton
-            key={id}
-            title={id}
-            focusId={`performanceBtn${index}`}
-            requestFocus={index === 0}
-            onPress={() => switchPerformanceRootScreenId(id)}
-          />
-        ))}
+        <DTChoices
+          choices={Object.values(rootScreensIds)}
+          focusId="performanceBtn"
+          onChoose={switchPerformanceRootScreenId}
+        />
       </DTButtonList>
     </>
   )
