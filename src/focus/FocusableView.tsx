@@ -46,7 +46,7 @@ const areSameProps = (before: FocusableViewProps, after: FocusableViewProps): bo
 
 /** The pressable view of everything on television that can hold the remote control's focus. */
 export const FocusableView = memo((props: FocusableViewProps) => {
-  const { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress } = useFocusableView(props)
+  const { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnSize, handleOnPress } = useFocusableView(props)
   useImperativeHandle(props.ref, () => ref.current as View, [ref])
   return (
     <FocusHost
@@ -57,7 +57,8 @@ export const FocusableView = memo((props: FocusableViewProps) => {
       disableStyle={props.disableStyle}
       onFocus={handleOnFocus}
       onBlur={handleOnBlur}
-      onLayout={handleOnLayout}
+      onSize={handleOnSize}
+      onLayout={props.onLayout}
       onPress={handleOnPress}
       testID={props.testID}
     >

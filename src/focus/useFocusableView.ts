@@ -1,5 +1,5 @@
 import { type RefObject, use, useCallback, useEffect, useMemo, useRef } from 'react'
-import type { LayoutChangeEvent, View } from 'react-native'
+import type { View } from 'react-native'
 import { logger } from '../logging/logger'
 import { isAndroidTV } from '../platform/device'
 import type { FocusScreen } from './createFocusRegistry'
@@ -8,9 +8,6 @@ import { FocusLayerContext } from './FocusLayer'
 import type { FocusableId } from './focusableId'
 import { focusRegistry } from './focusRegistry'
 import { useLatest } from './useLatest'
-
-export const isLayoutReady = ({ nativeEvent: { layout } }: LayoutChangeEvent): boolean =>
-  layout.width > 0 || layout.height > 0
 
 /** Ids are written in place, as new records at every render: only their texts tell a change. */
 const useSameId = (focusableId: FocusableId | undefined): FocusableId | undefined => {
@@ -130,18 +127,16 @@ export const useFocusableView = (props: FocusableViewProps) => {
     latest.current.onBlur?.()
   }, [latest])
 
-  const handleOnLayout = useCallback(
-    (event: LayoutChangeEvent) => {
-      const wasLaidOut = isLaidOut.current
-      isLaidOut.current = isLayoutReady(event)
-      becomeReady()
+  const handleOnSize = useCallback(
+    (hasSize: boolean) => {
       // A covered screen is taken out of the page on a box, and its views are laid out anew when it comes back.
-      const { focusableId, onLayout } = latest.current
-      const isBack = isAndroidTV && isLaidOut.current && !wasLaidOut
+      const isBack = isAndroidTV && hasSize && !isLaidOut.current
+      isLaidOut.current = hasSize
+      becomeReady()
+      const { focusableId } = latest.current
       if (isBack && ref.current && focusRegistry.handleFocusRefresh(focusableId)) {
         focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
       }
-      onLayout?.(event)
     },
     [becomeReady, latest],
   )
@@ -153,5 +148,5 @@ export const useFocusableView = (props: FocusableViewProps) => {
     onPress?.()
   }, [latest])
 
-  return { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress }
+  return { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnSize, handleOnPress }
 }

@@ -73,7 +73,7 @@ export class BrowserFocus {
     }
     this.#targets.set(element, target)
     this.#tags.set(target.tag, target)
-    this.#layout.markStale()
+    this.#layout.observe(target)
     // A text field takes the focus before anybody knows it.
     if (element === document.activeElement) this.#change(target)
     return target
@@ -87,6 +87,7 @@ export class BrowserFocus {
   detach(target: FocusTarget): void {
     this.#targets.delete(target.element)
     this.#tags.delete(target.tag)
+    this.#layout.unobserve(target)
     if (target === this.#focused) this.#lose()
   }
 

@@ -6,6 +6,7 @@ export interface FocusTargetHandlers {
   onFocus(): void
   onBlur(): void
   onPress(): void
+  onSize?(hasSize: boolean): void
 }
 
 /** An element of the page that can hold the remote control's focus. */

@@ -21,6 +21,7 @@ export class LayoutCache {
   /** Everything around a target, with the scrolling element that it lies in. */
   #surroundings = new Map<Element, HTMLElement | undefined>()
   #stops: (() => void)[] = []
+  #sizes: ResizeObserver | undefined
 
   constructor(targets: ReadonlyMap<Element, FocusTarget>, onMeasured: () => void) {
     this.#targets = targets
@@ -65,6 +66,23 @@ export class LayoutCache {
   stop(): void {
     for (const stop of this.#stops) stop()
     this.#timer = undefined
+  }
+
+  /** From now on the target is told its size, at first and whenever it changes: all targets of a frame at once. */
+  observe({ element }: FocusTarget): void {
+    this.#sizes ??= new ResizeObserver(entries => {
+      this.markStale()
+      for (const { target, borderBoxSize } of entries) {
+        const size = borderBoxSize[0]
+        this.#targets.get(target)?.handlers.onSize?.(Boolean(size?.inlineSize || size?.blockSize))
+      }
+    })
+    // A border that the focus brings doesn't count.
+    this.#sizes.observe(element, { box: 'border-box' })
+  }
+
+  unobserve({ element }: FocusTarget): void {
+    this.#sizes?.unobserve(element)
   }
 
   markStale(): void {

@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
-import { Pressable } from 'react-native'
+import { type LayoutChangeEvent, Pressable } from 'react-native'
 import { combineFocusableStyles } from '../combineFocusableStyles'
 import type { FocusHostProps } from './FocusHostProps'
 
@@ -13,6 +13,8 @@ export const FocusHost = ({
   disableStyle,
   onFocus,
   onBlur,
+  onSize,
+  onLayout,
   ...props
 }: FocusHostProps) => {
   const [isFocused, setIsFocused] = useState(false)
@@ -21,6 +23,14 @@ export const FocusHost = ({
     setIsFocused(false)
     onBlur()
   }, [onBlur])
+  const handleLayout = useCallback(
+    (event: LayoutChangeEvent) => {
+      const { width, height } = event.nativeEvent.layout
+      onSize?.(width > 0 || height > 0)
+      onLayout?.(event)
+    },
+    [onSize, onLayout],
+  )
   const combinedStyle = useMemo(
     () => combineFocusableStyles({ isDisabled, isFocused, style, focusedStyle, disableStyle }),
     [isDisabled, isFocused, style, focusedStyle, disableStyle],
@@ -32,6 +42,7 @@ export const FocusHost = ({
       style={combinedStyle}
       onFocus={show}
       onBlur={hide}
+      onLayout={handleLayout}
       disabled={isDisabled}
       focusable={!isDisabled}
       accessible={!isDisabled}

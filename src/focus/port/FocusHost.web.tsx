@@ -31,6 +31,7 @@ export const FocusHost = (props: FocusHostProps) => {
         latest.current.onBlur()
       },
       onPress: () => latest.current.onPress(),
+      onSize: hasSize => latest.current.onSize?.(hasSize),
     })
     target.current = attached
     return () => browserFocus.detach(attached)

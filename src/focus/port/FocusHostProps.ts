@@ -9,7 +9,9 @@ export interface FocusHostProps extends FocusableStyles {
   onFocus: () => boolean
   onBlur: () => void
   onPress: () => void
-  onLayout?: (event: LayoutChangeEvent) => void
+  /** Told at every layout whether the view has a size. */
+  onSize?: (hasSize: boolean) => void
+  onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined
   children?: ReactNode
 }

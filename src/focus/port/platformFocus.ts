@@ -1,4 +1,5 @@
 import { findNodeHandle } from 'react-native'
+import { isTV } from '../../platform/device'
 import { FocusDirectionEnum, type FocusHostView, type FocusPort, NO_ID_NATIVE_TAG } from './FocusPort'
 
 const noTargets = Object.fromEntries(Object.values(FocusDirectionEnum).map(name => [name, NO_ID_NATIVE_TAG]))
@@ -16,7 +17,9 @@ export const platformFocus: FocusPort = {
     sentTargets.set(view, { ...sent, [direction]: tag })
     view.setNativeProps({ [direction]: tag })
   },
-  focus: view => view.requestTVFocus(),
+  focus(view) {
+    if (isTV) view.requestTVFocus()
+  },
   leaveCoveredView() {},
   withdrawClaim: view => view.setNativeProps({ hasTVPreferredFocus: false }),
 }

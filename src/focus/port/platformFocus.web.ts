@@ -1,3 +1,4 @@
+import { isTV } from '../../platform/device'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import type { FocusHostView, FocusPort } from './FocusPort'
@@ -14,8 +15,8 @@ export const platformFocus: FocusPort = {
   },
   focus(view) {
     const target = targetOf(view)
-    if (target) browserFocus.focus(target)
-    else view.focus()
+    if (!target) view.focus()
+    else if (isTV) browserFocus.focus(target)
   },
   leaveCoveredView: () => browserFocus.leaveCoveredView(),
   // No element claims the focus by itself, and a blur would take away one that is rightly held.
