@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { getEntries, splitEntries } from './frame/treeEntries'
 import { getMockPurchaseResponsesTVOD } from './mockData/mockData'
 import { compareTimes } from './tools/compareTimes'
 
@@ -16,4 +17,14 @@ it('plays the four ends of a rental, and no other', () => {
     expect(getMockPurchaseResponsesTVOD(state)).toMatchObject({ state })
   }
   for (const state of ['', 'ENTER_PIN', 'toString']) expect(getMockPurchaseResponsesTVOD(state)).toBeUndefined()
+})
+
+it('shows long collections in parts, which hold everything', () => {
+  const parts = splitEntries(getEntries(Array(320).fill(0)) ?? [])
+  expect(parts.map(({ name, value }) => [name, getEntries(value)?.length])).toEqual([
+    ['1 – 150', 150],
+    ['151 – 300', 150],
+    ['301 – 320', 20],
+  ])
+  for (const value of [{}, [], null, 'text', undefined]) expect(getEntries(value)).toBeUndefined()
 })
