@@ -230,6 +230,15 @@ describe('coming back to a screen', () => {
     expect(platform.registry.getCurrentFocusedFocusableId()?.id).toBe(focused)
   })
 
+  it('finds the last focused view when the default has been disabled', () => {
+    const { registry, requested } = platform
+    const { comeBack } = leaveAndReturn(false)
+    registry.setFocusableDisabled(play, true, 'page')
+    comeBack()
+    registry.restoreFocus()
+    expect(requested).toEqual(['record'])
+  })
+
   it('refreshes the focus once after a modal', () => {
     const { registry, countEvents } = platform
     const { comeBack } = leaveAndReturn(true)

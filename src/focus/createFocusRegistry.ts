@@ -1,21 +1,9 @@
 import { shallowObjectCompare } from '../services/shallowObjectCompare'
+import { createFocusScreens, type FocusScreen, nameOf } from './createFocusScreens'
 import type { FocusLayer } from './FocusLayer'
 import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
-import {
-  type FocusDirection,
-  FocusDirectionEnum,
-  type FocusHostView,
-  type FocusPort,
-  type LostFocus,
-  NO_ID_NATIVE_TAG,
-} from './port/FocusPort'
-import {
-  CounterOperationsEnum,
-  type FocusableInfo,
-  type FocusEvent,
-  GroupsMapCountersEnum,
-  ScreenFocusRecord,
-} from './ScreenFocusRecord'
+import type { FocusHostView, FocusPort, LostFocus } from './port/FocusPort'
+import type { FocusableInfo, FocusEvent, ScreenFocusRecord } from './ScreenFocusRecord'
 
 /** What outlives a screen: kept under its name for its next visit. */
 export interface FocusHistoryEntry {
@@ -25,11 +13,6 @@ export interface FocusHistoryEntry {
   /** On coming back only the remembered view may take the first focus. */
   historyEnabled?: boolean
 }
-
-export type NextFocusTargets = Partial<Record<FocusDirection, FocusableId | undefined>>
-
-/** A screen's name or the key of one mounted instance of it; none means the screen in front. */
-export type FocusScreen = string | undefined
 
 type ReachableFocusable = FocusableInfo & { view: FocusHostView }
 
@@ -45,170 +28,40 @@ interface RegistryOptions {
   log: (message: string) => void
 }
 
-const INSTANCE_MARK = ' #'
-
-const nameOf = (screen: FocusScreen): FocusScreen => screen?.split(INSTANCE_MARK)[0]
-
-const directions = [
-  FocusDirectionEnum.right,
-  FocusDirectionEnum.left,
-  FocusDirectionEnum.down,
-  FocusDirectionEnum.up,
-] as const
-
 /**
  * Which elements of each screen can hold the focus, which of them holds it, and which gets it next.
  * A screen's record belongs to its mounted instance, its history to its name.
  */
 export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
-  const focusScreens = new Map<FocusScreen, ScreenFocusRecord>()
+  const focusScreens = createFocusScreens({
+    port,
+    log,
+    onOpened: record => {
+      record.focusEventEmitter.addEventListener('RESET_FOCUS', () => focusDefault(record))
+      record.focusEventEmitter.addEventListener('REFRESH_FOCUS', () => refreshFocus(record))
+    },
+    onReady: record => {
+      if (record === recordOf()) replaceMissingFocus(record)
+    },
+  })
+  const { screens, toKey, recordOf, openRecord, closeRecord, isRecordReady } = focusScreens
   const focusableScreenHistory = new Map<FocusScreen, FocusHistoryEntry>()
-  /** What the focus is on: the screen that the navigation shows, or what covers all of them. */
-  let currentScreen: FocusScreen
   let navigatedScreen: FocusScreen
+  /** What lies over all screens, the front one last. */
   let covers: string[] = []
   let shouldFireBackAfterFocus = false
   let refreshFocusOnNextScreen = false
-  let lastInstance = 0
 
-  /** The mounted instance that a name or a key stands for: the one in front before any other. */
-  const toKey = (screen: FocusScreen): FocusScreen => {
-    if (screen === undefined || screen === nameOf(currentScreen)) return currentScreen
-    if (focusScreens.has(screen)) return screen
-    return [...focusScreens.keys()].findLast(key => nameOf(key) === screen) ?? screen
-  }
-
-  const recordOf = (screen?: FocusScreen): ScreenFocusRecord | undefined => focusScreens.get(toKey(screen))
   const historyOf = (screen?: FocusScreen): FocusHistoryEntry | undefined =>
     focusableScreenHistory.get(nameOf(toKey(screen)))
 
-  const isRestorePending = (entry = historyOf()): entry is FocusHistoryEntry =>
+  const isRestorePending = (entry: FocusHistoryEntry | undefined): entry is FocusHistoryEntry =>
     Boolean(entry?.historyEnabled && !entry.isFocusEnabled)
-
-  const openRecord = (screen: FocusScreen): ScreenFocusRecord => {
-    const record = new ScreenFocusRecord()
-    record.focusEventEmitter.addEventListener('RESET_FOCUS', () => focusDefault(record))
-    record.focusEventEmitter.addEventListener('REFRESH_FOCUS', () => refreshFocus(record))
-    focusScreens.set(screen, record)
-    return record
-  }
-
-  const updateGroupsMapCounter = (
-    counter: keyof typeof GroupsMapCountersEnum,
-    operation: keyof typeof CounterOperationsEnum,
-    screen: FocusScreen,
-  ): void => {
-    const record = focusScreens.get(toKey(screen))
-    if (!record) return
-    record[GroupsMapCountersEnum[counter]] += operation === CounterOperationsEnum.INCREMENT ? 1 : -1
-    const { numOfReadyFocusables: ready, numOfRegisteredFocusables: registered } = record
-    if (record[GroupsMapCountersEnum[counter]] < 0) {
-      throw new Error(`Negative number in ${counter} counter in screen ${screen}`)
-    }
-    if (ready > registered) {
-      throw new Error(
-        `Number of ready focusables(${ready}) exceeded number of registered focusables(${registered}) in screen ${screen}.`,
-      )
-    }
-  }
-
-  const isFocusScreenReady = (registered: number, ready: number): boolean => registered > 0 && ready === registered
-
-  const isRecordReady = (record: ScreenFocusRecord): boolean =>
-    isFocusScreenReady(record.numOfRegisteredFocusables, record.numOfReadyFocusables)
-
-  /** Returns the screen under which the view is registered: its own, however many others have opened since. */
-  const registerFocusable = (focusableId: FocusableId, isDefault: boolean, layer?: FocusLayer): FocusScreen => {
-    const screen = layer?.screen ?? currentScreen
-    const text = `${getFormattedFocusableIdString(focusableId)} to screen ${screen}`
-    if (!isFocusableIdValid(focusableId)) throw new Error(`Invalid focusable Id. Failed registering ${text}`)
-
-    const record = focusScreens.get(screen) ?? openRecord(screen)
-    const group = record.groups.get(focusableId.group) ?? new Map<string, FocusableInfo>()
-    record.groups.set(focusableId.group, group)
-    if (group.has(focusableId.id)) log(`Duplicate focusable Id. Failed registering ${text}`)
-    group.set(focusableId.id, { focusableId, layer, isReady: false, isDisabled: false })
-    if (isDefault) record.addDefault(focusableId)
-    updateGroupsMapCounter('REGISTERED', 'INCREMENT', screen)
-    return screen
-  }
-
-  const unregisterFocusable = (focusableId: FocusableId, screen: FocusScreen): boolean => {
-    const id = getFormattedFocusableIdString(focusableId)
-    if (!isFocusableIdValid(focusableId)) {
-      throw new Error(`Invalid focusable Id. Failed unregistering ${id} from screen ${screen}`)
-    }
-    const record = focusScreens.get(screen)
-    if (!record) return false
-    if (!record.groups.has(focusableId.group))
-      throw new Error(`Could not find group ${id}. Failed unregisterFocusable.`)
-    const info = record.find(focusableId)
-    if (!info) throw new Error(`Could not get focusable info ${id}. Failed unregisterFocusable.`)
-    record.remove(info)
-    if (info.isReady) updateGroupsMapCounter('READY', 'DECREMENT', screen)
-    updateGroupsMapCounter('REGISTERED', 'DECREMENT', screen)
-    return true
-  }
-
-  const setFocusableReady = (focusableId: FocusableId, view: FocusHostView, screen: FocusScreen): void => {
-    const id = getFormattedFocusableIdString(focusableId)
-    if (!isFocusableIdValid(focusableId)) {
-      throw new Error(`Invalid focusable Id. Failed setting isReady/nativeTag to ${id}`)
-    }
-    const record = focusScreens.get(screen)
-    if (!record?.groups.has(focusableId.group)) {
-      log(`Could not find group ${id}. Failed setFocusableReady.`)
-      return
-    }
-    const info = record.find(focusableId)
-    if (!info) {
-      log(`Could not find current focusable info ${id}. Failed setFocusableReady.`)
-      return
-    }
-    Object.assign(info, { isReady: true, nativeTag: port.getTag(view), view })
-    updateGroupsMapCounter('READY', 'INCREMENT', screen)
-    if (!isRecordReady(record)) return
-    fireFocusEvent('SCREEN_READY', screen)
-    if (screen === currentScreen) replaceMissingFocus(record)
-  }
-
-  const setFocusableDisabled = (focusableId: FocusableId, isDisabled: boolean, screen: FocusScreen): void => {
-    const info = focusScreens.get(screen)?.find(focusableId)
-    if (info) info.isDisabled = isDisabled
-  }
-
-  const getNativeTagById = (focusableId: FocusableId, screen?: FocusScreen): number | undefined =>
-    recordOf(screen)?.find(focusableId)?.nativeTag
-
-  const setFocusableNextFocusDirections = (
-    view: FocusHostView | null,
-    targets: NextFocusTargets,
-    screen?: FocusScreen,
-  ): boolean => {
-    let areAllKnown = true
-    for (const direction of directions) {
-      const target = targets[direction]
-      const tag = target && getNativeTagById(target, screen)
-      if (target && tag === undefined) areAllKnown = false
-      if (view) port.setNextFocus(view, direction, tag ?? NO_ID_NATIVE_TAG)
-    }
-    return areAllKnown
-  }
-
-  /** A name for one mounted instance of a screen: details may lie over details. */
-  const createScreenKey = (name: string): string => {
-    lastInstance += 1
-    return `${name}${INSTANCE_MARK}${lastInstance}`
-  }
-
-  const handleScreenMount = (screen: string): void => {
-    if (!focusScreens.has(screen)) openRecord(screen)
-  }
 
   /** A screen that comes to the front has no focus yet, and with its history on only one view may take it. */
   const awaitFirstFocus = (screen: FocusScreen, historyEnabled: boolean): void => {
-    currentScreen = screen
-    const record = focusScreens.get(screen)
+    screens.current = screen
+    const record = recordOf(screen)
     if (record) record.focusedId = undefined
     const name = nameOf(screen)
     // Another instance of the same name may have written over what this one remembers.
@@ -221,7 +74,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     navigatedScreen = screen
     // A press held on another screen is not this one's.
     shouldFireBackAfterFocus = false
-    const record = focusScreens.get(screen)
+    const record = recordOf(screen)
     if (record) record.isHistoryEnabled = historyEnabled
     if (covers.length > 0) return true
 
@@ -232,10 +85,12 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return true
   }
 
+  const handleScreenMount = (screen: string): void => {
+    if (recordOf(screen) === undefined) openRecord(screen)
+  }
+
   const handleScreenUnmount = (screen: string, isModal = false): void => {
-    const key = focusScreens.has(screen) ? screen : toKey(screen)
-    focusScreens.get(key)?.focusEventEmitter.clear()
-    focusScreens.delete(key)
+    closeRecord(screen)
     if (isModal) refreshFocusOnNextScreen = true
   }
 
@@ -245,7 +100,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
         `Invalid focusable Id. Failed addFocusableToHistory ${getFormattedFocusableIdString(fields.focusableId)}`,
       )
     }
-    focusableScreenHistory.set(nameOf(currentScreen), { ...historyOf(), ...fields })
+    focusableScreenHistory.set(nameOf(screens.current), { ...historyOf(), ...fields })
     recordOf()?.rememberFocus(fields.focusableId)
   }
 
@@ -261,7 +116,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   const removeAllFocusableScreenHistory = (): void => {
-    for (const record of focusScreens.values()) record.forgetFocus()
+    for (const record of focusScreens.records.values()) record.forgetFocus()
     focusableScreenHistory.clear()
   }
 
@@ -319,10 +174,10 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     if (shouldFireBackAfterFocus) fireFocusEvent('BACK_READY')
   }
 
-  const setFocusToFocusable = (view: FocusHostView, focusableId: FocusableId, screen = currentScreen): void => {
+  const setFocusToFocusable = (view: FocusHostView, focusableId: FocusableId, screen = screens.current): void => {
     // Content that arrives on a covered screen must not pull the focus away from the one in front.
-    if (screen !== currentScreen || recordOf()?.find(focusableId)?.isDisabled) return
-    if (isRestorePending() && !isFocusableExistsInHistory(focusableId)) return
+    if (screen !== screens.current || recordOf()?.find(focusableId)?.isDisabled) return
+    if (isRestorePending(historyOf()) && !isFocusableExistsInHistory(focusableId)) return
     port.focus(view)
     fireBackReadyEvent()
   }
@@ -331,7 +186,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   const isInFront = (layer: FocusLayer | undefined): boolean => {
     const popup = recordOf()?.frontPopup
-    return popup ? layer === popup : !layer || layer.screen === currentScreen
+    return popup ? layer === popup : !layer || layer.screen === screens.current
   }
 
   const canTakeFocus = (info: FocusableInfo | undefined): info is ReachableFocusable =>
@@ -384,8 +239,9 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
       const remembered = pick(entry.focusableId)
       if (remembered || !isRecordReady(record)) return remembered
     }
-    if (!hasHadFocus()) return pick(record.defaultId)
     const lastId = record.lastFocusedId
+    // A screen that has not been visited yet may only have a part of its content.
+    if (!hasHadFocus()) return pick(record.defaultId) ?? (lastId && (pick(lastId) ?? reachable[0]))
     return (
       pick(lastId) ??
       pickNearest(reachable.filter(info => info.focusableId.group === lastId?.group)) ??
@@ -440,11 +296,11 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   /** Puts a popup over its screen: until it closes, arrows stay inside it. Returns the function that closes it. */
   const openPopup = (popup: FocusLayer): (() => void) => {
-    focusScreens.get(popup.screen)?.popups.push(popup)
+    recordOf(popup.screen)?.popups.push(popup)
     port.leaveCoveredView()
     return () => {
-      focusScreens.get(popup.screen)?.closePopup(popup)
-      if (popup.screen === currentScreen) restoreFocus()
+      recordOf(popup.screen)?.closePopup(popup)
+      if (popup.screen === screens.current) restoreFocus()
     }
   }
 
@@ -455,15 +311,15 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const coverScreens = (cover: string): (() => void) => {
     openRecord(cover)
     covers.push(cover)
-    currentScreen = cover
+    screens.current = cover
     port.leaveCoveredView()
     return () => {
       handleScreenUnmount(cover)
       focusableScreenHistory.delete(nameOf(cover))
       covers = covers.filter(other => other !== cover)
-      if (currentScreen !== cover) return
+      if (screens.current !== cover) return
       const below = covers.at(-1) ?? navigatedScreen
-      awaitFirstFocus(below, focusScreens.get(below)?.isHistoryEnabled ?? false)
+      awaitFirstFocus(below, recordOf(below)?.isHistoryEnabled ?? false)
       restoreFocus()
     }
   }
@@ -484,16 +340,16 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   port.connect({ isInFront, onFocusLost: restoreFocus, onMoveFromNowhere: startFocus })
 
   return {
-    registerFocusable,
-    unregisterFocusable,
-    setFocusableReady,
-    setFocusableDisabled,
-    setFocusableNextFocusDirections,
-    getNativeTagById,
-    updateGroupsMapCounter,
-    isFocusScreenReady,
+    registerFocusable: focusScreens.registerFocusable,
+    unregisterFocusable: focusScreens.unregisterFocusable,
+    setFocusableReady: focusScreens.setFocusableReady,
+    setFocusableDisabled: focusScreens.setFocusableDisabled,
+    setFocusableNextFocusDirections: focusScreens.setFocusableNextFocusDirections,
+    getNativeTagById: focusScreens.getNativeTagById,
+    updateGroupsMapCounter: focusScreens.updateGroupsMapCounter,
+    isFocusScreenReady: focusScreens.isFocusScreenReady,
 
-    createScreenKey,
+    createScreenKey: focusScreens.createScreenKey,
     handleScreenMount,
     handleScreenFocus,
     handleScreenUnmount,

@@ -2,7 +2,7 @@ import { type RefObject, use, useCallback, useEffect, useMemo, useRef } from 're
 import type { View } from 'react-native'
 import { logger } from '../logging/logger'
 import { isAndroidTV } from '../platform/device'
-import type { FocusScreen } from './createFocusRegistry'
+import type { FocusScreen } from './createFocusScreens'
 import type { FocusableViewProps } from './FocusableView'
 import { FocusLayerContext } from './FocusLayer'
 import type { FocusableId } from './focusableId'

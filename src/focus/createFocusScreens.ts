@@ -1,0 +1,197 @@
+import type { FocusLayer } from './FocusLayer'
+import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
+import {
+  type FocusDirection,
+  FocusDirectionEnum,
+  type FocusHostView,
+  type FocusPort,
+  NO_ID_NATIVE_TAG,
+} from './port/FocusPort'
+import {
+  CounterOperationsEnum,
+  type FocusableInfo,
+  GroupsMapCountersEnum,
+  ScreenFocusRecord,
+} from './ScreenFocusRecord'
+
+/** A screen's name or the key of one mounted instance of it; none means the screen in front. */
+export type FocusScreen = string | undefined
+
+export type NextFocusTargets = Partial<Record<FocusDirection, FocusableId | undefined>>
+
+interface FocusScreensOptions {
+  port: FocusPort
+  log: (message: string) => void
+  onOpened: (record: ScreenFocusRecord) => void
+  /** All views of a screen are laid out and their tags known. */
+  onReady: (record: ScreenFocusRecord) => void
+}
+
+const INSTANCE_MARK = ' #'
+
+const directions = [
+  FocusDirectionEnum.right,
+  FocusDirectionEnum.left,
+  FocusDirectionEnum.down,
+  FocusDirectionEnum.up,
+] as const
+
+/** The name that a screen's key was made of. */
+export const nameOf = (screen: FocusScreen): FocusScreen => screen?.split(INSTANCE_MARK)[0]
+
+/** The mounted screens and what can hold the focus on each of them. */
+export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreensOptions) => {
+  const records = new Map<FocusScreen, ScreenFocusRecord>()
+  /** What the focus is on: the screen that the navigation shows, or what covers all of them. */
+  const screens: { current: FocusScreen } = { current: undefined }
+  let lastInstance = 0
+
+  /** The mounted instance that a name or a key stands for: the one in front before any other. */
+  const toKey = (screen: FocusScreen): FocusScreen => {
+    if (screen === undefined || screen === nameOf(screens.current)) return screens.current
+    if (records.has(screen)) return screen
+    return [...records.keys()].findLast(key => nameOf(key) === screen) ?? screen
+  }
+
+  const recordOf = (screen?: FocusScreen): ScreenFocusRecord | undefined => records.get(toKey(screen))
+
+  const openRecord = (screen: FocusScreen): ScreenFocusRecord => {
+    const record = new ScreenFocusRecord()
+    records.set(screen, record)
+    onOpened(record)
+    return record
+  }
+
+  const closeRecord = (screen: FocusScreen): void => {
+    const key = toKey(screen)
+    records.get(key)?.focusEventEmitter.clear()
+    records.delete(key)
+  }
+
+  /** A name for one mounted instance of a screen: details may lie over details. */
+  const createScreenKey = (name: string): string => {
+    lastInstance += 1
+    return `${name}${INSTANCE_MARK}${lastInstance}`
+  }
+
+  const updateGroupsMapCounter = (
+    counter: keyof typeof GroupsMapCountersEnum,
+    operation: keyof typeof CounterOperationsEnum,
+    screen: FocusScreen,
+  ): void => {
+    const record = records.get(toKey(screen))
+    if (!record) return
+    record[GroupsMapCountersEnum[counter]] += operation === CounterOperationsEnum.INCREMENT ? 1 : -1
+    const { numOfReadyFocusables: ready, numOfRegisteredFocusables: registered } = record
+    if (record[GroupsMapCountersEnum[counter]] < 0) {
+      throw new Error(`Negative number in ${counter} counter in screen ${screen}`)
+    }
+    if (ready > registered) {
+      throw new Error(
+        `Number of ready focusables(${ready}) exceeded number of registered focusables(${registered}) in screen ${screen}.`,
+      )
+    }
+  }
+
+  const isFocusScreenReady = (registered: number, ready: number): boolean => registered > 0 && ready === registered
+
+  const isRecordReady = (record: ScreenFocusRecord): boolean =>
+    isFocusScreenReady(record.numOfRegisteredFocusables, record.numOfReadyFocusables)
+
+  /** Returns the screen under which the view is registered: its own, however many others have opened since. */
+  const registerFocusable = (focusableId: FocusableId, isDefault: boolean, layer?: FocusLayer): FocusScreen => {
+    const screen = layer?.screen ?? screens.current
+    const text = `${getFormattedFocusableIdString(focusableId)} to screen ${screen}`
+    if (!isFocusableIdValid(focusableId)) throw new Error(`Invalid focusable Id. Failed registering ${text}`)
+
+    const record = records.get(screen) ?? openRecord(screen)
+    const group = record.groups.get(focusableId.group) ?? new Map<string, FocusableInfo>()
+    record.groups.set(focusableId.group, group)
+    if (group.has(focusableId.id)) log(`Duplicate focusable Id. Failed registering ${text}`)
+    group.set(focusableId.id, { focusableId, layer, isReady: false, isDisabled: false })
+    if (isDefault) record.addDefault(focusableId)
+    updateGroupsMapCounter('REGISTERED', 'INCREMENT', screen)
+    return screen
+  }
+
+  const unregisterFocusable = (focusableId: FocusableId, screen: FocusScreen): boolean => {
+    const id = getFormattedFocusableIdString(focusableId)
+    if (!isFocusableIdValid(focusableId)) {
+      throw new Error(`Invalid focusable Id. Failed unregistering ${id} from screen ${screen}`)
+    }
+    const record = records.get(screen)
+    if (!record) return false
+    if (!record.groups.has(focusableId.group))
+      throw new Error(`Could not find group ${id}. Failed unregisterFocusable.`)
+    const info = record.find(focusableId)
+    if (!info) throw new Error(`Could not get focusable info ${id}. Failed unregisterFocusable.`)
+    record.remove(info)
+    if (info.isReady) updateGroupsMapCounter('READY', 'DECREMENT', screen)
+    updateGroupsMapCounter('REGISTERED', 'DECREMENT', screen)
+    return true
+  }
+
+  const setFocusableReady = (focusableId: FocusableId, view: FocusHostView, screen: FocusScreen): void => {
+    const id = getFormattedFocusableIdString(focusableId)
+    if (!isFocusableIdValid(focusableId)) {
+      throw new Error(`Invalid focusable Id. Failed setting isReady/nativeTag to ${id}`)
+    }
+    const record = records.get(screen)
+    if (!record?.groups.has(focusableId.group)) {
+      log(`Could not find group ${id}. Failed setFocusableReady.`)
+      return
+    }
+    const info = record.find(focusableId)
+    if (!info) {
+      log(`Could not find current focusable info ${id}. Failed setFocusableReady.`)
+      return
+    }
+    Object.assign(info, { isReady: true, nativeTag: port.getTag(view), view })
+    updateGroupsMapCounter('READY', 'INCREMENT', screen)
+    if (!isRecordReady(record)) return
+    record.focusEventEmitter.fireEvent('SCREEN_READY')
+    onReady(record)
+  }
+
+  const setFocusableDisabled = (focusableId: FocusableId, isDisabled: boolean, screen: FocusScreen): void => {
+    const info = records.get(screen)?.find(focusableId)
+    if (info) info.isDisabled = isDisabled
+  }
+
+  const getNativeTagById = (focusableId: FocusableId, screen?: FocusScreen): number | undefined =>
+    recordOf(screen)?.find(focusableId)?.nativeTag
+
+  const setFocusableNextFocusDirections = (
+    view: FocusHostView | null,
+    targets: NextFocusTargets,
+    screen?: FocusScreen,
+  ): boolean => {
+    let areAllKnown = true
+    for (const direction of directions) {
+      const target = targets[direction]
+      const tag = target && getNativeTagById(target, screen)
+      if (target && tag === undefined) areAllKnown = false
+      if (view) port.setNextFocus(view, direction, tag ?? NO_ID_NATIVE_TAG)
+    }
+    return areAllKnown
+  }
+
+  return {
+    screens,
+    records,
+    toKey,
+    recordOf,
+    openRecord,
+    closeRecord,
+    createScreenKey,
+    isRecordReady,
+    updateGroupsMapCounter,
+    isFocusScreenReady,
+    registerFocusable,
+    unregisterFocusable,
+    setFocusableReady,
+    setFocusableDisabled,
+    getNativeTagById,
+    setFocusableNextFocusDirections,
+  }
+}
