@@ -82,6 +82,7 @@ describe('the focus', async () => {
     { keys: 'down down right ok down back', focused: 'Popup', what: 'returns from a popup to what opened it' },
     { keys: 'down down right right ok up left down', focused: 'Fine', what: 'never leaves a dialog in a portal' },
     { keys: 'down down right right ok back', focused: 'Dialog', what: 'returns from a dialog, which Back closes once' },
+    { keys: 'down down right right right ok up left ok back', focused: 'Message', what: 'waits under a mere message' },
     { keys: 'down down down down ok up ok back up up', focused: 'Popup', what: 'ignores arrows under an empty modal' },
     { keys: 'down down down back', focused: 'Home', what: 'goes home with Back' },
   ])('$what', async ({ keys, focused }) => {

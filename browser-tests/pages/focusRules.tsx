@@ -49,7 +49,7 @@ const Popup = ({ onClose }: { onClose: () => void }) => {
 const FocusRules = () => {
   const [removed, setRemoved] = useState<string[]>([])
   const [isDisabled, setIsDisabled] = useState(false)
-  const [popup, setPopup] = useState<'none' | 'view' | 'dialog'>('none')
+  const [popup, setPopup] = useState<'none' | 'view' | 'dialog' | 'message'>('none')
   const close = () => setPopup('none')
 
   return (
@@ -69,14 +69,15 @@ const FocusRules = () => {
         <Button name="Disable" disabled={isDisabled} onPress={() => setIsDisabled(true)} />
         <Button name="Popup" onPress={() => setPopup('view')} />
         <Button name="Dialog" onPress={() => setPopup('dialog')} />
+        <Button name="Message" onPress={() => setPopup('message')} />
       </View>
       <TextField testID="field" style={styles.field} />
       <Button name="Last" group="end" onPress={() => navigationServices.push('DemoScreenWithFocus')} />
       <HeldKeys />
       {popup === 'view' && <Popup onClose={close} />}
-      <Modal transparent visible={popup === 'dialog'} onRequestClose={close}>
+      <Modal transparent visible={popup === 'dialog' || popup === 'message'} onRequestClose={close}>
         <View style={styles.popup}>
-          <Button name="Fine" requestFocus />
+          {popup === 'dialog' ? <Button name="Fine" requestFocus /> : <Text>Please wait</Text>}
         </View>
       </Modal>
     </View>

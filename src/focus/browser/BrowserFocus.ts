@@ -1,7 +1,7 @@
 import type { FocusLayer } from '../FocusLayer'
 import { type FocusDirection, type FocusRules, type LostFocus, NO_ID_NATIVE_TAG } from '../port/FocusPort'
 import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
-import { LayoutCache } from './LayoutCache'
+import { DIALOG, LayoutCache } from './LayoutCache'
 import { isWithinReach, reveal, scrollOn } from './scrolling'
 import { findNearest, findNext, type Rect } from './spatialSearch'
 import { isTextField } from './textField'
@@ -63,7 +63,7 @@ export class BrowserFocus {
       element,
       tag: ++this.#lastTag,
       layer,
-      dialog: element.closest('[aria-modal="true"]'),
+      dialog: element.closest(DIALOG),
       handlers,
       isEnabled: true,
       next: {},
@@ -96,14 +96,20 @@ export class BrowserFocus {
   }
 
   focus(target: FocusTarget): void {
-    if (!target.isEnabled || (this.#layout.isFresh && !target.isVisible)) return
+    const canBeSeen = !this.#layout.isFresh || (target.isVisible && this.#layout.isInDialog(target))
+    if (!target.isEnabled || !canBeSeen) return
     this.#change(target)
     this.#bringDocumentFocus(target)
-    if (target.scroller) reveal(target)
+    const scroller = this.#layout.isFresh ? target.scroller : this.#layout.findScroller(target.element.parentElement)
+    if (scroller) reveal(target.element, scroller)
   }
 
   leaveCoveredView(): void {
-    if (this.#focused && !this.#isReachable(this.#focused)) this.#change(undefined)
+    const covered = this.#focused
+    if (!covered || this.#isReachable(covered)) return
+    this.#change(undefined)
+    // Or it would go on writing.
+    if (isTextField(covered.element)) covered.element.blur()
   }
 
   /** Moves the focus one step, or scrolls where there is nothing to move to. */
@@ -113,13 +119,8 @@ export class BrowserFocus {
       this.#moveFromNowhere(direction)
       return
     }
-    const chosen = this.#chosenNext(from, direction)
-    const next = chosen ?? this.#search(from, direction)
-    if (
-      next &&
-      (chosen || !from.scroller || next.scroller !== from.scroller || isWithinReach(next.rect, from.scroller))
-    )
-      this.focus(next)
+    const next = this.#chosenNext(from, direction) ?? this.#search(from, direction)
+    if (next) this.focus(next)
     else if (from.scroller) scrollOn(from.scroller, direction)
   }
 
@@ -143,7 +144,9 @@ export class BrowserFocus {
 
   #search(from: FocusTarget, direction: FocusDirection): FocusTarget | undefined {
     this.#layout.ensureFresh()
-    return findNext(from.rect, direction, this.#reachable(from))
+    const next = findNext(from.rect, direction, this.#reachable(from))
+    const isFarAway = next?.scroller && next.scroller === from.scroller && !isWithinReach(next.rect, next.scroller)
+    return isFarAway ? undefined : next
   }
 
   /** A text field, say: the arrows lead out of it too. */
@@ -154,19 +157,13 @@ export class BrowserFocus {
   }
 
   #isReachable(target: FocusTarget): boolean {
-    return this.#rules.isInFront(target.layer)
+    return this.#rules.isInFront(target.layer) && this.#layout.isInDialog(target)
   }
 
-  /** What the viewer can get to: in the layer in front, and in a dialog only what is in it. */
   #reachable(except?: FocusTarget): FocusTarget[] {
-    const inFront: FocusTarget[] = []
-    let dialog: Element | null = null
-    for (const target of this.#targets.values()) {
-      if (!target.isEnabled || !target.isVisible || !this.#isReachable(target)) continue
-      inFront.push(target)
-      if (target.dialog && target.dialog !== dialog && isLater(target.dialog, dialog)) dialog = target.dialog
-    }
-    return inFront.filter(target => target !== except && target.dialog === dialog)
+    return [...this.#targets.values()].filter(
+      target => target !== except && target.isEnabled && target.isVisible && this.#isReachable(target),
+    )
   }
 
   #change(next: FocusTarget | undefined): void {
@@ -259,9 +256,6 @@ export class BrowserFocus {
 }
 
 export const browserFocus = new BrowserFocus()
-
-const isLater = (dialog: Element, other: Element | null): boolean =>
-  !other || Boolean(other.compareDocumentPosition(dialog) & Node.DOCUMENT_POSITION_FOLLOWING)
 
 /** A click beside every button would take the document's focus away. */
 const keepDocumentFocus = (event: MouseEvent): void => {

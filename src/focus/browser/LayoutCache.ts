@@ -3,6 +3,8 @@ import type { FocusTarget } from './FocusTarget'
 /** Longer than a frame, so that a slide is measured once, when it has come to rest. */
 const REST_MS = 80
 
+export const DIALOG = '[aria-modal="true"]'
+
 const isScroller = (element: HTMLElement): boolean => {
   const { overflowX, overflowY } = getComputedStyle(element)
   return /auto|scroll/.test(overflowX + overflowY)
@@ -20,6 +22,8 @@ export class LayoutCache {
   #timer: ReturnType<typeof setTimeout> | undefined
   /** Everything around a target, with the scrolling element that it lies in. */
   #surroundings = new Map<Element, HTMLElement | undefined>()
+  /** The one in front that a portal has put over the page. */
+  #dialog: Element | null = null
   #stops: (() => void)[] = []
   #sizes: ResizeObserver | undefined
 
@@ -95,6 +99,11 @@ export class LayoutCache {
     if (this.#isStale) this.#measure()
   }
 
+  /** While a dialog is open, nothing outside it can be reached. */
+  isInDialog(target: FocusTarget): boolean {
+    return this.#isStale || target.dialog === this.#dialog
+  }
+
   #measureAtRest = (): void => {
     const remaining = this.#staleSince + REST_MS - performance.now()
     this.#timer = remaining > 0 ? setTimeout(this.#measureAtRest, remaining) : undefined
@@ -103,6 +112,7 @@ export class LayoutCache {
 
   #measure(): void {
     this.#surroundings.clear()
+    this.#dialog = [...document.querySelectorAll(DIALOG)].at(-1) ?? null
     for (const target of this.#targets.values()) {
       // Plain numbers: the browser's own rectangles are slow to read again and again.
       const { left, top, right, bottom } = target.element.getBoundingClientRect()

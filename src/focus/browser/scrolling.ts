@@ -1,5 +1,4 @@
 import { type FocusDirection, FocusDirectionEnum } from '../port/FocusPort'
-import type { FocusTarget } from './FocusTarget'
 import type { Rect } from './spatialSearch'
 
 /** The part of the scrolled area that stays free around the focus. */
@@ -23,11 +22,11 @@ const overflow = (start: number, end: number, areaStart: number, areaEnd: number
   return Math.max(0, end - areaEnd + margin)
 }
 
-/** Scrolls a target calmly into view, as the television platform does by itself. */
-export const reveal = ({ element, scroller }: FocusTarget): void => {
+/** Scrolls an element calmly into view, as the television platform does by itself. */
+export const reveal = (element: HTMLElement, scroller: HTMLElement): void => {
   // In the next frame: the highlight moves at once, and the layout is read when it is there anyway.
   requestAnimationFrame(() => {
-    if (!scroller?.isConnected) return
+    if (!scroller.isConnected) return
     const area = scroller.getBoundingClientRect()
     const rect = element.getBoundingClientRect()
     const left = overflow(rect.left, rect.right, area.left, area.right)

@@ -36,17 +36,20 @@ export const startKeySource: KeySource = deliver => {
     take(event)
     if (event.repeat) return
     isBackDown = true
+    browserFocus.settle()
     if (!pressBack() && navigationServices.canGoBack()) navigationServices.goBack()
   }
 
   const onKeyDown = (event: KeyboardEvent): void => {
     if (event.isComposing || event.ctrlKey || event.altKey || event.metaKey) return
-    const key = event.key === 'Escape' ? undefined : toRemoteKey(event)
-    const direction = key && arrows.get(key)
-    // Whatever this key opens may ask where the document's focus was, to give it back.
+    if (event.key === 'Escape') {
+      goBack(event)
+      return
+    }
+    const key = isTV && !isTyping(event) ? toRemoteKey(event) : undefined
+    if (key === undefined) return
+    const direction = arrows.get(key)
     if (!direction) browserFocus.settle()
-    if (event.key === 'Escape') goBack(event)
-    if (key === undefined || !isTV || isTyping(event)) return
 
     const focused = browserFocus.focused
     const isOk = key === rcuKeys.RCU_OK_KEY
