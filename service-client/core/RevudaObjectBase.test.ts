@@ -182,6 +182,28 @@ describe('fromResponseObject', () => {
   })
 })
 
+it('gives each object lists and maps of its own', () => {
+  const [filled, other] = [new RevudaCategoryItem(), new RevudaCategoryItem()]
+  filled._allowedEmptyArray.push('multilingualName')
+  filled._dependentProperties.parentId = { property: 'parentId', request: 1 }
+  filled.relatedObjects.group_result = new types.RevudaListResponse()
+  expect(filled.toRequestObject()).toMatchObject({ multilingualName: [], parentId: '{1:result}' })
+  expect([other._allowedEmptyArray, other._dependentProperties, other.relatedObjects]).toEqual([[], {}, {}])
+  expect(other).toEqual(new RevudaCategoryItem())
+})
+
+it('lets a class add to the property table of its base', () => {
+  class Reminder extends types.RevudaFilter {
+    override _getMetadata() {
+      return { properties: { ...super._getMetadata().properties, at: new Property('d') } }
+    }
+  }
+  const reminder = new Reminder(loose({ orderBy: 'TIME', at: new Date(5_000) }))
+  expect(reminder.toRequestObject()).toEqual({ objectType: 'RevudaFilter', orderBy: 'TIME', at: 5 })
+  expect(reminder.hasMetadataProperty('at')).toBe(true)
+  expect(new types.RevudaFilter().hasMetadataProperty('at')).toBe(false)
+})
+
 describe('RevudaObjectBaseFactory', () => {
   it('creates an empty object by name or by example', () => {
     const example = new RevudaStringValue({ value: 'x' })

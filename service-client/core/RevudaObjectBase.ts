@@ -1,6 +1,6 @@
 import type { RevudaListResponse } from '../types'
 import { toServerDate } from './dates'
-import { layoutOf } from './layout'
+import { declaredProperties, layoutOf } from './layout'
 import type { Kind, Properties, Property } from './properties'
 import { isNumeric, readFields, readProperty } from './readProperty'
 import { createByName, createWithFallback, logger } from './registry'
@@ -19,36 +19,30 @@ export type WriteResult = { status: 'exists'; value: unknown } | { status: 'remo
 const MISSING: WriteResult = { status: 'missing' }
 const REMOVED: WriteResult = { status: 'removed' }
 
-/** One for all objects: a map for each of them would cost a third of the time that reading a large reply takes. */
-const EMPTY_MAP = Object.freeze({})
-
 const logged = (error: unknown) => {
   logger.warn((error as Error).message)
   return error
 }
 
-// Apart from the class: some compilers define a class's fields on each new object before the constructor
-// sets them, and reading a large reply then takes half as long again.
 export interface RevudaObjectBase {
   /** Lists that the service attached to this object, by the name of the response profile that asked for them. */
-  relatedObjects: Readonly<Record<string, RevudaListResponse>>
-  _allowedEmptyArray: readonly string[]
-  _allowedEmptyObject: readonly string[]
-  _dependentProperties: Readonly<Record<string, Dependency>>
+  relatedObjects: Record<string, RevudaListResponse>
+  _allowedEmptyArray: string[]
+  _allowedEmptyObject: string[]
+  _dependentProperties: Record<string, Dependency>
 }
 
 /**
  * Base of everything that travels to or from the service. One property table per class says how its
  * objects are written into requests and rebuilt from replies.
  */
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: constructor and prototype set all of them.
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: `makeWhenAsked` gives it the state.
 export class RevudaObjectBase {
   constructor(initial?: object | null) {
     if (initial) Object.assign(this, initial)
     const values = this as unknown as WireRecord
     const { arrays, falsehoods } = layoutOf(this)
     // Null stays: it asks the service to clear the property.
-    if (values.relatedObjects === undefined) values.relatedObjects = EMPTY_MAP
     for (const name of arrays) if (values[name] === undefined) values[name] = []
     for (const name of falsehoods) if (values[name] === undefined) values[name] = false
   }
@@ -56,7 +50,7 @@ export class RevudaObjectBase {
   allowEmptyObject(...names: string[]) {
     for (const name of names) {
       const type = layoutOf(this).properties[name]?.type
-      if (type === 'o' || type === 'm') this._allowedEmptyObject = [...this._allowedEmptyObject, name]
+      if (type === 'o' || type === 'm') this._allowedEmptyObject.push(name)
       else if (type)
         logger.warn(
           `ignore property '${name}' flagged to allow empty array as it is not of type object (did you set the right property in method 'allowEmptyObject'?)`,
@@ -72,7 +66,7 @@ export class RevudaObjectBase {
   allowEmptyArray(...names: string[]) {
     for (const name of names) {
       const type = layoutOf(this).properties[name]?.type
-      if (type === 'a') this._allowedEmptyArray = [...this._allowedEmptyArray, name]
+      if (type === 'a') this._allowedEmptyArray.push(name)
       else if (type)
         logger.warn(
           `ignore property '${name}' flaged to allow empty array as it is not of type array (did you set the right property in method 'allowEmptyArray'?)`,
@@ -96,22 +90,24 @@ export class RevudaObjectBase {
   }
 
   hasMetadataProperty(name: string) {
-    return name in layoutOf(this).properties
+    return Object.hasOwn(layoutOf(this).properties, name)
   }
 
+  /** A class may override it to add to its base's table, where `type()` and `action()` don't do. */
   _getMetadata(): { properties: Properties } {
-    return { properties: layoutOf(this).properties }
+    return { properties: declaredProperties(this) }
   }
 
   setDependency(...dependencies: DependencyArgument[]) {
     for (const dependency of dependencies) {
       const { property, request, targetPath } = Array.isArray(dependency)
-        ? { property: dependency[0], request: dependency[1], targetPath: dependency[2] }
+        ? {
+            property: dependency[0],
+            request: dependency[1],
+            targetPath: dependency.length === 3 ? dependency[2] : undefined,
+          }
         : dependency
-      this._dependentProperties = {
-        ...this._dependentProperties,
-        [property]: { property, request: request + 1, targetPath },
-      }
+      this._dependentProperties[property] = { property, request: request + 1, targetPath }
     }
     return this
   }
@@ -167,12 +163,29 @@ export class RevudaObjectBase {
   }
 }
 
-// Shared by all objects until one of them gets its own.
-Object.assign(RevudaObjectBase.prototype, {
-  _allowedEmptyArray: Object.freeze([]),
-  _allowedEmptyObject: Object.freeze([]),
-  _dependentProperties: EMPTY_MAP,
-})
+/**
+ * A large reply has ten thousand objects, and hardly one needs these. To give them to each at once would take twice as
+ * long as to read the whole reply.
+ */
+const makeWhenAsked = (name: keyof RevudaObjectBase, make: () => object) => {
+  const keep = (object: object, value: unknown, enumerable: boolean) =>
+    Object.defineProperty(object, name, { value, enumerable, configurable: true, writable: true })
+  Object.defineProperty(RevudaObjectBase.prototype, name, {
+    get() {
+      const value = make()
+      // Hidden, so that objects stay equal and print the same whether or not somebody asked.
+      keep(this, value, false)
+      return value
+    },
+    set(value) {
+      if (value !== undefined) keep(this, value, true)
+    },
+  })
+}
+makeWhenAsked('relatedObjects', () => ({}))
+makeWhenAsked('_allowedEmptyArray', () => [])
+makeWhenAsked('_allowedEmptyObject', () => [])
+makeWhenAsked('_dependentProperties', () => ({}))
 
 /** What goes into the request for a value, or undefined where nothing does. */
 const writeValue = (object: RevudaObjectBase, name: string, type: Kind, value: unknown): unknown => {

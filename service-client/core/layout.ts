@@ -28,19 +28,22 @@ export interface Layout {
 
 const layoutKey = Symbol('layout')
 
-const buildLayout = (prototype: object): Layout => {
+/** The property tables along the bases of an object's class, from the root down. */
+export const declaredProperties = (object: object): Properties => {
   const levels: Properties[] = []
   let typeName: string | undefined
-  for (let level = prototype.constructor as ClassFacts | null; level; level = Object.getPrototypeOf(level)) {
+  for (let level = object.constructor as ClassFacts | null; level; level = Object.getPrototypeOf(level)) {
     if (Object.hasOwn(level, 'typeName')) typeName ??= level.typeName
     if (Object.hasOwn(level, 'ownProperties')) levels.unshift(level.ownProperties as Properties)
   }
-  const properties: Properties = Object.assign(
-    Object.create(null),
+  return Object.assign(
     { relatedObjects: new Property('m', 'RevudaListResponse', true) },
     typeName && { objectType: new Property('c', undefined, undefined, typeName) },
     ...levels,
   )
+}
+
+const buildLayout = (prototype: object, properties: Properties): Layout => {
   const entries = Object.entries(properties).map(([name, property]) => ({ name, property }))
   const namesWhere = (test: (property: Property) => boolean) =>
     entries.filter(({ property }) => test(property)).map(({ name }) => name)
@@ -54,12 +57,12 @@ const buildLayout = (prototype: object): Layout => {
   }
 }
 
-export const layoutOf = (object: object): Layout => {
+export const layoutOf = (object: { _getMetadata(): { properties: Properties } }): Layout => {
   const prototype = Object.getPrototypeOf(object)
   const known: Layout | undefined = prototype[layoutKey]
   // A subclass finds its base's layout here until it has its own.
   if (known && known.prototype === prototype) return known
-  const layout = buildLayout(prototype)
+  const layout = buildLayout(prototype, object._getMetadata().properties)
   Object.defineProperty(prototype, layoutKey, { value: layout })
   return layout
 }

@@ -1,5 +1,6 @@
 import { layoutOf } from './layout'
 import type { Property } from './properties'
+import type { RevudaObjectBase } from './RevudaObjectBase'
 import { createWithFallback } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
@@ -7,12 +8,12 @@ export const isNumeric = (value: unknown) =>
   Number.isFinite(Number(value)) && Number.isFinite(Number.parseFloat(String(value)))
 
 /** Fills an object from a reply's record. What the record lacks stays as it was. */
-export const readFields = (object: object, record: object) => {
+export const readFields = (object: RevudaObjectBase, record: object) => {
   for (const { name, property } of layoutOf(object).readable) {
     const raw = (record as WireRecord)[name]
     if (raw === undefined || raw === null) continue
     const value = readProperty(name, property, raw)
-    if (value !== undefined) (object as WireRecord)[name] = value
+    if (value !== undefined) (object as unknown as WireRecord)[name] = value
   }
 }
 
