@@ -5,7 +5,7 @@ import { RevudaClientUtils } from './RevudaClientUtils'
 import { RevudaObjectBase } from './RevudaObjectBase'
 import { type RequestOptions, RevudaRequestOptions } from './RevudaRequestOptions'
 import { RevudaResponse } from './RevudaResponse'
-import { findType } from './registry'
+import { type ObjectClass, typesMappingStorage } from './registry'
 import { isRecord, type WireRecord } from './wireRecord'
 
 export class RevudaRequestBase extends RevudaObjectBase {
@@ -30,6 +30,8 @@ export class RevudaRequestBase extends RevudaObjectBase {
 export interface ReplyDescription {
   responseType: Kind | 'v'
   responseSubType: string
+  /** Needed only for a type that isn't registered. */
+  responseConstructor?: ObjectClass | null
 }
 export type ParsedReply<R> = { status: true; response: R } | { status: false; response: RevudaAPIException }
 
@@ -53,15 +55,17 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   /** As a method, so that an action with any reply fits a list of requests. */
   callback?(response: RevudaResponse<R>): void
   __requestOptions__?: RevudaRequestOptions
+  private readonly responseConstructor?: ObjectClass | null
 
   constructor(initial?: object | null, reply: ReplyDescription = { responseType: 'v', responseSubType: '' }) {
     super(initial)
     this.responseType = reply.responseType
     this.responseSubType = reply.responseSubType
+    this.responseConstructor = reply.responseConstructor
   }
 
   get _responseConstructor() {
-    return findType(this.responseSubType)
+    return this.responseConstructor ?? typesMappingStorage.get(this.responseSubType)
   }
 
   setCompletion(callback: (response: RevudaResponse<R>) => void) {

@@ -1,5 +1,5 @@
 import type * as catalogue from '../types'
-import { findType } from './registry'
+import { findInCatalogue, typesMappingStorage } from './registry'
 
 /** Every object type and enumeration of the catalogue, by name. A type-only import: nothing is loaded. */
 export type Catalogue = typeof catalogue
@@ -28,8 +28,10 @@ export class Property<K extends Kind = Kind, Name extends string = string, ReadO
     this.default = constant
   }
 
+  /** The class, or the enumeration. */
   get subTypeConstructor() {
-    return findType(this.subType)
+    const name = this.subType ?? ''
+    return typesMappingStorage.get(name) ?? findInCatalogue(name)
   }
 }
 

@@ -5,26 +5,33 @@ export type ObjectClass<T extends RevudaObjectBase = RevudaObjectBase> = new (in
 
 export const logger = new RevudaLogger('RevudaObjectBase')
 
-/** From `objectType` name to class. Each file of types adds its own when it loads. */
-export const typesMappingStorage = new Map<string, ObjectClass>()
-
-let catalogue: Record<string, unknown> = {}
+let catalogue: object = {}
 
 /** Where to find the types whose files haven't loaded yet. */
 export const setCatalogue = (types: object) => {
-  catalogue = types as typeof catalogue
+  catalogue = types
 }
 
-const loadType = (name: string) => {
-  // Names come from the network. To read one of the catalogue's loads the file that defines it.
-  if (Object.hasOwn(catalogue, name)) void catalogue[name]
-  return typesMappingStorage.get(name)
+/** To read a name from the catalogue loads the file that defines it. Names come from the network. */
+export const findInCatalogue = (name: string): unknown =>
+  Object.hasOwn(catalogue, name) ? catalogue[name as keyof typeof catalogue] : undefined
+
+/** Each file of types adds its own when it loads, and loads when one of them is first asked for. */
+class TypeRegister extends Map<string, ObjectClass> {
+  override get(name: string) {
+    return super.get(name) ?? (findInCatalogue(name) ? super.get(name) : undefined)
+  }
+
+  override has(name: string) {
+    return this.get(name) !== undefined
+  }
 }
 
-export const findType = (name = '') => typesMappingStorage.get(name) ?? loadType(name)
+/** From `objectType` name to class. */
+export const typesMappingStorage = new TypeRegister()
 
-export const createByName = (name?: string) => {
-  const Class = findType(name)
+export const createByName = (name = '') => {
+  const Class = typesMappingStorage.get(name)
   return Class && new Class()
 }
 
