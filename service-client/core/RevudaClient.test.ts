@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { firstValueFrom, type Observable } from 'rxjs'
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { AssetUpdateAction } from '../actions/asset'
+import { AssetHistoryCleanAction } from '../actions/assethistory'
 import { CategoryItemAddAction } from '../actions/categoryitem'
 import { ConfigurationsServeByDeviceAction } from '../actions/configurations'
 import { PinValidateAction } from '../actions/pin'
@@ -83,7 +84,12 @@ describe('a single call', () => {
     { answer: { status: 502, body: page }, message: page },
     { answer: { status: 200, body: page }, message: page },
     { answer: { status: 204 }, message: 'failed to transmit request' },
-    { answer: { status: 200 }, message: 'Error connecting to server' },
+    {
+      answer: { status: 200 },
+      Type: RevudaAPIException,
+      code: 'client::response_type_error',
+      message: "server response is undefined, expected 'b / '",
+    },
     { answer: 'hang up' as const, message: 'fetch failed' },
   ])('fails on $answer', async ({ answer: next, Type = RevudaClientException, code, message }) => {
     vi.spyOn(console, 'warn').mockImplementation(() => {})
@@ -91,6 +97,11 @@ describe('a single call', () => {
     const failure = await failureOf(client.request(validation()))
     expect(failure).toBeInstanceOf(Type)
     expect(failure).toMatchObject({ code: code ?? 'client::request-network-error', message })
+  })
+
+  it('needs no reply where none is declared', async () => {
+    answer = { status: 200 }
+    expect(await firstValueFrom(client.request(new AssetHistoryCleanAction()))).toBeUndefined()
   })
 
   it('is sent at each subscription and ended by unsubscribing', async () => {

@@ -12,6 +12,16 @@ export interface HttpReply {
   status: number
   statusText: string
   text: string
+  /** The text as JSON; absent where it is none. */
+  response?: unknown
+}
+
+const parseJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
 }
 
 /**
@@ -28,7 +38,8 @@ export const httpRequest = ({ url, method = 'POST', headers, body }: HttpRequest
         body: body === undefined || typeof body === 'string' ? body : JSON.stringify(body),
         signal: controller.signal,
       })
-      return { status: reply.status, statusText: reply.statusText, text: await reply.text() }
+      const text = await reply.text()
+      return { status: reply.status, statusText: reply.statusText, text, response: parseJson(text) }
     }
     send().then(
       reply => {

@@ -1,4 +1,4 @@
-import { catchError, map, type Observable, ReplaySubject, throwError } from 'rxjs'
+import { catchError, defer, map, type Observable, ReplaySubject, throwError } from 'rxjs'
 import { RevudaAPIException, RevudaClientException } from './exceptions'
 import { type HttpReply, type HttpRequest, httpRequest } from './http'
 import { type ClientOptions, RevudaClientUtils, type Transmittable } from './RevudaClientUtils'
@@ -24,24 +24,32 @@ const describe = (
   return { url, method: 'post', body }
 }
 
-const isException = (failure: unknown) =>
-  failure instanceof RevudaClientException || failure instanceof RevudaAPIException
-
 const toException = (failure: unknown, code: string, defaultMessage: string) => {
   const message = failure instanceof Error ? failure.message : typeof failure === 'string' ? failure : ''
   return new RevudaClientException(code, message || defaultMessage)
 }
 
-/** The parsed body of a reply with status 200; any other reply is a failure with the given message. */
-const readBody = ({ status, text }: HttpReply, message: string): unknown => {
-  if (status !== 200) throw new RevudaClientException('client::requre-failure', message || 'failed to transmit request')
-  try {
-    return JSON.parse(text)
-  } catch {
-    // Not the parser's own message: it quotes the reply, which may hold a token.
+/** Gives what broke while a reply was taken apart a code of ours; our own exceptions pass. */
+const withCode = <T>(code: string) =>
+  catchError<T, Observable<never>>(failure =>
+    throwError(() =>
+      failure instanceof RevudaClientException || failure instanceof RevudaAPIException
+        ? failure
+        : toException(failure, code, 'Failed to parse response'),
+    ),
+  )
+
+/** The body of a reply with status 200; any other reply is a failure with the given message. */
+const readBody = ({ status, text, response }: HttpReply, message: string): unknown => {
+  if (status !== 200) {
+    const failure = new RevudaClientException('client::requre-failure', message || 'failed to transmit request')
+    throw Object.assign(failure, { error: text })
+  }
+  if (text && response === undefined) {
     console.warn('The reply of the service is no JSON')
     throw new Error(message)
   }
+  return response
 }
 
 /** The service's own error in the body of a failed exchange. A gateway's page, say, holds none. */
@@ -68,6 +76,7 @@ export class RequestAdapter {
     return this.fetchRequest(raw ? description : { ...description, headers: this.getHeaders() }).pipe(
       catchError(failure => this.handleResponseError(failure)),
       map(reply => this.parseResponse(request.handleResponse(reply, raw))),
+      withCode('client::response-unknown-error'),
     )
   }
 
@@ -76,22 +85,23 @@ export class RequestAdapter {
   }
 
   handleResponse(reply: HttpReply): unknown {
-    const serviceError = reply.status === 200 ? undefined : readServiceError(reply.text)
-    if (serviceError) throw serviceError
     return readBody(reply, reply.text)
   }
 
+  /** The body of a failed exchange is its `error`, as text or as binary data. */
   handleResponseError(failure: unknown): Observable<never> {
-    return throwError(() =>
-      failure instanceof RevudaAPIException
-        ? failure
-        : toException(failure, 'client::request-network-error', 'Error connecting to server'),
-    )
+    return defer(async () => {
+      const body = (failure as { error?: BodyInit } | undefined)?.error
+      throw (
+        readServiceError(await new Response(body).text()) ??
+        toException(failure, 'client::request-network-error', 'Error connecting to server')
+      )
+    })
   }
 
   parseResponse<R>({ error, result }: RevudaResponse<R>): R {
-    if (!error) return result as R
-    throw isException(error) ? error : toException(error, 'client::response-unknown-error', 'Failed to parse response')
+    if (error) throw error
+    return result as R
   }
 
   getHeaders() {
@@ -129,15 +139,8 @@ export class MultiRequestAdapter {
         catchError(failure =>
           throwError(() => toException(failure, 'client::multi-request-network-error', 'Error connecting to server')),
         ),
-        map(reply => {
-          try {
-            return request.handleResponse(reply)
-          } catch (failure) {
-            throw isException(failure)
-              ? failure
-              : toException(failure, 'client::multi-response-unknown-error', 'Failed to parse response')
-          }
-        }),
+        map(reply => request.handleResponse(reply)),
+        withCode('client::multi-response-unknown-error'),
       ),
     )
   }
