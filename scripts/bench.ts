@@ -4,9 +4,10 @@ import { ROOT } from './children'
 import { Problem } from './Problem'
 
 /** Runs each file of bench/ in a process of its own, one after the other, so that none disturbs the next. */
-export const run = async ([part = '']: string[]) => {
-  const names = readdirSync(`${ROOT}bench`).filter(name => name.endsWith('.ts') && name.includes(part))
-  if (names.length === 0) throw new Problem(`No file in bench/ has "${part}" in its name.`)
+export const run = async (parts: string[]) => {
+  const isAsked = (name: string) => parts.length === 0 || parts.some(part => name.includes(part))
+  const names = readdirSync(`${ROOT}bench`).filter(name => name.endsWith('.ts') && isAsked(name))
+  if (names.length === 0) throw new Problem(`No file in bench/ has "${parts.join('" or "')}" in its name.`)
 
   const failed = names.filter(name => {
     console.log(`\n${name}`)
