@@ -58,6 +58,7 @@ describe('maskText', () => {
     'udid 550e8400-e29b-41d4-a716-44665544000a at 1700000000000',
     '2026-03-05 10:00:00',
     'stopped at 100%',
+    '{ "id": 12345678901234567890, "pin": "" }',
     `data:image/png;base64,${'iVBORw0KGgo'.repeat(50_000)}`,
   ])('leaves "%.60s" as it is', text => expect(maskText(text)).toBe(text))
 })

@@ -74,7 +74,10 @@ const PATTERNS: [RegExp, string][] = [
 const maskJson = (text: string) => {
   if (!/^\s*[[{]/.test(text)) return undefined
   try {
-    return JSON.stringify(maskSecrets(JSON.parse(text)))
+    const value = JSON.parse(text)
+    const masked = JSON.stringify(maskSecrets(value))
+    // The text itself, where it can be had: writing it anew changes its layout, and numbers that are too long.
+    return masked === JSON.stringify(value) ? text : masked
   } catch {
     return undefined
   }
