@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { CacheStorage } from './CacheStorage'
 import { FAKE_TTL } from './cacheKeys'
+import { createMemoryStorage } from './KeyValueStorage'
 import { getCacheValue, setCacheValue, vordalGetLocalCache, vordalSetCacheService } from './localCache'
-import { createMemoryStorage } from './memoryStorage'
 
 const storage = createMemoryStorage()
 const cache = new CacheStorage({ prefix: 'vordal', storage })

@@ -1,13 +1,5 @@
 import { type CacheService, CachingServiceImpl } from './CacheService'
-
-/** Texts under keys, written at once. */
-export interface TextStorage {
-  getItem(key: string): string | null | undefined
-  setItem(key: string, text: string): void
-  removeItem(key: string): void
-  clear(): void
-  getAllKeys(): string[]
-}
+import type { KeyValueStorage } from './KeyValueStorage'
 
 interface Entry {
   value: unknown
@@ -28,9 +20,9 @@ const readEntry = (text: string): Entry | undefined => {
 
 /** The cache service over a storage that outlives the program, each entry one text. Everything happens at once. */
 export class CacheStorage extends CachingServiceImpl implements CacheService {
-  private readonly storage: TextStorage
+  private readonly storage: KeyValueStorage
 
-  constructor({ prefix, storage }: { prefix: string; storage: TextStorage }) {
+  constructor({ prefix, storage }: { prefix: string; storage: KeyValueStorage }) {
     super({ prefix })
     this.storage = storage
   }

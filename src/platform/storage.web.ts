@@ -1,5 +1,5 @@
+import type { KeyValueStorage } from '../../integration/cache/KeyValueStorage'
 import { EncryptedTexts, type WriteTexts } from './EncryptedTexts'
-import type { KeyValueStorage } from './KeyValueStorage'
 import { type CipherKey, createCipherKey, createTextCipher, type EncryptedText } from './TextCipher'
 
 const DATABASE = 'lumo'

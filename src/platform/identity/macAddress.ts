@@ -1,5 +1,4 @@
-import { sha256 } from '@noble/hashes/sha2.js'
-import { bytesToHex } from '@noble/hashes/utils.js'
+import { sha256Hex } from '../../../integration/utils/sha256Hex'
 
 const MAC_ADDRESS_DIGITS = 12
 
@@ -13,5 +12,4 @@ export const macAddressFormat = (address: string): string => {
  * For a device without a readable address. The same seed always gives the same one: a new address at every
  * start would count as a new device, and soon fill the household's list.
  */
-export const makeMacAddress = (seed: string): string =>
-  macAddressFormat(bytesToHex(sha256(new TextEncoder().encode(seed))).slice(0, MAC_ADDRESS_DIGITS))
+export const makeMacAddress = (seed: string): string => macAddressFormat(sha256Hex(seed).slice(0, MAC_ADDRESS_DIGITS))

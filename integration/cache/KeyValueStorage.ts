@@ -8,7 +8,7 @@ export interface KeyValueStorage {
   getAllKeys(): string[]
 }
 
-/** Forgets everything when the program ends: what remains where the device can't store. */
+/** Forgets everything when the program ends: for tests, and for devices that can't store. */
 export const createMemoryStorage = (): KeyValueStorage => {
   const texts = new Map<string, string>()
   return {
