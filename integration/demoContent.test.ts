@@ -20,9 +20,6 @@ import { getLogoAsset } from './assets/getLogoAsset'
 import { getMediaAssetsByIdList } from './assets/getMediaAssetsByIdList'
 import { mediaTypeNumber } from './assets/mediaTypeNumber'
 import { getChannelLogoList, getSeasonsList } from './assets/seriesGroups'
-import { CacheStorage } from './cache/CacheStorage'
-import { createMemoryStorage } from './cache/KeyValueStorage'
-import { vordalSetCacheService } from './cache/localCache'
 import { qelSetConfig, qelUpdateConfig } from './client/QeLConfig'
 import { revudaClient } from './client/revudaClient'
 import { clearFilePrices, filesGetProductPrices } from './commerce/filePrices'
@@ -59,6 +56,7 @@ import {
 import { deleteRecordsList } from './recordings/removeRecordings'
 import { getAggregatedWsql, getAggregatedWsqlForPersons } from './search/getAggregatedWsql'
 import { getSearchHistoryList, setSearchHistoryList } from './search/searchHistory'
+import { installEmptyCache } from './testing/emptyCache'
 import { endOfDay, startOfDay } from './utils/time'
 
 let service: LocalService
@@ -73,7 +71,7 @@ const signIn = async () => {
 
 beforeAll(async () => {
   service = await startLocalService({ port: 0 })
-  vordalSetCacheService(new CacheStorage({ prefix: 'vordal', storage: createMemoryStorage() }))
+  installEmptyCache()
   qelSetConfig({ endpointUrl: service.url, clientTag: 'test' })
   const device = { applicationName: 'lumo.androidtv', clientVersion: '1', platform: 'android', udid: 'test' }
   dms = await ask(getDms({ ...device, partnerId: 1 }))

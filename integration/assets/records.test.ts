@@ -6,7 +6,7 @@ import {
   RevudaProgramAsset,
   RevudaRecordingAsset,
 } from '../../service-client/types/assets'
-import { startScriptedService } from '../client/scriptedService'
+import { startScriptedService } from '../testing/scriptedService'
 import { assetToLinear } from './assetToLinear'
 import { assetToProgram } from './assetToProgram'
 import { assetsToType, assetToType } from './assetToType'

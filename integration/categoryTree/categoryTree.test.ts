@@ -2,6 +2,7 @@ import { firstValueFrom, lastValueFrom, toArray } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { RevudaCategoryTree, RevudaMediaAsset, RevudaMultilingualStringValueArray } from '../../service-client'
 import { qelSetConfig } from '../client/QeLConfig'
+import { scriptFetch } from '../testing/scriptedFetch'
 import { categoryItemsIdList, getFullCategoryTree } from './getCategoryTree'
 import { adjustFilteredCategoryTree, createFakeCategoryTree, getFilteredCategoryTree } from './getFilteredCategoryTree'
 import { type MergedCategory, setUidaToCategoryTree } from './MergedCategory'
@@ -107,21 +108,17 @@ describe('getFilteredCategoryTree', () => {
 })
 
 describe('getFullCategoryTree', () => {
-  const fetch = vi.fn(async (_url: string) => new Response())
+  const fetch = scriptFetch()
   const answer = (...results: object[]) => {
     for (const result of results) fetch.mockResolvedValueOnce(new Response(JSON.stringify({ result })))
   }
   const tree = { objectType: 'RevudaCategoryTree', id: 5, isActive: true, children: [] }
 
   beforeEach(() => {
-    vi.stubGlobal('fetch', fetch)
     vi.spyOn(console, 'error').mockReturnValue()
-    qelSetConfig({ endpointUrl: 'https://s.example', clientTag: 'test' })
   })
   afterEach(() => {
-    vi.unstubAllGlobals()
     vi.restoreAllMocks()
-    fetch.mockReset()
   })
 
   it('gives nothing for the tree that the caller has, without asking for its assets', async () => {

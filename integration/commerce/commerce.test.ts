@@ -1,7 +1,7 @@
 import { lastValueFrom, type Observable } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../local-service/server/wireObject'
-import { refuse, type Script, startScriptedService } from '../client/scriptedService'
+import { refuse, type Script, startScriptedService } from '../testing/scriptedService'
 import { subscriptionsCancel, subscriptionsGetEntitlements, subscriptionsGetPpvEntitlements } from './entitlements'
 import { clearFilePrices, filesGetProductPrices } from './filePrices'
 import { getPpvByFileIds } from './getPpvList'

@@ -1,6 +1,6 @@
 import { firstValueFrom } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { qelSetConfig } from '../client/QeLConfig'
+import { scriptFetch } from '../testing/scriptedFetch'
 import { getDms } from './getDms'
 import type { ServedConfiguration } from './ServedConfiguration'
 import { toDmsRecord } from './toDmsRecord'
@@ -61,21 +61,17 @@ describe('toDmsRecord', () => {
 })
 
 describe('getDms', () => {
-  const fetch = vi.fn(async (_url: string, _init?: RequestInit) => new Response())
+  const fetch = scriptFetch()
   const load = () =>
     firstValueFrom(
       getDms({ applicationName: 'lumo.androidtv', clientVersion: '1', platform: 'stb', udid: 'u', partnerId: 1 }),
     )
 
   beforeEach(() => {
-    vi.stubGlobal('fetch', fetch)
     vi.spyOn(console, 'error').mockReturnValue()
-    qelSetConfig({ endpointUrl: 'https://s.example', clientTag: 'test' })
   })
   afterEach(() => {
-    vi.unstubAllGlobals()
     vi.restoreAllMocks()
-    fetch.mockReset()
   })
 
   it.each([

@@ -6,22 +6,20 @@ import {
   RevudaStreamingDeviceListResponse,
 } from '../../service-client'
 import { firstValue } from '../client/firstValue'
-import { qelSetConfig } from '../client/QeLConfig'
+import { qelUpdateConfig } from '../client/QeLConfig'
+import { lastBodyOf, scriptFetch } from '../testing/scriptedFetch'
 import { addBrandToDevices } from './addBrandToDevices'
 import { paymentClientPost } from './paymentRouter'
 import { pinValidateParental } from './pins'
 import { mergeDevicesWithStreamingDevices } from './streamingDevices'
 
-const fetch = vi.fn()
+const fetch = scriptFetch()
 beforeEach(() => {
-  vi.stubGlobal('fetch', fetch)
   vi.spyOn(console, 'warn').mockReturnValue()
-  qelSetConfig({ endpointUrl: 'https://x', clientTag: 't', zs: 'token' })
+  qelUpdateConfig({ zs: 'token' })
 })
 afterEach(() => {
-  vi.unstubAllGlobals()
   vi.restoreAllMocks()
-  fetch.mockReset()
 })
 
 describe('devices of the household', () => {
@@ -74,7 +72,7 @@ describe('paymentClientPost', () => {
     fetch.mockImplementationOnce(answer)
     const body = { purchase: { productId: 1 } }
     expect(await paymentClientPost(3001, body)).toEqual(expected)
-    expect(JSON.parse(fetch.mock.lastCall?.[1].body)).toMatchObject({ ...body, zs: 'token' })
+    expect(lastBodyOf(fetch)).toMatchObject({ ...body, zs: 'token' })
     expect(body).not.toHaveProperty('zs')
   })
 })

@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { RevudaMediaAsset, RevudaMediaImage } from '../../service-client'
-import { qelSetConfig } from '../client/QeLConfig'
+import { scriptFetch } from '../testing/scriptedFetch'
 import { getBase64ImageFromUrl } from './getBase64ImageFromUrl'
 import { getImageByHeightV2, toQelImages } from './imageMap'
 import { getRatioByType, getRatiosByImageTypes, imageTypes } from './imageTypes'
@@ -14,17 +14,13 @@ import {
 } from './railImages'
 import { getResizerUrl, getWidthByHeight } from './sizes'
 
-const fetch = vi.fn(async (_url: string, _init?: RequestInit) => new Response())
+const fetch = scriptFetch()
 
 beforeEach(() => {
-  vi.stubGlobal('fetch', fetch)
   vi.spyOn(console, 'error').mockReturnValue()
-  qelSetConfig({ endpointUrl: 'https://s.example', clientTag: 'test' })
 })
 afterEach(() => {
-  vi.unstubAllGlobals()
   vi.restoreAllMocks()
-  fetch.mockReset()
 })
 
 it.each([

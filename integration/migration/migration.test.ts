@@ -1,19 +1,17 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { qelSetConfig } from '../client/QeLConfig'
+import { scriptFetch } from '../testing/scriptedFetch'
 import { getMigrateParams } from './getMigrateParams'
 import { MigrateOperation, type MigrationParameters, sendMigrationEvent } from './sendMigrationEvent'
 
-const fetch = vi.fn(async (_url: string, _init?: RequestInit) => new Response(''))
+const fetch = scriptFetch()
 
 beforeEach(() => {
-  vi.stubGlobal('fetch', fetch)
   vi.spyOn(console, 'error').mockReturnValue()
 })
 afterEach(() => {
   vi.useRealTimers()
-  vi.unstubAllGlobals()
   vi.restoreAllMocks()
-  fetch.mockReset()
 })
 
 describe('sendMigrationEvent', () => {

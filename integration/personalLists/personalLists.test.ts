@@ -1,7 +1,7 @@
 import { lastValueFrom, toArray } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../local-service/server/wireObject'
-import { refuse, type Script, startScriptedService } from '../client/scriptedService'
+import { refuse, type Script, startScriptedService } from '../testing/scriptedService'
 import { addFullPersonalList, addPersonalList, addToPersonalList } from './addPersonalList'
 import { deleteAllPersonalList } from './deletePersonalList'
 import { assetToProgram } from './lightProgram'

@@ -1,7 +1,7 @@
 import { firstValueFrom, lastValueFrom } from 'rxjs'
 import { afterEach, describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../local-service/server/wireObject'
-import { refuse, startScriptedService } from '../client/scriptedService'
+import { refuse, startScriptedService } from '../testing/scriptedService'
 import { getAggregatedWsql, getAggregatedWsqlForPersons } from './getAggregatedWsql'
 import { getSearchHistoryList, setSearchHistoryList } from './searchHistory'
 

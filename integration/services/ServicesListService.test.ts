@@ -1,22 +1,16 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { qelSetConfig } from '../client/QeLConfig'
+import { beforeEach, expect, it } from 'vitest'
 import type { ApplicationParameters } from '../parameters/ApplicationParameters'
+import { lastBodyOf, scriptFetch } from '../testing/scriptedFetch'
 import { ServicesListService } from './ServicesListService'
 
-const fetch = vi.fn()
+const fetch = scriptFetch()
 const params = { dmsSetting: { partnerId: 3001 } } as Partial<ApplicationParameters>
 
 let pager: ServicesListService
 beforeEach(() => {
-  vi.stubGlobal('fetch', fetch)
-  qelSetConfig({ endpointUrl: 'https://x', clientTag: 't' })
   pager = new ServicesListService('zs')
   pager.setParams(params)
   pager.setBearer('jwt')
-})
-afterEach(() => {
-  vi.unstubAllGlobals()
-  fetch.mockReset()
 })
 
 const answer = (data: Record<string, string>, rest = {}) => {
@@ -37,7 +31,7 @@ it.each([
   while (pager.hasMore()) {
     answer({ totalCount: String(total), service_list: '{"ServicesList":[{"Home":7}]}' })
     expect(await pager.fetchNext()).toEqual([{ id: '7', name: 'Home' }])
-    asked.push(Number(JSON.parse(fetch.mock.lastCall?.[1].body).adapterData[1].value))
+    asked.push(Number(lastBodyOf(fetch).adapterData[1].value))
   }
   expect(asked).toEqual(pages)
 })

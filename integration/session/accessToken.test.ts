@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { qelSetConfig } from '../client/QeLConfig'
+import { scriptFetch } from '../testing/scriptedFetch'
 import { getActualAccessToken, isValidAccessToken } from './accessToken'
 
 const NOW = Date.UTC(2026, 2, 5, 12)
@@ -7,7 +7,7 @@ const token = (exp?: number) => `x.${Buffer.from(JSON.stringify({ exp, name: 'Zo
 const EXPIRED = token(NOW / 1000 - 1)
 const VALID = token(NOW / 1000 + 60)
 
-const fetch = vi.fn()
+const fetch = scriptFetch()
 const text = (value: string) => ({ objectType: 'RevudaStringValue', value })
 const reply = (accessToken?: string) => {
   const adapterData = accessToken && { access_token: text(accessToken), refresh_token: text('next') }
@@ -16,13 +16,9 @@ const reply = (accessToken?: string) => {
 
 beforeEach(() => {
   vi.useFakeTimers({ now: NOW })
-  vi.stubGlobal('fetch', fetch)
-  qelSetConfig({ endpointUrl: 'https://x', clientTag: 't' })
 })
 afterEach(() => {
-  fetch.mockReset()
   vi.useRealTimers()
-  vi.unstubAllGlobals()
 })
 
 describe('isValidAccessToken', () => {
@@ -48,8 +44,8 @@ describe('getActualAccessToken', () => {
     const pair = await getActualAccessToken(3001, given, 'refresh')
     expect(pair.accessToken).toBe(expected)
     expect(fetch).toHaveBeenCalledTimes(renewed.length)
-    for (const [, { body }] of fetch.mock.calls)
-      expect(JSON.parse(body).adapterData).toMatchObject([
+    for (const [, init] of fetch.mock.calls)
+      expect(JSON.parse(String(init?.body)).adapterData).toMatchObject([
         { key: 'access_token', value: given },
         { key: 'refresh_token', value: 'refresh' },
       ])

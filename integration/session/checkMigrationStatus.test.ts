@@ -2,7 +2,7 @@ import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { type LocalService, startLocalService } from '../../local-service/startLocalService'
 import { buildTestCatalogue } from '../../local-service/testCatalogue'
 import { registerStore, type Stores, stores } from '../container'
-import { startTestApplication } from './testApplication'
+import { startTestApplication } from '../testing/testApplication'
 
 const updateLanguages = vi.fn(async () => {})
 

@@ -10,8 +10,8 @@ import { QeLConfig } from '../client/QeLConfig'
 import { stores } from '../container'
 import { getHousehold } from '../household/getHousehold'
 import { paymentClientPost } from '../household/paymentRouter'
+import { startTestApplication } from '../testing/testApplication'
 import { getUser } from './ottUser'
-import { startTestApplication } from './testApplication'
 
 const PASSWORD = 'correct horse'
 const CONSOLE = ['log', 'info', 'warn', 'error'] as const

@@ -1,11 +1,9 @@
 import { runInAction } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { RevudaOTTUser, RevudaStringValue } from '../../service-client'
-import { CacheStorage } from '../cache/CacheStorage'
-import { createMemoryStorage } from '../cache/KeyValueStorage'
-import { vordalSetCacheService } from '../cache/localCache'
 import { stores } from '../container'
 import type { DmsRecord } from '../dms/toDmsRecord'
+import { installEmptyCache } from '../testing/emptyCache'
 import '..'
 
 const { userStore, dmsStore, toastStore } = stores
@@ -19,7 +17,7 @@ const userWith = (dynamicData: Record<string, string>) =>
   })
 
 beforeEach(() => {
-  vordalSetCacheService(new CacheStorage({ prefix: 'vordal', storage: createMemoryStorage() }))
+  installEmptyCache()
   const localVqSettings = {
     '4k': { top_range_bitrate: 20 },
     HD: { top_range_bitrate: 8 },

@@ -1,12 +1,10 @@
 import { vi } from 'vitest'
 import { type Pager, wireList } from '../../local-service/server/wireObject'
 import type { WireObject } from '../../local-service/wire'
-import { CacheStorage } from '../cache/CacheStorage'
-import { createMemoryStorage } from '../cache/KeyValueStorage'
-import { vordalSetCacheService } from '../cache/localCache'
+import { qelSetConfig } from '../client/QeLConfig'
 import { qelSetDMS } from '../dms/QeLDms'
 import { toDmsRecord } from '../dms/toDmsRecord'
-import { qelSetConfig } from './QeLConfig'
+import { installEmptyCache } from './emptyCache'
 
 /** A request as it went over the wire, without what every request carries. */
 export type SentRequest = [action: string, params: Record<string, unknown>]
@@ -67,7 +65,7 @@ export const startScriptedService = (script: Script = {}) => {
     return new Response(JSON.stringify({ result }))
   })
   qelSetConfig({ endpointUrl: 'https://service.example', clientTag: 'test' })
-  vordalSetCacheService(new CacheStorage({ prefix: 'vordal', storage: createMemoryStorage() }))
+  installEmptyCache()
   qelSetDMS(
     toDmsRecord({
       Gateways: { RestGW: 'https://service.example' },

@@ -1,9 +1,6 @@
 import { runInAction } from 'mobx'
 // Loads, and so registers, all stores.
 import '..'
-import { CacheStorage } from '../cache/CacheStorage'
-import { createMemoryStorage } from '../cache/KeyValueStorage'
-import { vordalSetCacheService } from '../cache/localCache'
 import { firstValue } from '../client/firstValue'
 import { qelSetConfig, qelUpdateConfig } from '../client/QeLConfig'
 import { addMiddleware } from '../client/revudaClient'
@@ -14,8 +11,9 @@ import { type FlagValues, localFlagClient } from '../flags/FeatureFlagClient'
 import { featureEnabler } from '../flags/featureEnabler'
 import { localFlags } from '../flags/localFlags'
 import type { ApplicationParameters } from '../parameters/ApplicationParameters'
-import { createRenewZsMiddleware } from './createRenewZsMiddleware'
-import { localAuthParameters } from './localAuthParameters'
+import { createRenewZsMiddleware } from '../session/createRenewZsMiddleware'
+import { localAuthParameters } from '../session/localAuthParameters'
+import { installEmptyCache } from './emptyCache'
 
 export interface TestDevice {
   udid?: string
@@ -57,8 +55,7 @@ export const startTestApplication = async (
   endpoint: string,
   { udid = 'test-device', macLan, flags, platform = 'android' }: TestDevice = {},
 ) => {
-  const storage = createMemoryStorage()
-  vordalSetCacheService(new CacheStorage({ prefix: 'vordal', storage }))
+  const storage = installEmptyCache()
   analyticsEvents.length = 0
 
   const authParameters = localAuthParameters(endpoint)
