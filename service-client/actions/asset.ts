@@ -1,5 +1,5 @@
+import { action, uploadAction } from '../core/action'
 import { b, e, f, n, o, s, v } from '../core/properties'
-import { action, uploadAction } from '../core/RevudaRequest'
 
 export class AssetAddAction extends action('asset', 'add', { asset: o('RevudaAsset') }, o('RevudaAsset')) {}
 export class AssetAddFromBulkUploadAction extends uploadAction(

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { e, n, o, off, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class AssetFileGetContextAction extends action(
   'assetfile',

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class AssetStructMetaListAction extends action(
   'assetstructmeta',

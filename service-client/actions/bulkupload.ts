@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class BulkUploadGetAction extends action('bulkupload', 'get', { id: n }, o('RevudaBulkUpload')) {}
 export class BulkUploadListAction extends action(

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { n, o, off, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class CategoryTreeDuplicateAction extends action(
   'categorytree',

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class ChannelAddAction extends action('channel', 'add', { channel: o('RevudaChannel') }, o('RevudaChannel')) {}
 export class ChannelDeleteAction extends action('channel', 'delete', { channelId: n }, b) {}

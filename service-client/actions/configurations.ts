@@ -1,5 +1,5 @@
+import { action, fileAction } from '../core/action'
 import { b, n, o, s } from '../core/properties'
-import { action, fileAction } from '../core/RevudaRequest'
 
 export class ConfigurationsAddAction extends action(
   'configurations',

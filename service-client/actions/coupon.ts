@@ -1,4 +1,4 @@
+import { action } from '../core/action'
 import { o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class CouponGetAction extends action('coupon', 'get', { code: s }, o('RevudaCoupon')) {}

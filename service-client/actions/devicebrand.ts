@@ -1,4 +1,4 @@
+import { action } from '../core/action'
 import { o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class DeviceBrandListAction extends action('devicebrand', 'list', {}, o('RevudaDeviceBrandListResponse')) {}

@@ -1,5 +1,5 @@
+import { action, uploadAction } from '../core/action'
 import { f, n, o, v } from '../core/properties'
-import { action, uploadAction } from '../core/RevudaRequest'
 
 export class DynamicListAddAction extends action(
   'dynamiclist',

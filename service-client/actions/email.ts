@@ -1,4 +1,4 @@
+import { action } from '../core/action'
 import { b, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class EmailSendAction extends action('email', 'send', { emailMessage: o('RevudaEmailMessage') }, b) {}

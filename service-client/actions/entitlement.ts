@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, e, n, o, s, v } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class EntitlementApplyCouponAction extends action(
   'entitlement',

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class EventNotificationUpdateAction extends action(
   'eventnotification',

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, e, m, n, o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class HouseholdDeviceAddAction extends action(
   'householddevice',

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class HouseholdPremiumServiceListAction extends action(
   'householdpremiumservice',

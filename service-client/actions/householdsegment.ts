@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { n, o, v } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class HouseholdSegmentAddAction extends action(
   'householdsegment',

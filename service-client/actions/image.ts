@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o, v } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class ImageAddAction extends action('image', 'add', { image: o('RevudaImage') }, o('RevudaImage')) {}
 export class ImageDeleteAction extends action('image', 'delete', { id: n }, b) {}

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, e, o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class InboxMessageGetAction extends action('inboxmessage', 'get', { id: s }, o('RevudaInboxMessage')) {}
 export class InboxMessageListAction extends action(

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { o, v } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class IngestStatusGetEpgListAction extends action(
   'ingeststatus',

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class LabelAddAction extends action('label', 'add', { label: o('RevudaLabel') }, o('RevudaLabel')) {}
 export class LabelDeleteAction extends action('label', 'delete', { id: n }, b) {}

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { e, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class MessageTemplateGetAction extends action(
   'messagetemplate',

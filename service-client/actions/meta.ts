@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class MetaAddAction extends action('meta', 'add', { meta: o('RevudaMeta') }, o('RevudaMeta')) {}
 export class MetaDeleteAction extends action('meta', 'delete', { id: n }, b) {}

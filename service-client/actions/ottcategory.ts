@@ -1,4 +1,4 @@
+import { action } from '../core/action'
 import { n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class OttCategoryGetAction extends action('ottcategory', 'get', { id: n }, o('RevudaOTTCategory')) {}

@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class PartnerConfigurationListAction extends action(
   'partnerconfiguration',

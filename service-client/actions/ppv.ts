@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class PpvAddAction extends action('ppv', 'add', { ppv: o('RevudaPpv') }, o('RevudaPpv')) {}
 export class PpvDeleteAction extends action('ppv', 'delete', { id: n }, b) {}

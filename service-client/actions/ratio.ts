@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class RatioAddAction extends action('ratio', 'add', { ratio: o('RevudaRatio') }, o('RevudaRatio')) {}
 export class RatioListAction extends action('ratio', 'list', {}, o('RevudaRatioListResponse')) {}

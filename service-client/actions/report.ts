@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class ReportGetAction extends action('report', 'get', { udid: s }, o('RevudaReport')) {}
 export class ReportListAction extends action(

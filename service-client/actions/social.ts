@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { e, n, o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class SocialGetAction extends action('social', 'get', { type: e('RevudaSocialNetwork') }, o('RevudaSocial')) {}
 export class SocialGetByTokenAction extends action(

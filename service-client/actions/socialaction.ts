@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { a, o, s } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class SocialActionAddAction extends action(
   'socialaction',

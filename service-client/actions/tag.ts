@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class TagAddAction extends action('tag', 'add', { tag: o('RevudaTag') }, o('RevudaTag')) {}
 export class TagDeleteAction extends action('tag', 'delete', { id: n }, b) {}

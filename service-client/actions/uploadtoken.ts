@@ -1,5 +1,5 @@
+import { action, uploadAction } from '../core/action'
 import { f, o, s } from '../core/properties'
-import { action, uploadAction } from '../core/RevudaRequest'
 
 export class UploadTokenAddAction extends action(
   'uploadtoken',

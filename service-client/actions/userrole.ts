@@ -1,5 +1,5 @@
+import { action } from '../core/action'
 import { b, n, o } from '../core/properties'
-import { action } from '../core/RevudaRequest'
 
 export class UserRoleAddAction extends action('userrole', 'add', { role: o('RevudaUserRole') }, o('RevudaUserRole')) {}
 export class UserRoleDeleteAction extends action('userrole', 'delete', { id: n }, b) {}

@@ -33,5 +33,5 @@ it('sets a date to the start and the end of its local day', () => {
   expect(date).toEqual(new Date(2024, 2, 31, 0, 0, 0, 600))
   expect(RevudaClientUtils.getEndDateValue(date)).toEqual(new Date(2024, 2, 31, 23, 59, 59, 600))
   expect(RevudaClientUtils.toServerDate(new Date(1_600))).toBe(2)
-  expect(RevudaClientUtils.fromServerDate(0)).toBeUndefined()
+  expect(RevudaClientUtils.fromServerDate(0)).toBeNull()
 })

@@ -101,5 +101,5 @@ it('names the first error of a batch', () => {
   const failures = ['1', '2'].map(code => new RevudaResponse(undefined, new RevudaAPIException('', code)))
   const batch = new RevudaMultiResponse([new RevudaResponse(true), ...failures])
   expect([batch.length, batch.hasErrors(), batch.getFirstError()?.code]).toEqual([3, true, '1'])
-  expect([new RevudaMultiResponse().hasErrors(), new RevudaMultiResponse().getFirstError()]).toEqual([false, undefined])
+  expect([new RevudaMultiResponse().hasErrors(), new RevudaMultiResponse().getFirstError()]).toEqual([false, null])
 })

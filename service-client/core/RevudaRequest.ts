@@ -1,6 +1,5 @@
 import { RevudaAPIException, toServiceError } from './exceptions'
-import type { ClassFacts } from './layout'
-import { type Fields, type Initial, type Kind, type Properties, Property, type ValueOf } from './properties'
+import { type Kind, Property } from './properties'
 import { RevudaClientUtils } from './RevudaClientUtils'
 import { RevudaObjectBase } from './RevudaObjectBase'
 import { type RequestOptions, RevudaRequestOptions } from './RevudaRequestOptions'
@@ -28,7 +27,7 @@ export class RevudaRequestBase extends RevudaObjectBase {
 }
 
 export interface ReplyDescription {
-  responseType: Kind | 'v'
+  responseType: Kind
   responseSubType: string
   /** Needed only for a type that isn't registered. */
   responseConstructor?: ObjectClass | null
@@ -50,7 +49,7 @@ export const unwrapReply = (reply: unknown): unknown => {
 
 /** One call of the service. `R` is what it answers. */
 export class RevudaRequest<R = unknown> extends RevudaRequestBase {
-  responseType: Kind | 'v'
+  responseType: Kind
   responseSubType: string
   /** As a method, so that an action with any reply fits a list of requests. */
   callback?(response: RevudaResponse<R>): void
@@ -185,61 +184,3 @@ export class RevudaFileRequest<R = unknown> extends RevudaRequest<R> {
     return 20
   }
 }
-
-type ReplyOf<R> = R extends Property ? ValueOf<R> : undefined
-
-type ActionClass<T extends Properties, Request, Extra = unknown> = new (
-  initial?: Initial<T> & Extra,
-) => Request & Fields<T>
-
-type RequestClass = new (initial?: object | null, reply?: ReplyDescription) => RevudaRequest
-
-const declare = (
-  Base: RequestClass,
-  service: string,
-  action: string,
-  parameters: Properties,
-  reply: Property | 'v',
-) => {
-  const description: ReplyDescription =
-    reply === 'v'
-      ? { responseType: 'v', responseSubType: '' }
-      : { responseType: reply.type, responseSubType: reply.subType ?? '' }
-  const Class = class extends Base {
-    constructor(initial?: object | null) {
-      super(initial, description)
-    }
-  }
-  ;(Class as ClassFacts).ownProperties = {
-    service: new Property('c', undefined, undefined, service),
-    action: new Property('c', undefined, undefined, action),
-    ...parameters,
-  }
-  return Class as unknown
-}
-
-/**
- * The base class of a service action, its words as the service spells them:
- * `class AssetGetAction extends action('asset', 'get', { id: s }, o('RevudaAsset')) {}`.
- */
-export const action = <const T extends Properties, R extends Property | 'v'>(
-  service: string,
-  name: string,
-  parameters: T,
-  reply: R,
-) => declare(RevudaRequest, service, name, parameters, reply) as ActionClass<T, RevudaRequest<ReplyOf<R>>>
-
-export const uploadAction = <const T extends Properties, R extends Property | 'v'>(
-  service: string,
-  name: string,
-  parameters: T,
-  reply: R,
-) =>
-  declare(RevudaUploadRequest, service, name, parameters, reply) as ActionClass<
-    T,
-    RevudaUploadRequest<ReplyOf<R>>,
-    { uploadedFileSize?: number }
-  >
-
-export const fileAction = <const T extends Properties>(service: string, name: string, parameters: T) =>
-  declare(RevudaFileRequest, service, name, parameters, 'v') as ActionClass<T, RevudaFileRequest<undefined>>

@@ -28,6 +28,6 @@ export class RevudaMultiResponse extends Array<RevudaResponse> {
   }
 
   getFirstError() {
-    return this.find(({ error }) => error)?.error
+    return this.find(({ error }) => error)?.error ?? null
   }
 }

@@ -1,4 +1,4 @@
 /** The service counts whole seconds since the epoch. */
-export const toServerDate = (date?: Date | null) => (date ? Math.round(date.getTime() / 1000) : undefined)
+export const toServerDate = (date?: Date | null) => (date ? Math.round(date.getTime() / 1000) : null)
 
-export const fromServerDate = (seconds?: number | null) => (seconds ? new Date(seconds * 1000) : undefined)
+export const fromServerDate = (seconds?: number | null) => (seconds ? new Date(seconds * 1000) : null)

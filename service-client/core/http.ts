@@ -26,7 +26,7 @@ const parseJson = (text: string): unknown => {
 
 /**
  * One HTTP exchange: any status is a reply, only a lost connection is an error.
- * Sent at each subscription, aborted when the last subscriber leaves before the reply.
+ * Sent at each subscription, and aborted when that ends before the reply.
  */
 export const httpRequest = ({ url, method = 'POST', headers, body }: HttpRequest) =>
   new Observable<HttpReply>(subscriber => {

@@ -1,4 +1,4 @@
-import { off, type Properties, Property } from './properties'
+import { c, m, off, type Properties, type Property, ro } from './properties'
 
 /** What `type()`, `action()` and `register()` hang onto a class. */
 export interface ClassFacts {
@@ -37,8 +37,8 @@ export const declaredProperties = (object: object): Properties => {
     if (Object.hasOwn(level, 'ownProperties')) levels.unshift(level.ownProperties as Properties)
   }
   return Object.assign(
-    { relatedObjects: new Property('m', 'RevudaListResponse', true) },
-    typeName && { objectType: new Property('c', undefined, undefined, typeName) },
+    { relatedObjects: ro(m('RevudaListResponse')) },
+    typeName && { objectType: c(typeName) },
     ...levels,
   )
 }

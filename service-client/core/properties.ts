@@ -7,9 +7,9 @@ export type CatalogueName = keyof Catalogue & string
 
 /**
  * c constant, s text, n number, en number of an enumeration, b boolean, es text of an enumeration,
- * o object, a array, m map, d date, f file.
+ * o object, a array, m map, d date, f file, v nothing (of a reply).
  */
-export type Kind = 'c' | 's' | 'n' | 'en' | 'b' | 'es' | 'o' | 'a' | 'm' | 'd' | 'f'
+export type Kind = 'c' | 's' | 'n' | 'en' | 'b' | 'es' | 'o' | 'a' | 'm' | 'd' | 'f' | 'v'
 
 /** How one property travels. `Name` stays a literal here and is resolved only where a value's type is asked for. */
 export class Property<K extends Kind = Kind, Name extends string = string, ReadOnly extends boolean = boolean> {
@@ -45,7 +45,9 @@ export const off = new Property<'b', never, false>('b')
 /** A file to upload; never part of a request body. */
 export const f = new Property<'f', never, false>('f')
 /** Nothing to read in a reply. */
-export const v = 'v'
+export const v = new Property<'v', never, false>('v')
+/** A text that the class itself brings along. */
+export const c = (text: string) => new Property<'c', never, false>('c', undefined, undefined, text)
 
 /** One of an enumeration's texts. */
 export const e = <N extends CatalogueName>(name: N) => new Property<'es', N, false>('es', name)
@@ -89,7 +91,9 @@ export type ValueOf<P> =
                   ? Record<string, InstanceOf<N>>
                   : K extends 'd'
                     ? Date
-                    : FormData
+                    : K extends 'f'
+                      ? FormData
+                      : undefined
     : never
 
 type ArrayKeys<T> = { [K in keyof T]: T[K] extends Property<'a'> ? K : never }[keyof T]

@@ -29,7 +29,7 @@ const toException = (failure: unknown, code: string, defaultMessage: string) => 
   return new RevudaClientException(code, message || defaultMessage)
 }
 
-/** Gives what broke while a reply was taken apart a code of ours; our own exceptions pass. */
+/** Whatever breaks while a reply is taken apart fails with this code, unless it is an exception of ours already. */
 const withCode = <T>(code: string) =>
   catchError<T, Observable<never>>(failure =>
     throwError(() =>
