@@ -12,11 +12,11 @@ export const setCatalogue = (types: object) => {
   catalogue = types
 }
 
-/** To read a name from the catalogue loads the file that defines it. Names come from the network. */
+/** To read a name from the catalogue loads the file that defines it. Own names only: they come from the network. */
 export const findInCatalogue = (name: string): unknown =>
   Object.hasOwn(catalogue, name) ? catalogue[name as keyof typeof catalogue] : undefined
 
-/** Each file of types adds its own when it loads, and loads when one of them is first asked for. */
+/** Each file of types adds its own when it loads, and it loads when one of them is first asked for. */
 class TypeRegister extends Map<string, ObjectClass> {
   override get(name: string) {
     return super.get(name) ?? (findInCatalogue(name) ? super.get(name) : undefined)
