@@ -17,7 +17,7 @@ import type { ApplicationParameters } from '../parameters/ApplicationParameters'
 import { SERVICE_LIST_ERROR } from '../services/ServicesListService'
 import { AnswerOrder } from '../utils/AnswerOrder'
 import { getActualAccessToken } from './accessToken'
-import { type AuthParameters, buildSignInAddress, type PreparedSignIn } from './authParameters'
+import { authParameters, buildSignInAddress, type PreparedSignIn } from './authParameters'
 import { checkMigrationStatus } from './checkMigrationStatus'
 import { endSession } from './endSession'
 import { anonymousUserLogin } from './flows/anonymousUserLogin'
@@ -190,8 +190,7 @@ export class LoginStore {
     this.isLoginBySSOProcessing = true
     const { username, password } = form
     // The signature covers it too, so the build's own name must not come in later.
-    const { BreloAuthServiceParam = signInSettings().USERNAME_PASSWORD_SERVICE_URL } =
-      featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
+    const { BreloAuthServiceParam = signInSettings().USERNAME_PASSWORD_SERVICE_URL } = authParameters()
     const signature = await this.signLogin(form, udid, BreloAuthServiceParam)
     const { token } = await usernamePasswordLogin({ username, password, udid, BreloAuthServiceParam, ...signature })
     this.username = username

@@ -23,6 +23,8 @@ export interface AuthParameters {
   BreloAuthServiceParam?: string
 }
 
+export const authParameters = () => featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
+
 export interface PreparedSignIn {
   codeChallenge: string
   /** Where the sign-in page sends the viewer back to. */
@@ -30,7 +32,7 @@ export interface PreparedSignIn {
 }
 
 export const buildSignInAddress = ({ codeChallenge, authUrl }: PreparedSignIn) => {
-  const parameters = featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
+  const parameters = authParameters()
   const query = {
     response_type: parameters.oAuthResponseType,
     client_id: parameters.oAuthClientId,

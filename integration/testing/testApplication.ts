@@ -7,12 +7,12 @@ import { addMiddleware } from '../client/revudaClient'
 import { registerStore, type Stores, stores } from '../container'
 import { getDms } from '../dms/getDms'
 import { qelSetDMS } from '../dms/QeLDms'
+import { assertPresence } from '../errors/assertPresence'
 import { type FlagValues, localFlagClient } from '../flags/FeatureFlagClient'
 import { featureEnabler } from '../flags/featureEnabler'
 import { localFlags } from '../flags/localFlags'
-import type { ApplicationParameters } from '../parameters/ApplicationParameters'
+import { authParameters } from '../session/authParameters'
 import { createRenewZsMiddleware } from '../session/createRenewZsMiddleware'
-import { localAuthParameters } from '../session/localAuthParameters'
 import { installEmptyCache } from './emptyCache'
 
 export interface TestDevice {
@@ -58,34 +58,31 @@ export const startTestApplication = async (
   const storage = installEmptyCache()
   analyticsEvents.length = 0
 
-  const authParameters = localAuthParameters(endpoint)
-  qelSetConfig({ ...authParameters, endpointUrl: endpoint, clientTag: 'test', isDebug: true, requestTimeout: 500 })
-  const params: Partial<ApplicationParameters> = {
-    udid,
-    dmsSetting: {
-      endpoint,
-      clientTag: 'test',
-      applicationName: 'com.lumo.androidtv',
-      clientVersion: '1',
-      platform,
-      partnerId: 3001,
-    },
-    deviceAttributes: { name: 'Test box', brandId: 337 },
-    silentLoginParams: { macLan },
+  const dmsSetting = {
+    endpoint,
+    clientTag: 'test',
+    applicationName: 'com.lumo.androidtv',
+    clientVersion: '1',
+    platform,
+    partnerId: 3001,
   }
-  const client = localFlagClient({ ...localFlags, AUTH_PARAMS: authParameters, ...flags })
-  featureEnabler.setup({ apiKeys: {}, data: {} }, client)
+  qelSetConfig({ endpointUrl: endpoint, clientTag: 'test', isDebug: true, requestTimeout: 500 })
+  const dms = assertPresence(await firstValue(getDms({ ...dmsSetting, udid })))
+  qelSetDMS(dms)
+  featureEnabler.setup({ apiKeys: {}, data: {} }, localFlagClient({ ...localFlags(endpoint), ...flags }))
   await featureEnabler.init({})
+  qelUpdateConfig(authParameters())
 
-  const dms = await firstValue(
-    getDms({ applicationName: 'com.lumo.androidtv', clientVersion: '1', platform, udid, partnerId: 3001 }),
-  )
   runInAction(() => {
     stores.dmsStore.dms = dms
-    stores.appParamsStore.params = params
+    stores.appParamsStore.params = {
+      udid,
+      dmsSetting,
+      deviceAttributes: { name: 'Test box', brandId: 337 },
+      silentLoginParams: { macLan },
+    }
     stores.loginStore.isSilentLogin = false
   })
-  if (dms) qelSetDMS(dms)
   stores.deviceStore.isDeviceRefused = false
   stores.errorStore.clearAllApiError()
   removeMiddleware()
