@@ -2,6 +2,7 @@ import { catchError, map, type Observable, throwError } from 'rxjs'
 import { ConfigurationsServeByDeviceAction } from '../../service-client/actions/configurations'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
+import { withTimeLimit } from '../client/withTimeLimit'
 import { QelError } from '../errors/QelError'
 import type { ServedConfiguration } from './ServedConfiguration'
 import { type DmsRecord, toDmsRecord } from './toDmsRecord'
@@ -10,7 +11,8 @@ export interface DmsParameters {
   applicationName: string
   clientVersion: string
   platform: string
-  udid: string
+  /** A box that can't read its own address has none. */
+  udid?: string
   tag?: string
   partnerId: number
 }
@@ -30,7 +32,7 @@ const readDocument = ({ params, result }: ServedDocument) => {
   return toDmsRecord(params)
 }
 
-/** Loads the operator's configuration for this device. Whatever goes wrong, it fails with one kind of error. */
+/** Loads the operator's configuration for this device. Whatever goes wrong, it fails with one kind of error, and in time. */
 export const getDms = ({
   applicationName,
   clientVersion,
@@ -47,11 +49,9 @@ export const getDms = ({
     tag,
     partnerId,
   })
-  return revudaClient()
-    .request(action, JSON_FORMAT)
-    .pipe(
-      map(document => readDocument(document as ServedDocument)),
-      logFailure(),
-      catchError(error => throwError(() => new QelError(FAILURE, error?.code, error?.httpStatus))),
-    )
+  return withTimeLimit(revudaClient().request(action, JSON_FORMAT)).pipe(
+    map(document => readDocument(document as ServedDocument)),
+    logFailure(),
+    catchError(error => throwError(() => new QelError(FAILURE, error?.code, error?.httpStatus))),
+  )
 }

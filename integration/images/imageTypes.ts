@@ -5,6 +5,7 @@ import { RatioListAction } from '../../service-client/actions/ratio'
 import { zoneDecoratorFn } from '../client/debugNetwork'
 import { failureAsValue } from '../client/failureAsValue'
 import { revudaClient } from '../client/revudaClient'
+import { withTimeLimit } from '../client/withTimeLimit'
 
 export interface ImageType {
   id: number
@@ -27,7 +28,7 @@ const toImageTypes = (ratios: RevudaRatioListResponse, types: RevudaImageTypeLis
 export const getRatiosByImageTypes = zoneDecoratorFn(
   () => 'imageTypes',
   (): Observable<unknown> =>
-    defer(() => revudaClient().multiRequest([new RatioListAction(), new ImageTypeListAction()])).pipe(
+    withTimeLimit(defer(() => revudaClient().multiRequest([new RatioListAction(), new ImageTypeListAction()]))).pipe(
       map(([ratios, types]) => {
         const failure = ratios?.error ?? types?.error
         if (failure) throw failure

@@ -4,7 +4,6 @@ import {
   AppTokenDeleteAction,
   AppTokenStartSessionAction,
 } from '../../service-client/actions/apptoken'
-import { firstValue } from '../client/firstValue'
 import { firstValueInTime } from '../client/firstValueInTime'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
@@ -35,6 +34,6 @@ export const userAppTokenStartSession = ({ id, tokenHash, udid, zs }: AppTokenSe
 
 export const appTokenAdd = () => firstValueInTime(userAppTokenAdd())
 
-export const appTokenDelete = (id: string) => firstValue(userAppTokenDelete(id))
+export const appTokenDelete = (id: string) => firstValueInTime(userAppTokenDelete(id))
 
-export const appTokenStartSession = (session: AppTokenSession) => firstValue(userAppTokenStartSession(session))
+export const appTokenStartSession = (session: AppTokenSession) => firstValueInTime(userAppTokenStartSession(session))

@@ -7,7 +7,7 @@ import {
   OttUserLoginWithPinAction,
   OttUserLogoutAction,
 } from '../../service-client/actions/ottuser'
-import { firstValue } from '../client/firstValue'
+import { firstValueInTime } from '../client/firstValueInTime'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 import { signInSettings } from './signInSettings'
@@ -90,4 +90,4 @@ export const getUser = () => revudaClient().request(new OttUserGetAction())
 
 export const logoutOttUser = () => revudaClient().request(new OttUserLogoutAction()).pipe(logFailure('warn'))
 
-export const ottUserLogout = () => firstValue(logoutOttUser())
+export const ottUserLogout = () => firstValueInTime(logoutOttUser())
