@@ -1,5 +1,5 @@
 import { AssetHistoryGetNextEpisodeAction } from '../../service-client/actions/assethistory'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 import { getSeriesAssetBySeriesId } from './getSeriesAsset'
@@ -10,7 +10,7 @@ export const getAssetHistoryNextEpisode = async (seriesId: string): Promise<numb
   if (!series?.id) return 0
   const action = new AssetHistoryGetNextEpisodeAction({ assetId: series.id })
   try {
-    return (await firstValueInTime(revudaClient().request(action).pipe(logFailure())))?.assetId ?? 0
+    return (await firstValue(revudaClient().request(action).pipe(logFailure())))?.assetId ?? 0
   } catch {
     // Nothing to go on with is no reason to keep a series from its viewer.
     return 0

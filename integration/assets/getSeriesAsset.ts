@@ -1,4 +1,4 @@
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { quote } from '../wsql/quote'
 import { findFirstAsset } from './findFirstAsset'
 import { getAssetsByFilter } from './getAssetsByFilter'
@@ -12,4 +12,4 @@ export const getSeriesAsset = (seriesId: string) => findFirstAsset(seriesWsql(se
 
 /** The same as the service has it. */
 export const getSeriesAssetBySeriesId = async (seriesId: string) =>
-  (await firstValueInTime(getAssetsByFilter({ wSql: seriesWsql(seriesId) })))?.objects[0]
+  (await firstValue(getAssetsByFilter({ wSql: seriesWsql(seriesId) })))?.objects[0]

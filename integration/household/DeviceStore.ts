@@ -1,5 +1,5 @@
 import { actionBound, observable, observableRef, runInAction } from 'mobx'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { HouseholdDeviceGetErrorCodeEnum, HouseholdDeviceRemoveErrorCodeEnum } from '../constants/errorCodes'
 import { registerStore, stores } from '../container'
 import { codeOf } from '../errors/codeOf'
@@ -53,7 +53,7 @@ export class DeviceStore {
   async addDevice() {
     const isCurrent = this.#devices.ask()
     try {
-      const device = await firstValueInTime(householdAddDevice(stores.appParamsStore.currentDevice))
+      const device = await firstValue(householdAddDevice(stores.appParamsStore.currentDevice))
       if (!isCurrent()) return undefined
       runInAction(() => {
         this.householdDevice = device
@@ -84,7 +84,7 @@ export class DeviceStore {
   @errorHandling()
   async getDeviceList() {
     const isCurrent = this.#lists.ask()
-    const list = await firstValueInTime(householdGetDeviceListWithStreams())
+    const list = await firstValue(householdGetDeviceListWithStreams())
     if (!list || !isCurrent()) return
     runInAction(() => {
       this.householdTotalCount = list.totalCount ?? 0

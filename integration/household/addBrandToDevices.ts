@@ -1,4 +1,4 @@
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { deviceBrandGetList } from './householdDevices'
 import type { DeviceWithStream } from './streamingDevices'
 
@@ -11,7 +11,7 @@ const toMs = <T extends number | undefined>(seconds: T) => (seconds ? seconds * 
 
 /** Names the devices that only have their id for a name; those that stream come first, then the latest in use. */
 export const addBrandToDevices = async (devices: DeviceWithStream[]): Promise<EnrichedDevice[]> => {
-  const brands = (await firstValueInTime(deviceBrandGetList())) ?? []
+  const brands = (await firstValue(deviceBrandGetList())) ?? []
   return devices
     .map((device): EnrichedDevice => {
       const deviceBrandName = brands.find(({ id }) => id === Number(device.brandId))?.name

@@ -7,7 +7,7 @@ import {
   HouseholdDeviceGetAction,
   HouseholdDeviceListAction,
 } from '../../service-client/actions/householddevice'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 
@@ -35,6 +35,6 @@ export const householdGetDeviceList = () => revudaClient().request(new Household
 export const householdRemoveDevice = (udid: string) =>
   revudaClient().request(new HouseholdDeviceDeleteAction({ udid })).pipe(logFailure())
 
-export const getHouseholdDevice = () => firstValueInTime(householdGetDevice())
+export const getHouseholdDevice = () => firstValue(householdGetDevice())
 
-export const removeHouseholdDevice = (udid: string) => firstValueInTime(householdRemoveDevice(udid))
+export const removeHouseholdDevice = (udid: string) => firstValue(householdRemoveDevice(udid))

@@ -1,4 +1,4 @@
-import { firstValue } from '../client/firstValue'
+import { firstValueFrom } from 'rxjs'
 import { HttpStatusError, postJson } from '../client/post'
 import { QeLConfig } from '../client/QeLConfig'
 import { QeLDms } from '../dms/QeLDms'
@@ -32,8 +32,7 @@ export const paymentClientPost = async (partnerId: number, body: object): Promis
   const { endpointUrl, zs } = QeLConfig()
   const url = `${endpointUrl}/payment-router/${partnerId}/purchase`
   try {
-    const reply = await firstValue(postJson<PaymentReply>(url, { ...body, zs, apiVersion: QeLDms?.apiVersion }))
-    return reply ?? { state: PurchaseStates.error, code: UNKNOWN_FAILURE }
+    return await firstValueFrom(postJson<PaymentReply>(url, { ...body, zs, apiVersion: QeLDms?.apiVersion }))
   } catch (error) {
     console.warn(maskSecrets(error))
     const code = error instanceof HttpStatusError ? error.reply?.code : undefined

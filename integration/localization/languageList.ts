@@ -1,7 +1,7 @@
 import { map } from 'rxjs'
 import { RevudaLanguageFilter } from '../../service-client'
 import { LanguageListAction } from '../../service-client/actions/language'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 
@@ -11,4 +11,4 @@ export const languageList = () =>
     .request(new LanguageListAction({ filter: new RevudaLanguageFilter() }))
     .pipe(logFailure())
 
-export const getLanguageList = () => firstValueInTime(languageList().pipe(map(list => list.objects)))
+export const getLanguageList = () => firstValue(languageList().pipe(map(list => list.objects)))

@@ -3,7 +3,7 @@ import { Subject } from 'rxjs'
 import type { RevudaOTTUser } from '../../service-client'
 import { LoginType, PerformanceEventArgs, UserLoginEventArgs } from '../analytics/events'
 import { getCacheValue, setCacheValue } from '../cache/localCache'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { qelUpdateConfig } from '../client/QeLConfig'
 import { registerStore, stores } from '../container'
 import { assertPresence } from '../errors/assertPresence'
@@ -170,7 +170,7 @@ export class LoginStore {
       return
     }
     const { udid } = stores.appParamsStore.currentDevice
-    const reply = await firstValueInTime(userLogin({ ...form, partnerId: this.loginRecord().partnerId, udid }))
+    const reply = await firstValue(userLogin({ ...form, partnerId: this.loginRecord().partnerId, udid }))
     await this.postLogin(assertPresence(reply?.loginSession?.zs))
     this.sendLoginEvent(LoginType.internalLogin)
     return this.zs

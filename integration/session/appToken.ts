@@ -4,7 +4,7 @@ import {
   AppTokenDeleteAction,
   AppTokenStartSessionAction,
 } from '../../service-client/actions/apptoken'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 
@@ -32,8 +32,8 @@ export const userAppTokenStartSession = ({ id, tokenHash, udid, zs }: AppTokenSe
   return revudaClient().request(action).pipe(logFailure('warn'))
 }
 
-export const appTokenAdd = () => firstValueInTime(userAppTokenAdd())
+export const appTokenAdd = () => firstValue(userAppTokenAdd())
 
-export const appTokenDelete = (id: string) => firstValueInTime(userAppTokenDelete(id))
+export const appTokenDelete = (id: string) => firstValue(userAppTokenDelete(id))
 
-export const appTokenStartSession = (session: AppTokenSession) => firstValueInTime(userAppTokenStartSession(session))
+export const appTokenStartSession = (session: AppTokenSession) => firstValue(userAppTokenStartSession(session))

@@ -7,7 +7,7 @@ import {
   OttUserLoginWithPinAction,
   OttUserLogoutAction,
 } from '../../service-client/actions/ottuser'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 import { signInSettings } from './signInSettings'
@@ -90,4 +90,4 @@ export const getUser = () => revudaClient().request(new OttUserGetAction())
 
 export const logoutOttUser = () => revudaClient().request(new OttUserLogoutAction()).pipe(logFailure('warn'))
 
-export const ottUserLogout = () => firstValueInTime(logoutOttUser())
+export const ottUserLogout = () => firstValue(logoutOttUser())

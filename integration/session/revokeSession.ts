@@ -1,8 +1,8 @@
 import { SessionRevokeAction } from '../../service-client/actions/session'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
 
 export const revokeSession = () => revudaClient().request(new SessionRevokeAction()).pipe(logFailure('warn'))
 
-export const sessionRevoke = () => firstValueInTime(revokeSession())
+export const sessionRevoke = () => firstValue(revokeSession())

@@ -1,6 +1,6 @@
 import { RevudaKeyValue } from '../../service-client'
 import { SsoAdapterProfileInvokeAction } from '../../service-client/actions/ssoadapterprofile'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { revudaClient } from '../client/revudaClient'
 import { codeOf } from '../errors/codeOf'
 
@@ -21,7 +21,7 @@ export const ssoClientInvoke = async (partnerId: number, { intent, adapterData }
     intent,
     adapterData: adapterData.map(pair => new RevudaKeyValue(pair)),
   }).setRequestOptions({ partnerId })
-  const reply = await firstValueInTime(revudaClient().request(action))
+  const reply = await firstValue(revudaClient().request(action))
   return {
     message: reply?.message,
     code: reply?.code,

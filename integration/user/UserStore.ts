@@ -1,7 +1,7 @@
 import { action, actionBound, computed, observable, observableRef, runInAction } from 'mobx'
 import type { RevudaOTTUser } from '../../service-client'
 import { getCacheValue, setCacheValue } from '../cache/localCache'
-import { firstValueInTime } from '../client/firstValueInTime'
+import { firstValue } from '../client/firstValue'
 import { qelUpdateConfig } from '../client/QeLConfig'
 import { DynamicDataTypeEnum } from '../constants/household'
 import { registerStore, stores } from '../container'
@@ -62,7 +62,7 @@ export class UserStore {
   /** Takes the given user or asks the service who it is. False when there is none. */
   async loadUserData(given?: RevudaOTTUser) {
     const isCurrent = this.#users.ask()
-    const user = given ?? (await firstValueInTime(getUser()))
+    const user = given ?? (await firstValue(getUser()))
     if (!user) return false
     if (!isCurrent()) return Boolean(this.userData)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''

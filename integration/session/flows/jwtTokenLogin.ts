@@ -1,4 +1,4 @@
-import { firstValueInTime } from '../../client/firstValueInTime'
+import { firstValue } from '../../client/firstValue'
 import { qelUpdateConfig } from '../../client/QeLConfig'
 import { type LoginRecord, userLoginWithExtraParams } from '../ottUser'
 import { signInSettings } from '../signInSettings'
@@ -14,7 +14,7 @@ export const jwtTokenLogin = async (
   externalId: string,
 ) => {
   const { JWT_LOGIN_PLACEHOLDER: placeholder } = signInSettings()
-  const reply = await firstValueInTime(
+  const reply = await firstValue(
     userLoginWithExtraParams({ ...login, username: placeholder, password: placeholder }, [
       { key: 'token', value: jwt },
       { key: 'loginType', value: 'accessToken' },

@@ -1,4 +1,4 @@
-import { firstValueInTime } from '../../client/firstValueInTime'
+import { firstValue } from '../../client/firstValue'
 import { qelUpdateConfig } from '../../client/QeLConfig'
 import { QelError } from '../../errors/QelError'
 import { type AuthorizationCode, getOAuthToken } from '../oAuth'
@@ -8,10 +8,10 @@ import { requireSession } from './requireSession'
 
 /** Signs in with the code that the operator's sign-in page gave. */
 export const oAuthLogin = async (authorization: AuthorizationCode, login: LoginRecord) => {
-  const tokens = await firstValueInTime(getOAuthToken(authorization))
+  const tokens = await firstValue(getOAuthToken(authorization))
   if (!tokens?.accessToken) throw new QelError('The sign-in page gave no access token')
   const { TOKEN_LOGIN_PLACEHOLDER: placeholder } = signInSettings()
-  const reply = await firstValueInTime(
+  const reply = await firstValue(
     userLoginWithExtraParams({ ...login, username: placeholder, password: placeholder }, [
       { key: 'loginType', value: 'accessToken' },
       { key: 'accessToken', value: tokens.accessToken },

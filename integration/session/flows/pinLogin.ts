@@ -1,4 +1,4 @@
-import { firstValueInTime } from '../../client/firstValueInTime'
+import { firstValue } from '../../client/firstValue'
 import { qelUpdateConfig } from '../../client/QeLConfig'
 import { QelError } from '../../errors/QelError'
 import { type LoginRecord, loginByAccessToken } from '../ottUser'
@@ -6,7 +6,7 @@ import { toQelError } from './toQelError'
 
 /** Signs in with an access token that the viewer's other device has obtained. */
 export const pinLogin = async (accessToken: string, { partnerId, udid }: LoginRecord) => {
-  const login = await firstValueInTime(loginByAccessToken(partnerId, udid, accessToken))
+  const login = await firstValue(loginByAccessToken(partnerId, udid, accessToken))
   if (login instanceof Error) throw toQelError(login)
   if (!login) throw new QelError('The service signed nobody in')
   qelUpdateConfig({ zs: login.zs })

@@ -1,4 +1,4 @@
-import { firstValueInTime } from '../../client/firstValueInTime'
+import { firstValue } from '../../client/firstValue'
 import { getServicesTokenByUsernameAndPassword, type OperatorToken } from '../operatorToken'
 import type { Credentials } from '../ottUser'
 import { signInSettings } from '../signInSettings'
@@ -23,7 +23,7 @@ export const usernamePasswordLogin = async ({
   currentDate,
   clientId,
 }: OperatorLogin): Promise<{ token: OperatorToken }> => {
-  const token = await firstValueInTime(
+  const token = await firstValue(
     getServicesTokenByUsernameAndPassword(
       username,
       password,
