@@ -1,9 +1,10 @@
 import { catchError, type OperatorFunction, of, pipe } from 'rxjs'
 import { logFailure } from './logFailure'
 
-/** Logs a failure and gives it as the stream's value: callers tell a reply from an error by its class. */
-export const failureAsValue = <T>(): OperatorFunction<T, T | Error> =>
-  pipe(
-    logFailure<T>(),
-    catchError(failure => of(failure instanceof Error ? failure : new Error(String(failure)))),
-  )
+/** Gives a failure as the stream's value: callers tell a reply from an error by its class. */
+export const unloggedFailureAsValue = <T>(): OperatorFunction<T, T | Error> =>
+  catchError(failure => of(failure instanceof Error ? failure : new Error(String(failure))))
+
+/** The same, with a line on the console. */
+export const failureAsValue = <T>(level?: 'warn' | 'error'): OperatorFunction<T, T | Error> =>
+  pipe(logFailure<T>(level), unloggedFailureAsValue())

@@ -1,6 +1,7 @@
 import { catchError, map, type Observable, throwError } from 'rxjs'
 import { RevudaClientException } from '../../service-client/core/exceptions'
 import { type HttpRequest, httpRequest } from '../../service-client/core/http'
+import { NETWORK_ERROR } from '../constants/errorCodes'
 import { QelError } from '../errors/QelError'
 
 /** An address beside the service's own answered with a status that means no. */
@@ -31,9 +32,7 @@ const readRecord = (text: string): Record<string, unknown> | undefined => {
 const post = <Reply>(request: HttpRequest): Observable<Reply> =>
   httpRequest({ ...request, method: 'POST' }).pipe(
     // Without an answer it is the same to the viewer whose server it was.
-    catchError((failure: Error) =>
-      throwError(() => new RevudaClientException('client::request-network-error', failure.message)),
-    ),
+    catchError((failure: Error) => throwError(() => new RevudaClientException(NETWORK_ERROR, failure.message))),
     map(({ status, text }) => {
       const reply = readRecord(text)
       if (status < 200 || status > 299) throw new HttpStatusError(status, reply)

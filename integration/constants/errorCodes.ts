@@ -1,3 +1,6 @@
+/** No connection, or no answer in time. The client has other codes for what else can go wrong on the way. */
+export const NETWORK_ERROR = 'client::request-network-error'
+
 /** Error codes of the service, as its exceptions carry them. */
 export enum RecordsErrorCodeEnum {
   ExceededQuota = '3042',

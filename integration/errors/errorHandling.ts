@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { NETWORK_ERROR } from '../constants/errorCodes'
 import { stores } from '../container'
 import { maskSecrets, maskText } from '../privacy/mask'
 import { type ApiErrorEntry, ErrorPriority } from './ErrorStore'
@@ -32,8 +33,6 @@ interface Failure {
   httpStatus?: number
   status?: number
 }
-
-const NETWORK_ERROR = 'client::request-network-error'
 
 /** Some failures are a mere text. */
 const toFailure = (error: unknown): Failure =>

@@ -1,4 +1,5 @@
-import { catchError, map, type Observable, of } from 'rxjs'
+import { map, type Observable } from 'rxjs'
+import { unloggedFailureAsValue } from '../client/failureAsValue'
 import { postJson } from '../client/post'
 import { formatConfigData } from './oAuth'
 
@@ -27,5 +28,5 @@ export const getServicesTokenByUsernameAndPassword = (
     ...(digSign && { tvDeviceId: udid, digSign, clientId, signatureTimestamp }),
   }).pipe(
     map(({ jwt, refresh_token }) => ({ jwt, refreshToken: refresh_token })),
-    catchError((error: Error) => of(error)),
+    unloggedFailureAsValue(),
   )

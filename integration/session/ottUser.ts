@@ -1,4 +1,4 @@
-import { catchError, map, type Observable, of } from 'rxjs'
+import { map, type Observable } from 'rxjs'
 import { type RevudaLoginResponse, RevudaStringValue } from '../../service-client'
 import {
   OttUserAnonymousLoginAction,
@@ -7,6 +7,7 @@ import {
   OttUserLoginWithPinAction,
   OttUserLogoutAction,
 } from '../../service-client/actions/ottuser'
+import { failureAsValue, unloggedFailureAsValue } from '../client/failureAsValue'
 import { firstValue } from '../client/firstValue'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
@@ -30,9 +31,6 @@ export interface AccessTokenLogin {
   accessToken: string
 }
 
-/** The callers of these streams tell a reply from an error by its class. */
-const asValue = (error: unknown): Observable<Error> => of(error instanceof Error ? error : new Error(String(error)))
-
 export const anonymousLogin = ({ partnerId, udid }: LoginRecord) =>
   revudaClient().request(new OttUserAnonymousLoginAction({ partnerId, udid }))
 
@@ -54,7 +52,7 @@ export const userLoginWithExtraParams = (
         extraParams: Object.fromEntries(extraParams.map(({ key, value }) => [key, new RevudaStringValue({ value })])),
       }),
     )
-    .pipe(catchError(asValue))
+    .pipe(unloggedFailureAsValue())
 
 /** Gives a failure as its value. */
 export const loginByAccessToken = (
@@ -82,9 +80,7 @@ export const userLoginWithPin = ({
   udid,
   pin,
 }: LoginRecord & { pin: string }): Observable<RevudaLoginResponse | Error> =>
-  revudaClient()
-    .request(new OttUserLoginWithPinAction({ partnerId, udid, pin }))
-    .pipe(logFailure('warn'), catchError(asValue))
+  revudaClient().request(new OttUserLoginWithPinAction({ partnerId, udid, pin })).pipe(failureAsValue('warn'))
 
 export const getUser = () => revudaClient().request(new OttUserGetAction())
 
