@@ -9,5 +9,8 @@ export const LS_KEY_ENDPOINT = 'endpoint'
 /** A moment in 2040 where a duration is expected: some seventy years, which no entry outlives. */
 export const FAKE_TTL = new Date().setFullYear(2040)
 
+/** Ten years: the session and what the viewer has set stay until somebody removes them. */
+export const KEPT_MS = 315_360_000_000
+
 /** Every key of the persisted guide and channel lists begins with it. */
 export const CACHING_PREFIX = 'cache_'

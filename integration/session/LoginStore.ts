@@ -2,6 +2,7 @@ import { action, actionBound, observable, observableRef, runInAction } from 'mob
 import { Subject } from 'rxjs'
 import type { RevudaOTTUser } from '../../service-client'
 import { LoginType, PerformanceEventArgs, UserLoginEventArgs } from '../analytics/events'
+import { KEPT_MS } from '../cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../cache/localCache'
 import { firstValue } from '../client/firstValue'
 import { qelUpdateConfig } from '../client/QeLConfig'
@@ -35,7 +36,7 @@ import { postLogin } from './postLogin'
 import { signInSettings } from './signInSettings'
 import { type SignMethod, signingCertificate } from './signingCertificate'
 import { brelouserResetPassword } from './ssoAdapter'
-import { KEPT_MS, readCredentials, readOperatorToken, storeCredentials, storeOperatorToken } from './storedCredentials'
+import { readCredentials, readOperatorToken, storeCredentials, storeOperatorToken } from './storedCredentials'
 
 export interface LoginRequest {
   /** What the operator's sign-in page sent back. */

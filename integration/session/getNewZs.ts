@@ -1,3 +1,4 @@
+import { KEPT_MS } from '../cache/cacheKeys'
 import { setCacheValue } from '../cache/localCache'
 import { firstValue } from '../client/firstValue'
 import { QeLConfig, qelUpdateConfig } from '../client/QeLConfig'
@@ -10,7 +11,6 @@ import { sha256Hex } from '../utils/sha256Hex'
 import { userAppTokenStartSession } from './appToken'
 import { openAnonymousSession } from './flows/anonymousUserLogin'
 import type { LoginStore } from './LoginStore'
-import { KEPT_MS } from './storedCredentials'
 
 /** Requests wait for the new token, not for this. */
 const refreshUser = async () => {

@@ -1,7 +1,5 @@
+import { KEPT_MS } from '../cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../cache/localCache'
-
-/** Ten years: until somebody removes it. */
-export const KEPT_MS = 315_360_000_000
 
 /** What renews the session without the viewer. The cache keeps it encrypted; it belongs in no log. */
 export interface StoredCredentials {
