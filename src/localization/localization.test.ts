@@ -1,24 +1,27 @@
-import { autorun } from 'mobx'
+import { autorun, observableRef, runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { registerStore, type Stores, stores } from '../../integration/container'
 import { type DateFormat, formatDateTime, isCloseDate } from './formatDateTime'
 import { getThrottledNow } from './getThrottledNow'
 import { i18n } from './i18n'
-import { getLocalizedStore, type LanguageRecord, setLocalizedStore } from './localizationStore'
+import { getLocalizationStore } from './localizationStore'
 import { convertToDuration } from './time'
 
-const without = getLocalizedStore()
+const without = getLocalizationStore()
+
+class AppStore {
+  @observableRef accessor localizationStore: object = without
+}
+registerStore('appStore' as keyof Stores, AppStore as never)
+const appStore = (stores as unknown as { appStore: AppStore }).appStore
 
 const useTexts = (translation: Record<string, string>, code?: string) =>
-  setLocalizedStore({
-    localizationStore: {
-      ...without.localizationStore,
-      translation,
-      activeLanguageByKey: () => (code ? ({ code } as LanguageRecord) : undefined),
-    },
+  runInAction(() => {
+    appStore.localizationStore = { ...without, translation, activeLanguageByKey: () => code && { code } }
   })
 
 afterEach(() => {
-  setLocalizedStore(without)
+  useTexts({})
   vi.useRealTimers()
 })
 

@@ -1,4 +1,4 @@
-import { observableRef, runInAction } from 'mobx'
+import { laterStore } from '../../integration/laterStores'
 
 export const LanguageKeyEnum = {
   display: 'display_language',
@@ -32,33 +32,21 @@ export interface LocalizationStore {
 }
 
 /** The integration layer's application store, as far as texts are concerned. */
-export interface LocalizedStore {
-  readonly localizationStore: LocalizationStore
-  readonly staticAssetsUrl?: string | undefined
+interface LocalizedStore {
+  localizationStore: LocalizationStore
+  staticAssetsUrl: string
 }
 
-const noTexts: LocalizedStore = {
-  localizationStore: {
-    translation: {},
-    languageListForKey: () => [],
-    activeLanguageByKey: () => undefined,
-    setDisplayLanguage: async () => {},
-    setAudioLanguage: async () => {},
-    setSubTitleLanguage: async () => {},
-  },
+/** While the application store isn't there, views show their own fallbacks. */
+const noTexts: LocalizationStore = {
+  translation: {},
+  languageListForKey: () => [],
+  activeLanguageByKey: () => undefined,
+  setDisplayLanguage: async () => {},
+  setAudioLanguage: async () => {},
+  setSubTitleLanguage: async () => {},
 }
 
-class Localized {
-  @observableRef accessor store = noTexts
-}
+export const getLocalizedStore = (): Partial<LocalizedStore> => (laterStore('appStore') as object | undefined) ?? {}
 
-const localized = new Localized()
-
-/** Before the integration layer has started there are no texts, and views show their own fallbacks. */
-export const setLocalizedStore = (store: LocalizedStore): void =>
-  runInAction(() => {
-    localized.store = store
-  })
-
-export const getLocalizedStore = (): LocalizedStore => localized.store
-export const getLocalizationStore = (): LocalizationStore => localized.store.localizationStore
+export const getLocalizationStore = (): LocalizationStore => getLocalizedStore().localizationStore ?? noTexts
