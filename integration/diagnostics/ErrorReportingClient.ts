@@ -18,7 +18,7 @@ export interface ErrorReportingClient {
   configureScope(change: (scope: ReportingScope) => void): void
 }
 
-/** Reports to the console: needs no account. */
+/** Reports to the console: needs no account. `sentryDebugLog.init` installs it. */
 export const createConsoleReporter = (): ErrorReportingClient => {
   const tags: Record<string, string> = {}
   return {

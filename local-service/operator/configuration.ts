@@ -68,7 +68,7 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
   upgrade_window_start_time: '03:00',
   upgrade_window_end_time: '05:00',
 
-  // Without a key the application keeps its own flags, and reports errors to its console.
+  // Without keys the application keeps its own flags and reports errors to nobody.
   launchDarkly: {},
   sentry: {},
   analytics: {

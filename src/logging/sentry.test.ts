@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it, vi } from 'vitest'
-import { createSentry, type ReportingClient, type ReportingOptions } from './sentry'
+import { createSentry, type ReportingOptions } from './sentry'
 import { parseStack, startSentryClient } from './sentryClient'
 
 const DSN = 'https://0123456789abcdef0123456789abcdef@reports.example/path/42'
@@ -7,7 +7,7 @@ const DSN = 'https://0123456789abcdef0123456789abcdef@reports.example/path/42'
 describe('sentry', () => {
   const start = (dsn?: string) => {
     const starts: ReportingOptions[] = []
-    const reports: Parameters<ReportingClient['captureException']>[] = []
+    const reports: unknown[][] = []
     const sentry = createSentry(dsn, options => {
       starts.push(options)
       return { captureException: (...report) => void reports.push(report) }
@@ -27,7 +27,7 @@ describe('sentry', () => {
     const { sentry, starts, reports } = start(DSN)
     sentry.captureException(Object.assign(new Error('refused'), { payload: { code: 5, pin: '1234' } }))
     expect(starts).toHaveLength(1)
-    expect(reports[0]?.[1]).toEqual({ code: 5, pin: '***' })
+    expect(reports[0]?.[1]).toEqual({ extra: { code: 5, pin: '***' } })
   })
 
   it('reports what was captured before the start, once', () => {
@@ -62,7 +62,7 @@ describe('startSentryClient', () => {
     const send = vi.fn(async (_address: string, _request: { body: string }) => {})
     vi.stubGlobal('fetch', send)
     const client = startSentryClient({ dsn: DSN, environment: 'Norrow', release: '2.17.2' })
-    client.captureException(new TypeError('no channel'), { code: 5 })
+    client.captureException(new TypeError('no channel'), { extra: { code: 5 } })
 
     const addresses = new Set(send.mock.calls.map(([address]) => address))
     expect([...addresses]).toEqual([

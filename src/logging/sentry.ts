@@ -1,3 +1,4 @@
+import type { ErrorReportingClient } from '../../integration/diagnostics/ErrorReportingClient'
 import { maskSecrets } from '../../integration/privacy/mask'
 import { config } from '../config/config'
 import { settings } from '../config/settings'
@@ -9,9 +10,7 @@ export interface ReportingOptions {
   release: string
 }
 
-export interface ReportingClient {
-  captureException(error: unknown, extra?: Record<string, unknown>): void
-}
+type ReportingClient = Pick<ErrorReportingClient, 'captureException'>
 
 /** Starts the client of an error-reporting service and its tracking of sessions. */
 export type StartReporting = (options: ReportingOptions) => ReportingClient
@@ -30,7 +29,8 @@ export const createSentry = (dsn: string | undefined, startClient: StartReportin
   const captureException = (error: unknown): void => {
     early?.push(error)
     const reported = error ?? new Error('Trying to capture undefined error')
-    client?.captureException(maskSecrets(reported), maskSecrets(getPayload(error)) as Record<string, unknown>)
+    const extra = maskSecrets(getPayload(error)) as Record<string, unknown> | undefined
+    client?.captureException(maskSecrets(reported), { extra })
   }
 
   return {

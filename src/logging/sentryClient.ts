@@ -63,7 +63,7 @@ export const startSentryClient: StartReporting = ({ dsn, environment, release })
   })
 
   return {
-    captureException: (error, extra) => {
+    captureException: (error, { extra } = {}) => {
       if (session) session.errors++
       send('event', {
         event_id: createId(),
