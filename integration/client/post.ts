@@ -20,21 +20,12 @@ export class HttpStatusError extends QelError {
   }
 }
 
-const readRecord = (text: string): Record<string, unknown> | undefined => {
-  try {
-    const reply: unknown = JSON.parse(text)
-    return typeof reply === 'object' && reply !== null ? (reply as Record<string, unknown>) : undefined
-  } catch {
-    return undefined
-  }
-}
-
 const post = <Reply>(request: HttpRequest): Observable<Reply> =>
   httpRequest({ ...request, method: 'POST' }).pipe(
     // Without an answer it is the same to the viewer whose server it was.
     catchError((failure: Error) => throwError(() => new RevudaClientException(NETWORK_ERROR, failure.message))),
-    map(({ status, text }) => {
-      const reply = readRecord(text)
+    map(({ status, response }) => {
+      const reply = typeof response === 'object' && response ? (response as Record<string, unknown>) : undefined
       if (status < 200 || status > 299) throw new HttpStatusError(status, reply)
       if (!reply) throw new QelError('The reply of the server is no JSON')
       return reply as Reply

@@ -39,14 +39,6 @@ const HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded; charset=ut
 /** An argument has no name that could tell a password or a PIN from other texts. */
 const maskArgument = (argument: unknown) => (typeof argument === 'string' && argument ? MASK : maskSecrets(argument))
 
-const readSession = (text: string): string | undefined => {
-  try {
-    return JSON.parse(text)?.sessionId
-  } catch {
-    return undefined
-  }
-}
-
 /** Records which actions run on the application store and all it holds, and posts them to a collector. */
 export class DebugLog {
   @observable accessor isSendingCompleted = true
@@ -95,8 +87,8 @@ export class DebugLog {
     if (!replies) return
     this.setSendingCompleted(false)
     try {
-      const { text } = await firstValueFrom(replies)
-      this.session = readSession(text) ?? this.session
+      const { response } = await firstValueFrom(replies)
+      this.session = (response as { sessionId?: string } | undefined | null)?.sessionId ?? this.session
     } catch {
       // No connection: the records go out again with the next batch.
       this.logs = [...records, ...this.logs].slice(-MAX_RECORDS)

@@ -18,8 +18,8 @@ export const getMigrateParams = async (baseUrl: string, deviceId: string): Promi
   try {
     const url = `${baseUrl}/settings/${encodeURIComponent(deviceId)}`
     const reply = await firstValue(withTimeLimit(httpRequest({ url, method: 'GET' })))
-    const settings: unknown = JSON.parse(reply?.text ?? '')
-    return typeof settings === 'object' && settings !== null ? settings : {}
+    const settings = reply?.response
+    return typeof settings === 'object' && settings ? settings : {}
   } catch (error) {
     console.error(maskSecrets(error))
     return {}

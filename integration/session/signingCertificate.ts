@@ -1,4 +1,5 @@
 import type forge from 'node-forge'
+import { twoDigits } from '../utils/twoDigits'
 
 /** The platform's own signer: gets the text and the private key, gives the signature. */
 export type SignMethod = (text: string, privateKey: string) => Promise<string>
@@ -20,8 +21,6 @@ export interface LoginSignature {
   /** Base64; absent when the key can't be used. */
   signedString?: string
 }
-
-const twoDigits = (value: number) => `0${value}`.slice(-2)
 
 /** The operator's server expects the minute to be one ahead, without a carry into the hour. */
 const toTimestamp = (date: Date) =>

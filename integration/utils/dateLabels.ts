@@ -1,4 +1,5 @@
 import { startOfDay, toMilliseconds } from './time'
+import { twoDigits } from './twoDigits'
 
 export enum DateFormatStyle {
   EpgDate = 0,
@@ -11,8 +12,6 @@ const weekday = (date: Date, locale: string, style: 'short' | 'long') =>
 const withoutStop = (text: string) => text.replace(/\.$/, '')
 
 const dayAndMonth = (date: Date) => `${date.getDate()}/${date.getMonth() + 1}`
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 /** As in "8:30 PM". Some engines put a narrow no-break space before the marker. */
 const clock12 = (date: Date) =>

@@ -1,3 +1,5 @@
+import { twoDigits } from '../../integration/utils/twoDigits'
+
 export const ONE_SECOND_MILLISECONDS = 1000
 export const ONE_MINUTE_MILLISECONDS = 60_000
 export const ONE_HOUR_MILLISECONDS = 3_600_000
@@ -13,5 +15,5 @@ export const convertToDuration = (milliseconds: number): string => {
   const seconds = Math.max(0, Math.floor(milliseconds / ONE_SECOND_MILLISECONDS)) || 0
   const hours = Math.floor(seconds / 3600) % 24
   const parts = [Math.floor(seconds / 60) % 60, seconds % 60]
-  return [...(hours ? [hours] : []), ...parts].map(part => String(part).padStart(2, '0')).join(':')
+  return [...(hours ? [hours] : []), ...parts].map(twoDigits).join(':')
 }

@@ -1,4 +1,5 @@
 import { maskSecrets } from '../../integration/privacy/mask'
+import { twoDigits } from '../../integration/utils/twoDigits'
 import { type LogCategory, logCategories } from './categories'
 import { sentry } from './sentry'
 
@@ -19,8 +20,6 @@ const CONSOLE_COLOURS = [42, 44, 45, 46]
 const names = Object.keys(logCategories)
 const entries: LogEntry[] = []
 let filter: ActiveFilter = { mode: 'none' }
-
-const twoDigits = (value: number): string => String(value).padStart(2, '0')
 
 const clockTime = (date: Date): string => {
   const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')

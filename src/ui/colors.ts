@@ -48,11 +48,11 @@ export const inactiveAgeButtonColor = '#545454'
 /** Laid over what is being measured. */
 export const debugBoxBackgroundStyle = { backgroundColor: 'rgba(0, 255, 0, 0.4)' }
 
+/** One channel of a colour, from 0 to 255. */
+export const toHexDigits = (channel: number): string => channel.toString(16).padStart(2, '0')
+
 const HEX_COLOUR_LENGTH = '#RRGGBB'.length
 
 /** A translucent variant of a colour written as "#RRGGBB". The alpha goes from 0 to 1. */
 export const addAlpha = (color: string, alpha: number): string =>
-  color.slice(0, HEX_COLOUR_LENGTH) +
-  Math.floor(alpha * 255)
-    .toString(16)
-    .padStart(2, '0')
+  color.slice(0, HEX_COLOUR_LENGTH) + toHexDigits(Math.floor(alpha * 255))

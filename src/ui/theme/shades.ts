@@ -1,6 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import { isTV } from '../../platform/device'
-import { addAlpha, COLORS } from '../colors'
+import { clamp } from '../../services/numbers'
+import { addAlpha, COLORS, toHexDigits } from '../colors'
 import type { Theme } from './Theme'
 import { toHexColor } from './toHexColor'
 
@@ -13,8 +14,6 @@ interface Hsl {
 
 type Rgb = [red: number, green: number, blue: number]
 
-const clampToOne = (value: number): number => Math.min(Math.max(value, 0), 1)
-
 /** Channels from 0 to 1. What is no colour counts as black. */
 const toRgb = (color: string): Rgb => {
   const hex = toHexColor(color) ?? COLORS.grayscale1
@@ -22,13 +21,7 @@ const toRgb = (color: string): Rgb => {
 }
 
 const toHex = (channels: Rgb): string =>
-  `#${channels
-    .map(channel =>
-      Math.round(clampToOne(channel) * 255)
-        .toString(16)
-        .padStart(2, '0'),
-    )
-    .join('')}`
+  `#${channels.map(channel => toHexDigits(Math.round(clamp(channel, 0, 1) * 255))).join('')}`
 
 const toHsl = (color: string): Hsl => {
   const [red, green, blue] = toRgb(color)
@@ -55,8 +48,8 @@ const shade = (color: string, { desaturate, lighten }: { desaturate: number; lig
   const { hue, saturation, lightness } = toHsl(color)
   return fromHsl({
     hue,
-    saturation: clampToOne(saturation - desaturate / 100),
-    lightness: clampToOne(lightness + lighten / 100),
+    saturation: clamp(saturation - desaturate / 100, 0, 1),
+    lightness: clamp(lightness + lighten / 100, 0, 1),
   })
 }
 

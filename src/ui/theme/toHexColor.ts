@@ -1,8 +1,7 @@
 import { processColor } from 'react-native'
+import { toHexDigits } from '../colors'
 
 const SIX_DIGITS = /^#[\da-f]{6}$/i
-
-const toTwoDigits = (channel: number): string => channel.toString(16).padStart(2, '0')
 
 /**
  * Any colour that a style takes, such as "#FFF", "red" or "rgb(0, 0, 0)", as "#RRGGBB", or "#RRGGBBAA" when it is
@@ -14,7 +13,7 @@ export const toHexColor = (value: string | number | null | undefined): string | 
   const color = processColor(text)
   if (typeof color !== 'number') return undefined
   const [alpha, ...channels] = [24, 16, 8, 0].map(shift => (color >>> shift) & 255) as [number, ...number[]]
-  return `#${channels.map(toTwoDigits).join('')}${alpha === 255 ? '' : toTwoDigits(alpha)}`
+  return `#${channels.map(toHexDigits).join('')}${alpha === 255 ? '' : toHexDigits(alpha)}`
 }
 
 /** For what gets an alpha of its own. */
