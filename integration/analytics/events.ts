@@ -1,3 +1,7 @@
+import { ConnectivityType } from '../dms/vocabulary'
+
+export { ConnectivityType }
+
 /** Events of the analytics library and their vocabulary. */
 
 export enum MediaType {
@@ -56,11 +60,6 @@ export enum DeviceStatus {
 export enum Connectivity {
   online = 'ONLINE',
   offline = 'OFFLINE',
-}
-
-export enum ConnectivityType {
-  iptv = 'IPTV',
-  ott = 'OTT',
 }
 
 export enum StbInterface {

@@ -1,5 +1,5 @@
 import { firstValue } from '../client/firstValue'
-import { deviceBrandGetList } from './householdDevices'
+import { deviceBrandGetList, findBrandName } from './householdDevices'
 import type { DeviceWithStream } from './streamingDevices'
 
 /** A device as lists show it: its times are milliseconds. */
@@ -14,7 +14,7 @@ export const addBrandToDevices = async (devices: DeviceWithStream[]): Promise<En
   const brands = (await firstValue(deviceBrandGetList())) ?? []
   return devices
     .map((device): EnrichedDevice => {
-      const deviceBrandName = brands.find(({ id }) => id === Number(device.brandId))?.name
+      const deviceBrandName = findBrandName(brands, device)
       return {
         ...device,
         activatedOn: toMs(device.activatedOn),

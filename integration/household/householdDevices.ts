@@ -1,5 +1,5 @@
 import { map } from 'rxjs'
-import { RevudaHouseholdDevice, type RevudaObjectBase } from '../../service-client'
+import { type RevudaDeviceBrand, RevudaHouseholdDevice, type RevudaObjectBase } from '../../service-client'
 import { DeviceBrandListAction } from '../../service-client/actions/devicebrand'
 import {
   HouseholdDeviceAddAction,
@@ -21,6 +21,9 @@ export const deviceBrandGetList = () =>
       map(list => list?.objects ?? []),
       logFailure(),
     )
+
+export const findBrandName = (brands: readonly RevudaDeviceBrand[], { brandId }: HouseholdDeviceFields) =>
+  brands.find(({ id }) => id === Number(brandId))?.name
 
 /** The device that the session belongs to. */
 export const householdGetDevice = () => revudaClient().request(new HouseholdDeviceGetAction()).pipe(logFailure('warn'))

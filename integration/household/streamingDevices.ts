@@ -7,7 +7,12 @@ import {
 import { StreamingDeviceListAction } from '../../service-client/actions/streamingdevice'
 import { logFailure } from '../client/logFailure'
 import { revudaClient } from '../client/revudaClient'
-import { deviceBrandGetList, type HouseholdDeviceFields, householdGetDeviceList } from './householdDevices'
+import {
+  deviceBrandGetList,
+  findBrandName,
+  type HouseholdDeviceFields,
+  householdGetDeviceList,
+} from './householdDevices'
 
 export interface DeviceWithStream extends HouseholdDeviceFields {
   isStreaming?: boolean
@@ -55,7 +60,7 @@ export const getCompoundHouseholdStreamingDeviceList = () =>
           .map(
             (device): StreamingHouseholdDevice => ({
               ...device,
-              deviceBrandName: brands.find(({ id }) => id === Number(device.brandId))?.name,
+              deviceBrandName: findBrandName(brands, device),
             }),
           ),
       }
