@@ -6,6 +6,7 @@ import { useLatest } from '../../focus/useLatest'
 import type { FocusableListProps, ListItemInfo } from './FocusableListProps'
 import { getSlideOffset } from './getSlideOffset'
 import { isCardVisible } from './isCardVisible'
+import { getSlideTransition } from './SlidingRow'
 import { useKeyEvent } from './useKeyEvent'
 
 const DURATION = 50
@@ -110,10 +111,8 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     (): CSSStyle<ViewStyle> =>
       scrollEnabled
         ? {
+            ...getSlideTransition(duration),
             transform: [horizontal ? { translateX: offset } : { translateY: offset }],
-            transitionProperty: 'transform',
-            transitionDuration: `${duration}ms`,
-            transitionTimingFunction: 'linear',
           }
         : {},
     [scrollEnabled, horizontal, offset, duration],

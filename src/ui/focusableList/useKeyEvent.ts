@@ -1,8 +1,8 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
 import { useLatest } from '../../focus/useLatest'
-import { addBackHandler } from '../../platform/backButton'
+import { useBackButton } from '../../services/useBackButton'
 
 interface ListKeys {
   data: readonly unknown[]
@@ -37,14 +37,15 @@ export const useKeyEvent = (keys: ListKeys): void => {
   useHandleRCU(horizontal ? rcuKeys.RCU_RIGHT_KEY : rcuKeys.RCU_DOWN_KEY, next, options)
   useHandleRCU(horizontal ? rcuKeys.RCU_LEFT_KEY : rcuKeys.RCU_UP_KEY, previous, options)
 
-  const isBackHandled = keys.requestFocus && !keys.disableDefaultBackHandler
+  const isLeftAlone = !keys.requestFocus || keys.disableDefaultBackHandler
   const isAtStart = focusedItemIndex === 0
-  useEffect(() => {
-    if (!isBackHandled) return
-    return addBackHandler(() => {
+  useBackButton(
+    () => {
       if (isAtStart && isFocused) return false
       latest.current.moveTo(0)
       return isFocused
-    })
-  }, [isBackHandled, isAtStart, isFocused, latest])
+    },
+    [isLeftAlone, isAtStart, isFocused],
+    { skip: isLeftAlone },
+  )
 }
