@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { Suspense, use } from 'react'
 import { initEnvironment } from './config/environment'
 import { initMacAddress } from './config/macAddress'
+import { initSignIn } from './config/signIn'
 import { DevtoolsItemScreenMobile, DevtoolsItemScreenTV } from './devtools/DevtoolsItemScreen'
 import { DevtoolsScreenMobile } from './devtools/DevtoolsScreenMobile'
 import { DevtoolsScreenTV } from './devtools/DevtoolsScreenTV'
@@ -21,6 +22,7 @@ import { useRunOnMount } from './services/useRunOnMount'
 localStorage.init()
 initEnvironment()
 initMacAddress()
+initSignIn()
 
 const Stack = createNativeStackNavigator()
 const stackOptions = { headerShown: false, gestureEnabled: false, animation: 'none' } as const
