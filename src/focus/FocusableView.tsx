@@ -46,20 +46,17 @@ const areSameProps = (before: FocusableViewProps, after: FocusableViewProps): bo
 
 /** The pressable view of everything on television that can hold the remote control's focus. */
 export const FocusableView = memo((props: FocusableViewProps) => {
-  const { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnSize, handleOnPress } = useFocusableView(props)
-  useImperativeHandle(props.ref, () => ref.current as View, [ref])
+  const view = useFocusableView(props)
+  useImperativeHandle(props.ref, () => view.ref.current as View, [view.ref])
   return (
     <FocusHost
-      ref={ref}
-      isDisabled={isDisabled}
-      style={props.style}
-      focusedStyle={props.focusedStyle}
-      disableStyle={props.disableStyle}
-      onFocus={handleOnFocus}
-      onBlur={handleOnBlur}
-      onSize={handleOnSize}
-      onLayout={props.onLayout}
-      onPress={handleOnPress}
+      ref={view.ref}
+      isDisabled={view.isDisabled}
+      style={view.focusableStyle}
+      onFocus={view.handleOnFocus}
+      onBlur={view.handleOnBlur}
+      onLayout={view.handleOnLayout}
+      onPress={view.handleOnPress}
       testID={props.testID}
     >
       {props.children}

@@ -20,16 +20,17 @@ const createPlatform = () => {
     connect: given => {
       rules = given
     },
-    getTag: view => [...focusables.keys()].indexOf(view) + 100,
-    setNextFocus: (view, direction, tag) => nextTargets.set(view, { ...nextTargets.get(view), [direction]: tag }),
-    focus: view => {
+    getNativeTagByRef: view => [...focusables.keys()].indexOf(view) + 100,
+    setNativeNextFocusDirection: ({ direction, nextFocusableNativeTag, targetFocusableRef: view }) =>
+      nextTargets.set(view, { ...nextTargets.get(view), [direction]: nextFocusableNativeTag }),
+    setNativeFocusToFocusable: view => {
       const focusable = focusables.get(view)
       if (!focusable) return
       requested.push(focusable.focusableId.id)
       registry.handleFocusableFocus(focusable)
     },
     leaveCoveredView() {},
-    withdrawClaim() {},
+    setNativeBlurToFocusable() {},
   }
   const registry = createFocusRegistry({ port, isTVOS: false, log: message => messages.push(message) })
 

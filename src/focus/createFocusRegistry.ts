@@ -33,18 +33,18 @@ interface RegistryOptions {
  * A screen's record belongs to its mounted instance, its history to its name.
  */
 export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
-  const focusScreens = createFocusScreens({
-    port,
-    log,
-    onOpened: record => {
-      record.focusEventEmitter.addEventListener('RESET_FOCUS', () => focusDefault(record))
-      record.focusEventEmitter.addEventListener('REFRESH_FOCUS', () => refreshFocus(record))
-    },
-    onReady: record => {
-      if (record === recordOf()) replaceMissingFocus(record)
-    },
-  })
-  const { screens, toKey, recordOf, openRecord, closeRecord, isRecordReady } = focusScreens
+  const { state, focusScreens, toKey, recordOf, openRecord, closeRecord, isRecordReady, ...registration } =
+    createFocusScreens({
+      port,
+      log,
+      onOpened: record => {
+        record.focusEventEmitter.addEventListener('RESET_FOCUS', () => focusDefault(record))
+        record.focusEventEmitter.addEventListener('REFRESH_FOCUS', () => refreshFocus(record))
+      },
+      onReady: record => {
+        if (record === recordOf()) replaceMissingFocus(record)
+      },
+    })
   const focusableScreenHistory = new Map<FocusScreen, FocusHistoryEntry>()
   let navigatedScreen: FocusScreen
   /** What lies over all screens, the front one last. */
@@ -60,7 +60,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   /** A screen that comes to the front has no focus yet, and with its history on only one view may take it. */
   const awaitFirstFocus = (screen: FocusScreen, historyEnabled: boolean): void => {
-    screens.current = screen
+    state.currentScreen = screen
     const record = recordOf(screen)
     if (record) record.focusedId = undefined
     const name = nameOf(screen)
@@ -100,7 +100,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
         `Invalid focusable Id. Failed addFocusableToHistory ${getFormattedFocusableIdString(fields.focusableId)}`,
       )
     }
-    focusableScreenHistory.set(nameOf(screens.current), { ...historyOf(), ...fields })
+    focusableScreenHistory.set(nameOf(state.currentScreen), { ...historyOf(), ...fields })
     recordOf()?.rememberFocus(fields.focusableId)
   }
 
@@ -116,7 +116,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   const removeAllFocusableScreenHistory = (): void => {
-    for (const record of focusScreens.records.values()) record.forgetFocus()
+    for (const record of focusScreens.values()) record.forgetFocus()
     focusableScreenHistory.clear()
   }
 
@@ -174,19 +174,19 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     if (shouldFireBackAfterFocus) fireFocusEvent('BACK_READY')
   }
 
-  const setFocusToFocusable = (view: FocusHostView, focusableId: FocusableId, screen = screens.current): void => {
+  const setFocusToFocusable = (view: FocusHostView, focusableId: FocusableId, screen = state.currentScreen): void => {
     // Content that arrives on a covered screen must not pull the focus away from the one in front.
-    if (screen !== screens.current || recordOf()?.find(focusableId)?.isDisabled) return
+    if (screen !== state.currentScreen || recordOf()?.find(focusableId)?.isDisabled) return
     if (isRestorePending(historyOf()) && !isFocusableExistsInHistory(focusableId)) return
-    port.focus(view)
+    port.setNativeFocusToFocusable(view)
     fireBackReadyEvent()
   }
 
-  const setBlurToFocusable = (view: FocusHostView): void => port.withdrawClaim(view)
+  const setBlurToFocusable = (view: FocusHostView): void => port.setNativeBlurToFocusable(view)
 
   const isInFront = (layer: FocusLayer | undefined): boolean => {
     const popup = recordOf()?.frontPopup
-    return popup ? layer === popup : !layer || layer.screen === screens.current
+    return popup ? layer === popup : !layer || layer.screen === state.currentScreen
   }
 
   const canTakeFocus = (info: FocusableInfo | undefined): info is ReachableFocusable =>
@@ -253,7 +253,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const focusView = (record: ScreenFocusRecord, info: ReachableFocusable | undefined): void => {
     if (!info) return
     record.rescuedId = info.focusableId
-    port.focus(info.view)
+    port.setNativeFocusToFocusable(info.view)
     fireBackReadyEvent()
   }
 
@@ -300,7 +300,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     port.leaveCoveredView()
     return () => {
       recordOf(popup.screen)?.closePopup(popup)
-      if (popup.screen === screens.current) restoreFocus()
+      if (popup.screen === state.currentScreen) restoreFocus()
     }
   }
 
@@ -311,13 +311,13 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const coverScreens = (cover: string): (() => void) => {
     openRecord(cover)
     covers.push(cover)
-    screens.current = cover
+    state.currentScreen = cover
     port.leaveCoveredView()
     return () => {
       handleScreenUnmount(cover)
       focusableScreenHistory.delete(nameOf(cover))
       covers = covers.filter(other => other !== cover)
-      if (screens.current !== cover) return
+      if (state.currentScreen !== cover) return
       const below = covers.at(-1) ?? navigatedScreen
       awaitFirstFocus(below, recordOf(below)?.isHistoryEnabled ?? false)
       restoreFocus()
@@ -340,16 +340,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   port.connect({ isInFront, onFocusLost: restoreFocus, onMoveFromNowhere: startFocus })
 
   return {
-    registerFocusable: focusScreens.registerFocusable,
-    unregisterFocusable: focusScreens.unregisterFocusable,
-    setFocusableReady: focusScreens.setFocusableReady,
-    setFocusableDisabled: focusScreens.setFocusableDisabled,
-    setFocusableNextFocusDirections: focusScreens.setFocusableNextFocusDirections,
-    getNativeTagById: focusScreens.getNativeTagById,
-    updateGroupsMapCounter: focusScreens.updateGroupsMapCounter,
-    isFocusScreenReady: focusScreens.isFocusScreenReady,
+    ...registration,
 
-    createScreenKey: focusScreens.createScreenKey,
     handleScreenMount,
     handleScreenFocus,
     handleScreenUnmount,

@@ -41,31 +41,31 @@ export const nameOf = (screen: FocusScreen): FocusScreen => screen?.split(INSTAN
 
 /** The mounted screens and what can hold the focus on each of them. */
 export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreensOptions) => {
-  const records = new Map<FocusScreen, ScreenFocusRecord>()
+  const focusScreens = new Map<FocusScreen, ScreenFocusRecord>()
   /** What the focus is on: the screen that the navigation shows, or what covers all of them. */
-  const screens: { current: FocusScreen } = { current: undefined }
+  const state: { currentScreen: FocusScreen } = { currentScreen: undefined }
   let lastInstance = 0
 
   /** The mounted instance that a name or a key stands for: the one in front before any other. */
   const toKey = (screen: FocusScreen): FocusScreen => {
-    if (screen === undefined || screen === nameOf(screens.current)) return screens.current
-    if (records.has(screen)) return screen
-    return [...records.keys()].findLast(key => nameOf(key) === screen) ?? screen
+    if (screen === undefined || screen === nameOf(state.currentScreen)) return state.currentScreen
+    if (focusScreens.has(screen)) return screen
+    return [...focusScreens.keys()].findLast(key => nameOf(key) === screen) ?? screen
   }
 
-  const recordOf = (screen?: FocusScreen): ScreenFocusRecord | undefined => records.get(toKey(screen))
+  const recordOf = (screen?: FocusScreen): ScreenFocusRecord | undefined => focusScreens.get(toKey(screen))
 
   const openRecord = (screen: FocusScreen): ScreenFocusRecord => {
     const record = new ScreenFocusRecord()
-    records.set(screen, record)
+    focusScreens.set(screen, record)
     onOpened(record)
     return record
   }
 
   const closeRecord = (screen: FocusScreen): void => {
     const key = toKey(screen)
-    records.get(key)?.focusEventEmitter.clear()
-    records.delete(key)
+    focusScreens.get(key)?.focusEventEmitter.clear()
+    focusScreens.delete(key)
   }
 
   /** A name for one mounted instance of a screen: details may lie over details. */
@@ -79,7 +79,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
     operation: keyof typeof CounterOperationsEnum,
     screen: FocusScreen,
   ): void => {
-    const record = records.get(toKey(screen))
+    const record = focusScreens.get(toKey(screen))
     if (!record) return
     record[GroupsMapCountersEnum[counter]] += operation === CounterOperationsEnum.INCREMENT ? 1 : -1
     const { numOfReadyFocusables: ready, numOfRegisteredFocusables: registered } = record
@@ -100,11 +100,11 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
 
   /** Returns the screen under which the view is registered: its own, however many others have opened since. */
   const registerFocusable = (focusableId: FocusableId, isDefault: boolean, layer?: FocusLayer): FocusScreen => {
-    const screen = layer?.screen ?? screens.current
+    const screen = layer?.screen ?? state.currentScreen
     const text = `${getFormattedFocusableIdString(focusableId)} to screen ${screen}`
     if (!isFocusableIdValid(focusableId)) throw new Error(`Invalid focusable Id. Failed registering ${text}`)
 
-    const record = records.get(screen) ?? openRecord(screen)
+    const record = focusScreens.get(screen) ?? openRecord(screen)
     const group = record.groups.get(focusableId.group) ?? new Map<string, FocusableInfo>()
     record.groups.set(focusableId.group, group)
     if (group.has(focusableId.id)) log(`Duplicate focusable Id. Failed registering ${text}`)
@@ -119,7 +119,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
     if (!isFocusableIdValid(focusableId)) {
       throw new Error(`Invalid focusable Id. Failed unregistering ${id} from screen ${screen}`)
     }
-    const record = records.get(screen)
+    const record = focusScreens.get(screen)
     if (!record) return false
     if (!record.groups.has(focusableId.group))
       throw new Error(`Could not find group ${id}. Failed unregisterFocusable.`)
@@ -136,7 +136,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
     if (!isFocusableIdValid(focusableId)) {
       throw new Error(`Invalid focusable Id. Failed setting isReady/nativeTag to ${id}`)
     }
-    const record = records.get(screen)
+    const record = focusScreens.get(screen)
     if (!record?.groups.has(focusableId.group)) {
       log(`Could not find group ${id}. Failed setFocusableReady.`)
       return
@@ -146,7 +146,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
       log(`Could not find current focusable info ${id}. Failed setFocusableReady.`)
       return
     }
-    Object.assign(info, { isReady: true, nativeTag: port.getTag(view), view })
+    Object.assign(info, { isReady: true, nativeTag: port.getNativeTagByRef(view), view })
     updateGroupsMapCounter('READY', 'INCREMENT', screen)
     if (!isRecordReady(record)) return
     record.focusEventEmitter.fireEvent('SCREEN_READY')
@@ -154,7 +154,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
   }
 
   const setFocusableDisabled = (focusableId: FocusableId, isDisabled: boolean, screen: FocusScreen): void => {
-    const info = records.get(screen)?.find(focusableId)
+    const info = focusScreens.get(screen)?.find(focusableId)
     if (info) info.isDisabled = isDisabled
   }
 
@@ -171,14 +171,19 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
       const target = targets[direction]
       const tag = target && getNativeTagById(target, screen)
       if (target && tag === undefined) areAllKnown = false
-      if (view) port.setNextFocus(view, direction, tag ?? NO_ID_NATIVE_TAG)
+      if (!view) continue
+      port.setNativeNextFocusDirection({
+        direction,
+        nextFocusableNativeTag: tag ?? NO_ID_NATIVE_TAG,
+        targetFocusableRef: view,
+      })
     }
     return areAllKnown
   }
 
   return {
-    screens,
-    records,
+    state,
+    focusScreens,
     toKey,
     recordOf,
     openRecord,

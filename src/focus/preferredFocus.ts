@@ -4,9 +4,9 @@ import { platformFocus } from './port/platformFocus'
 /** Moves the focus to a view by hand, past the registry. */
 export const FocusManager = {
   focus(view: FocusHostView | null | undefined): void {
-    if (view) platformFocus.focus(view)
+    if (view) platformFocus.setNativeFocusToFocusable(view)
   },
   unfocus(view: FocusHostView | null | undefined): void {
-    if (view) platformFocus.withdrawClaim(view)
+    if (view) platformFocus.setNativeBlurToFocusable(view)
   },
 }

@@ -1,7 +1,8 @@
-import { type RefObject, use, useCallback, useEffect, useMemo, useRef } from 'react'
-import type { View } from 'react-native'
+import { type RefObject, use, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import type { LayoutChangeEvent, View } from 'react-native'
 import { logger } from '../logging/logger'
 import { isAndroidTV } from '../platform/device'
+import { combineFocusableStyles } from './combineFocusableStyles'
 import type { FocusScreen } from './createFocusScreens'
 import type { FocusableViewProps } from './FocusableView'
 import { FocusLayerContext } from './FocusLayer'
@@ -53,8 +54,13 @@ const useNextFocusTargets = (
   }, [right, left, down, up, view, registration])
 }
 
+/** A view without a size can't be seen, let alone hold the focus. */
+export const isLayoutReady = ({ nativeEvent: { layout } }: LayoutChangeEvent): boolean =>
+  layout.width > 0 || layout.height > 0
+
 export const useFocusableView = (props: FocusableViewProps) => {
-  const { requestFocus = false, disabled: isDisabled = false } = props
+  const { requestFocus = false, disabled: isDisabled = false, style, focusedStyle, disableStyle } = props
+  const [isFocused, setIsFocused] = useState(false)
   const ref = useRef<View>(null)
   const registration = useRef<Registration>(undefined)
   const isLaidOut = useRef(false)
@@ -117,18 +123,20 @@ export const useFocusableView = (props: FocusableViewProps) => {
 
   const handleOnFocus = useCallback(() => {
     const { focusableId, requestFocus = false, onFocus } = latest.current
-    if (!focusRegistry.handleFocusableFocus({ focusableId, requestFocus })) return false
+    if (!focusRegistry.handleFocusableFocus({ focusableId, requestFocus })) return
     isRemembered.current = false
     onFocus?.()
-    return true
+    setIsFocused(true)
   }, [latest])
 
   const handleOnBlur = useCallback(() => {
     latest.current.onBlur?.()
+    setIsFocused(false)
   }, [latest])
 
-  const handleOnSize = useCallback(
-    (hasSize: boolean) => {
+  const handleOnLayout = useCallback(
+    (event: LayoutChangeEvent) => {
+      const hasSize = isLayoutReady(event)
       // A covered screen is taken out of the page on a box, and its views are laid out anew when it comes back.
       const isBack = isAndroidTV && hasSize && !isLaidOut.current
       isLaidOut.current = hasSize
@@ -137,6 +145,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
       if (isBack && ref.current && focusRegistry.handleFocusRefresh(focusableId)) {
         focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
       }
+      latest.current.onLayout?.(event)
     },
     [becomeReady, latest],
   )
@@ -148,5 +157,10 @@ export const useFocusableView = (props: FocusableViewProps) => {
     onPress?.()
   }, [latest])
 
-  return { ref, isDisabled, handleOnFocus, handleOnBlur, handleOnSize, handleOnPress }
+  const focusableStyle = useMemo(
+    () => combineFocusableStyles({ isDisabled, isFocused, style, focusedStyle, disableStyle }),
+    [isDisabled, isFocused, style, focusedStyle, disableStyle],
+  )
+
+  return { ref, isDisabled, focusableStyle, handleOnFocus, handleOnBlur, handleOnLayout, handleOnPress }
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect } from 'react'
 import { navigationServices } from '../navigation/navigationServices'
-import { addBackHandler } from '../platform/backButton'
+import { useBackButton } from '../services/useBackButton'
 import type { FocusWrapperOptions } from './FocusWrapperOptions'
 import { focusRegistry } from './focusRegistry'
 import { withFocusBackHandler } from './withFocusBackHandler'
@@ -38,8 +38,5 @@ export const useWithFocus = ({ screenName, isHistoryEnabled, options }: FocusedS
     if (isFocused && focusRegistry.handleScreenFocus(screenName, isHistoryEnabled)) focusRegistry.restoreFocus()
   }, [isFocused, screenName, isHistoryEnabled])
 
-  useEffect(
-    () => addBackHandler(() => withFocusBackHandler({ isFocused, screenName, options })),
-    [isFocused, screenName, options],
-  )
+  useBackButton(() => withFocusBackHandler({ isFocused, screenName, options }), [isFocused, screenName, options])
 }

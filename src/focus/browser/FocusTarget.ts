@@ -1,3 +1,4 @@
+import type { LayoutChangeEvent } from 'react-native'
 import type { FocusLayer } from '../FocusLayer'
 import type { FocusDirection } from '../port/FocusPort'
 import type { Rect } from './spatialSearch'
@@ -6,7 +7,7 @@ export interface FocusTargetHandlers {
   onFocus(): void
   onBlur(): void
   onPress(): void
-  onSize?(hasSize: boolean): void
+  onLayout?(event: LayoutChangeEvent): void
 }
 
 /** An element of the page that can hold the remote control's focus. */

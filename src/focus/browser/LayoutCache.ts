@@ -1,3 +1,4 @@
+import type { LayoutChangeEvent } from 'react-native'
 import type { FocusTarget } from './FocusTarget'
 
 /** Longer than a frame, so that a slide is measured once, when it has come to rest. */
@@ -8,6 +9,11 @@ export const DIALOG = '[aria-modal="true"]'
 const isScroller = (element: HTMLElement): boolean => {
   const { overflowX, overflowY } = getComputedStyle(element)
   return /auto|scroll/.test(overflowX + overflowY)
+}
+
+const toLayoutEvent = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: HTMLElement): LayoutChangeEvent => {
+  const layout = { x: offsetLeft, y: offsetTop, width: offsetWidth, height: offsetHeight }
+  return { nativeEvent: { layout } } as LayoutChangeEvent
 }
 
 /**
@@ -72,13 +78,13 @@ export class LayoutCache {
     this.#timer = undefined
   }
 
-  /** From now on the target is told its size, at first and whenever it changes: all targets of a frame at once. */
+  /** From now on the target is told its layout, at first and when its size changes: all targets of a frame at once. */
   observe({ element }: FocusTarget): void {
     this.#sizes ??= new ResizeObserver(entries => {
       this.markStale()
-      for (const { target, borderBoxSize } of entries) {
-        const size = borderBoxSize[0]
-        this.#targets.get(target)?.handlers.onSize?.(Boolean(size?.inlineSize || size?.blockSize))
+      for (const { target } of entries) {
+        const found = this.#targets.get(target)
+        found?.handlers.onLayout?.(toLayoutEvent(found.element))
       }
     })
     // A border that the focus brings doesn't count.

@@ -108,20 +108,24 @@ export class FocusManager {
   nextFocus(credentials: FocusableId): boolean {
     const view = this.getRefByGroupAndId(credentials)?.current
     if (!view) return false
-    platformFocus.focus(view)
+    platformFocus.setNativeFocusToFocusable(view)
     return true
   }
 
   getNodeHandle(credentials: FocusableId): number | undefined {
     const view = isFocusableIdValid(credentials) && this.getRefByGroupAndId(credentials)?.current
-    return view ? platformFocus.getTag(view) : undefined
+    return view ? platformFocus.getNativeTagByRef(view) : undefined
   }
 
   setNextFocusDirection(direction: FocusDirection, credentials: FocusableId, target: FocusableId): boolean {
     const view = this.getRefByGroupAndId(credentials)?.current
     const tag = this.getNodeHandle(target)
     if (!view || tag === undefined) return false
-    platformFocus.setNextFocus(view, direction, tag)
+    platformFocus.setNativeNextFocusDirection({
+      direction,
+      nextFocusableNativeTag: tag,
+      targetFocusableRef: view,
+    })
     return true
   }
 

@@ -55,8 +55,14 @@ const useManagedPressable = (props: PressableViewProps) => {
     if (!view) return
     for (const direction of Object.values(FocusDirectionEnum)) {
       const target = props[direction]
-      const tag = props.immovableFocus ? platformFocus.getTag(view) : target && focusManager.getNodeHandle(target)
-      platformFocus.setNextFocus(view, direction, tag ?? NO_ID_NATIVE_TAG)
+      const tag = props.immovableFocus
+        ? platformFocus.getNativeTagByRef(view)
+        : target && focusManager.getNodeHandle(target)
+      platformFocus.setNativeNextFocusDirection({
+        direction,
+        nextFocusableNativeTag: tag ?? NO_ID_NATIVE_TAG,
+        targetFocusableRef: view,
+      })
     }
   })
 
@@ -73,12 +79,10 @@ export const PressableView = memo((props: PressableViewProps) => {
     <FocusHost
       ref={ref}
       isDisabled={focusable === false}
-      style={[style, !isTV && id === DEFAULT_FOCUSABLE && focusStyle]}
-      focusedStyle={isTV && focusStyle}
+      style={[style, (isTV ? isFocused : id === DEFAULT_FOCUSABLE) && focusStyle]}
       onFocus={() => {
         setIsFocused(true)
         props.onFocus?.()
-        return true
       }}
       onBlur={() => {
         setIsFocused(false)

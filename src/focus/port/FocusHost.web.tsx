@@ -3,35 +3,23 @@ import { StyleSheet, View } from 'react-native'
 import { isTV } from '../../platform/device'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
-import { StyleOverlay } from '../browser/StyleOverlay'
 import { FocusLayerContext } from '../FocusLayer'
 import { useLatest } from '../useLatest'
 import type { FocusHostProps } from './FocusHostProps'
 
 /** An element that the arrows of the keyboard find. */
 export const FocusHost = (props: FocusHostProps) => {
-  const { ref, style, focusedStyle, disableStyle, isDisabled = false, onLayout, testID, children } = props
+  const { ref, isDisabled = false, style, testID, children } = props
   const layer = use(FocusLayerContext)
   const latest = useLatest(props)
   const target = useRef<FocusTarget>(undefined)
-  const overlay = useRef<StyleOverlay>(undefined)
-  const isShown = useRef(false)
 
   useLayoutEffect(() => {
-    const element = ref.current as unknown as HTMLElement
-    overlay.current = new StyleOverlay(element)
-    const attached = browserFocus.attach(element, layer, {
-      onFocus() {
-        isShown.current = latest.current.onFocus()
-        if (isShown.current) overlay.current?.show(latest.current.focusedStyle)
-      },
-      onBlur() {
-        isShown.current = false
-        overlay.current?.hide()
-        latest.current.onBlur()
-      },
+    const attached = browserFocus.attach(ref.current as unknown as HTMLElement, layer, {
+      onFocus: () => latest.current.onFocus(),
+      onBlur: () => latest.current.onBlur(),
       onPress: () => latest.current.onPress(),
-      onSize: hasSize => latest.current.onSize?.(hasSize),
+      onLayout: event => latest.current.onLayout?.(event),
     })
     target.current = attached
     return () => browserFocus.detach(attached)
@@ -41,18 +29,12 @@ export const FocusHost = (props: FocusHostProps) => {
     if (target.current) browserFocus.setEnabled(target.current, !isDisabled)
   }, [isDisabled])
 
-  // Drawing the view anew may have written over the focused look.
-  useLayoutEffect(() => {
-    if (isShown.current) overlay.current?.show(focusedStyle)
-  })
-
   return (
     <View
       ref={ref}
       aria-disabled={isDisabled}
       tabIndex={isTV && !isDisabled ? 0 : undefined}
-      style={[styles.host, style, isDisabled && disableStyle]}
-      onLayout={onLayout}
+      style={[styles.host, style]}
       testID={testID}
     >
       {children}

@@ -1,16 +1,13 @@
 import type { ReactNode, RefObject } from 'react'
-import type { LayoutChangeEvent, View } from 'react-native'
-import type { FocusableStyles } from '../combineFocusableStyles'
+import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native'
 
-export interface FocusHostProps extends FocusableStyles {
+export interface FocusHostProps {
   ref: RefObject<View | null>
-  isDisabled?: boolean
-  /** Returns whether the focus counts: only then does the view show it. */
-  onFocus: () => boolean
+  isDisabled?: boolean | undefined
+  style?: StyleProp<ViewStyle>
+  onFocus: () => void
   onBlur: () => void
   onPress: () => void
-  /** Told at every layout whether the view has a size. */
-  onSize?: (hasSize: boolean) => void
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined
   children?: ReactNode

@@ -32,14 +32,21 @@ export interface FocusRules {
   onMoveFromNowhere(): void
 }
 
+interface NextFocus {
+  direction: FocusDirection
+  nextFocusableNativeTag: number
+  /** The view that the arrow leads away from. */
+  targetFocusableRef: FocusHostView
+}
+
 /** All that the focus system asks of a platform. */
 export interface FocusPort {
   connect(rules: FocusRules): void
-  getTag(view: FocusHostView): number | undefined
-  setNextFocus(view: FocusHostView, direction: FocusDirection, tag: number): void
-  focus(view: FocusHostView): void
+  getNativeTagByRef(view: FocusHostView): number | undefined
+  setNativeNextFocusDirection(next: NextFocus): void
+  setNativeFocusToFocusable(view: FocusHostView): void
+  /** The view no longer takes the focus by itself. A focus that it holds stays. */
+  setNativeBlurToFocusable(view: FocusHostView): void
   /** A view that something has come to lie over must not hear another key. */
   leaveCoveredView(): void
-  /** The view no longer takes the focus by itself. A focus that it holds stays. */
-  withdrawClaim(view: FocusHostView): void
 }

@@ -10,16 +10,16 @@ const sentTargets = new WeakMap<FocusHostView, Record<string, number>>()
 /** The television platform moves the focus itself and finds another view when one goes. */
 export const platformFocus: FocusPort = {
   connect() {},
-  getTag: view => findNodeHandle(view) ?? undefined,
-  setNextFocus(view, direction, tag) {
-    const sent = sentTargets.get(view) ?? noTargets
-    if (sent[direction] === tag) return
-    sentTargets.set(view, { ...sent, [direction]: tag })
-    view.setNativeProps({ [direction]: tag })
+  getNativeTagByRef: view => findNodeHandle(view) ?? undefined,
+  setNativeNextFocusDirection({ direction, nextFocusableNativeTag, targetFocusableRef }) {
+    const sent = sentTargets.get(targetFocusableRef) ?? noTargets
+    if (sent[direction] === nextFocusableNativeTag) return
+    sentTargets.set(targetFocusableRef, { ...sent, [direction]: nextFocusableNativeTag })
+    targetFocusableRef.setNativeProps({ [direction]: nextFocusableNativeTag })
   },
-  focus(view) {
+  setNativeFocusToFocusable(view) {
     if (isTV) view.requestTVFocus()
   },
+  setNativeBlurToFocusable: view => view.setNativeProps({ hasTVPreferredFocus: false }),
   leaveCoveredView() {},
-  withdrawClaim: view => view.setNativeProps({ hasTVPreferredFocus: false }),
 }

@@ -8,17 +8,17 @@ const targetOf = (view: FocusHostView): FocusTarget | undefined => browserFocus.
 
 export const platformFocus: FocusPort = {
   connect: rules => browserFocus.connect(rules),
-  getTag: view => targetOf(view)?.tag,
-  setNextFocus(view, direction, tag) {
-    const target = targetOf(view)
-    if (target) target.next[direction] = tag
+  getNativeTagByRef: view => targetOf(view)?.tag,
+  setNativeNextFocusDirection({ direction, nextFocusableNativeTag, targetFocusableRef }) {
+    const target = targetOf(targetFocusableRef)
+    if (target) target.next[direction] = nextFocusableNativeTag
   },
-  focus(view) {
+  setNativeFocusToFocusable(view) {
     const target = targetOf(view)
     if (!target) view.focus()
     else if (isTV) browserFocus.focus(target)
   },
-  leaveCoveredView: () => browserFocus.leaveCoveredView(),
   // No element claims the focus by itself, and a blur would take away one that is rightly held.
-  withdrawClaim() {},
+  setNativeBlurToFocusable() {},
+  leaveCoveredView: () => browserFocus.leaveCoveredView(),
 }

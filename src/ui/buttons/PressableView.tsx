@@ -36,26 +36,26 @@ const PressableViewTV = observer((props: PressableViewProps) => {
   useImperativeHandle(props.ref, () => view.current as View, [])
 
   useRunOnMount(() => {
-    if (initialFocus && view.current) platformFocus.focus(view.current)
+    if (initialFocus && view.current) platformFocus.setNativeFocusToFocusable(view.current)
   })
 
   const { nextFocusUp, nextFocusDown, nextFocusLeft, nextFocusRight } = props
   useEffect(() => {
     const tags = { nextFocusUp, nextFocusDown, nextFocusLeft, nextFocusRight }
-    for (const direction of Object.values(FocusDirectionEnum))
-      if (view.current) platformFocus.setNextFocus(view.current, direction, tags[direction] ?? NO_ID_NATIVE_TAG)
+    const targetFocusableRef = view.current
+    if (!targetFocusableRef) return
+    for (const direction of Object.values(FocusDirectionEnum)) {
+      const nextFocusableNativeTag = tags[direction] ?? NO_ID_NATIVE_TAG
+      platformFocus.setNativeNextFocusDirection({ direction, nextFocusableNativeTag, targetFocusableRef })
+    }
   }, [nextFocusUp, nextFocusDown, nextFocusLeft, nextFocusRight])
 
   return (
     <FocusHost
       ref={view}
       isDisabled={disabled || !focusable}
-      style={props.style}
-      focusedStyle={props.focusStyle}
-      onFocus={() => {
-        handleFocus()
-        return true
-      }}
+      style={[props.style, isFocused && props.focusStyle]}
+      onFocus={handleFocus}
       onBlur={handleBlur}
       onPress={() => props.onPress?.()}
       onLayout={props.onLayout}
