@@ -19,6 +19,9 @@ export interface Pager {
 
 const DEFAULT_PAGE_SIZE = 50
 
+/** For the lists that the service gives without a pager. */
+export const WHOLE: Pager = { pageSize: Number.MAX_SAFE_INTEGER }
+
 /** One page of a list, with the number of all items. Only the page's own items are turned into objects. */
 export const wireList = <Name extends CatalogueName & `${string}ListResponse`, Item>(
   objectType: Name,

@@ -1,7 +1,7 @@
 import { idList } from '../server/params'
 import type { ServiceActions } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { wireList, wireObject } from '../server/wireObject'
+import { WHOLE, wireList, wireObject } from '../server/wireObject'
 import type { Favorite } from '../state/DemoState'
 
 export const favorite: ServiceActions = {
@@ -25,8 +25,7 @@ export const favorite: ServiceActions = {
         (!ids.length || ids.includes(assetId)) &&
         (!filter.mediaTypeEqual || catalogue.assets.get(assetId)?.type === Number(filter.mediaTypeEqual)),
     )
-    // This list has no pager: it comes whole.
-    return wireList('RevudaFavoriteListResponse', favorites, { pageSize: favorites.length }, toObject)
+    return wireList('RevudaFavoriteListResponse', favorites, WHOLE, toObject)
   },
 }
 

@@ -1,11 +1,8 @@
 import { DEVICE_FAMILIES } from '../operator/configuration'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { type Pager, wireList, wireObject } from '../server/wireObject'
+import { WHOLE, wireList, wireObject } from '../server/wireObject'
 import type { DemoState, Device, Household } from '../state/DemoState'
-
-/** Lists of one household come whole. */
-const ALL: Pager = { pageSize: 1000 }
 
 export const household: ServiceActions = {
   get: (_params, { household }) => {
@@ -29,7 +26,7 @@ export const householddevice: ServiceActions = {
   },
 
   list: (_params, { household }) =>
-    wireList('RevudaHouseholdDeviceListResponse', [...household.devices.values()], ALL, device =>
+    wireList('RevudaHouseholdDeviceListResponse', [...household.devices.values()], WHOLE, device =>
       toDevice(device, household),
     ),
 
@@ -110,7 +107,7 @@ const GATEWAY_ID = 1
 
 export const householdpaymentgateway: ServiceActions = {
   list: () =>
-    wireList('RevudaHouseholdPaymentGatewayListResponse', [GATEWAY_ID], ALL, id =>
+    wireList('RevudaHouseholdPaymentGatewayListResponse', [GATEWAY_ID], WHOLE, id =>
       wireObject('RevudaHouseholdPaymentGateway', { id }),
     ),
 
@@ -127,7 +124,11 @@ export const householdpaymentgateway: ServiceActions = {
 
 export const householdpaymentmethod: ServiceActions = {
   list: (_params, { household }: SessionContext) =>
-    wireList('RevudaHouseholdPaymentMethodListResponse', household.paymentMethods, ALL, ({ id, details, isDefault }) =>
-      wireObject('RevudaHouseholdPaymentMethod', { id, paymentGatewayId: GATEWAY_ID, details, isDefault }),
+    wireList(
+      'RevudaHouseholdPaymentMethodListResponse',
+      household.paymentMethods,
+      WHOLE,
+      ({ id, details, isDefault }) =>
+        wireObject('RevudaHouseholdPaymentMethod', { id, paymentGatewayId: GATEWAY_ID, details, isDefault }),
     ),
 }

@@ -1,18 +1,15 @@
 import { IMAGE_TYPES, RATIOS } from '../catalogue/mediaTypes'
 import { splitList } from '../server/params'
 import type { ServiceActions } from '../server/ServiceActions'
-import { type Pager, wireList, wireObject } from '../server/wireObject'
-
-/** For tables that have no pager: they come whole. */
-const ALL: Pager = { pageSize: 1000 }
+import { WHOLE, wireList, wireObject } from '../server/wireObject'
 
 export const ratio: ServiceActions = {
-  list: () => wireList('RevudaRatioListResponse', [...RATIOS], ALL, ratio => wireObject('RevudaRatio', ratio)),
+  list: () => wireList('RevudaRatioListResponse', [...RATIOS], WHOLE, ratio => wireObject('RevudaRatio', ratio)),
 }
 
 export const imagetype: ServiceActions = {
   list: () =>
-    wireList('RevudaImageTypeListResponse', [...IMAGE_TYPES], ALL, type =>
+    wireList('RevudaImageTypeListResponse', [...IMAGE_TYPES], WHOLE, type =>
       wireObject('RevudaImageType', { ...type, name: type.systemName }),
     ),
 }
@@ -29,7 +26,7 @@ export const language: ServiceActions = {
   list: ({ filter }: { filter?: { codeIn?: string } }) => {
     const codes = splitList(filter?.codeIn)
     const found = codes.length ? LANGUAGES.filter(({ code }) => codes.includes(code)) : LANGUAGES
-    return wireList('RevudaLanguageListResponse', found, ALL, language => wireObject('RevudaLanguage', language))
+    return wireList('RevudaLanguageListResponse', found, WHOLE, language => wireObject('RevudaLanguage', language))
   },
 }
 
@@ -62,7 +59,7 @@ const DEVICE_BRANDS = new Map([
 
 export const devicebrand: ServiceActions = {
   list: () =>
-    wireList('RevudaDeviceBrandListResponse', [...DEVICE_BRANDS], ALL, ([id, name]) =>
+    wireList('RevudaDeviceBrandListResponse', [...DEVICE_BRANDS], WHOLE, ([id, name]) =>
       wireObject('RevudaDeviceBrand', { id, name }),
     ),
 }
