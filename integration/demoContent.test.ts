@@ -2,7 +2,6 @@ import { lastValueFrom, type Observable } from 'rxjs'
 import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
 import { COLLECTIONS } from '../local-service/catalogue/collections'
 import { type LocalService, startLocalService } from '../local-service/startLocalService'
-import { OttUserLoginAction } from '../service-client/actions/ottuser'
 import type { RevudaChannel } from '../service-client/types/channels'
 import type { NormalizedEpisode } from './assets/assetToEpisode'
 import type { NormalizedLinear } from './assets/assetToLinear'
@@ -20,8 +19,7 @@ import { getLogoAsset } from './assets/getLogoAsset'
 import { getMediaAssetsByIdList } from './assets/getMediaAssetsByIdList'
 import { mediaTypeNumber } from './assets/mediaTypeNumber'
 import { getChannelLogoList, getSeasonsList } from './assets/seriesGroups'
-import { qelSetConfig, qelUpdateConfig } from './client/QeLConfig'
-import { revudaClient } from './client/revudaClient'
+import { qelSetConfig } from './client/QeLConfig'
 import { clearFilePrices, filesGetProductPrices } from './commerce/filePrices'
 import { getPpvByFileIds } from './commerce/getPpvList'
 import { mediaFileGetSubscription, subscriptionsGetSets } from './commerce/getSubscriptions'
@@ -57,17 +55,12 @@ import { deleteRecordsList } from './recordings/removeRecordings'
 import { getAggregatedWsql, getAggregatedWsqlForPersons } from './search/getAggregatedWsql'
 import { getSearchHistoryList, setSearchHistoryList } from './search/searchHistory'
 import { installEmptyCache } from './testing/emptyCache'
+import { signInAsAlex } from './testing/signInAsAlex'
 import { endOfDay, startOfDay } from './utils/time'
 
 let service: LocalService
 let dms: NonNullable<typeof QeLDms>
 const ask = <T>(stream: Observable<T>) => lastValueFrom(stream)
-
-const signIn = async () => {
-  const login = new OttUserLoginAction({ partnerId: 1, username: 'alex', password: 'demo', udid: 'demo-living-room' })
-  const { loginSession } = await ask(revudaClient().request(login))
-  qelUpdateConfig({ zs: loginSession?.zs })
-}
 
 beforeAll(async () => {
   service = await startLocalService({ port: 0 })
@@ -76,12 +69,12 @@ beforeAll(async () => {
   const device = { applicationName: 'lumo.androidtv', clientVersion: '1', platform: 'android', udid: 'test' }
   dms = await ask(getDms({ ...device, partnerId: 1 }))
   qelSetDMS(dms)
-  await signIn()
+  await signInAsAlex()
 })
 afterEach(async () => {
   service.reset()
   clearFilePrices()
-  await signIn()
+  await signInAsAlex()
 })
 afterAll(() => service.close())
 

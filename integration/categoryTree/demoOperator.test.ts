@@ -1,16 +1,15 @@
 import { firstValueFrom } from 'rxjs'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { type LocalService, startLocalService } from '../../local-service/startLocalService'
-import { OttUserLoginAction } from '../../service-client/actions/ottuser'
 import { getAssetsByChannelId } from '../assets/getAssetsByChannelId'
 import { qelSetConfig, qelUpdateConfig } from '../client/QeLConfig'
-import { revudaClient } from '../client/revudaClient'
 import { getDms } from '../dms/getDms'
 import { qelSetDMS } from '../dms/QeLDms'
 import type { DmsRecord } from '../dms/toDmsRecord'
 import { getRatioByType, getRatiosByImageTypes } from '../images/imageTypes'
 import { getLoginAssets } from '../menu/getLoginAssets'
 import { parseMenuItemFromCategory } from '../menu/parseMenuItem'
+import { signInAsAlex } from '../testing/signInAsAlex'
 import type { CategoryNode } from './CategoryNode'
 import { getFullCategoryTree } from './getCategoryTree'
 import { adjustFilteredCategoryTree, createFakeCategoryTree, getFilteredCategoryTree } from './getFilteredCategoryTree'
@@ -43,9 +42,7 @@ beforeAll(async () => {
   service = await startLocalService({ port: 0 })
   qelSetConfig({ endpointUrl: service.url, clientTag: 'test' })
   dms = await loadDms('androidtv')
-  const login = new OttUserLoginAction({ partnerId: 1, username: 'alex', password: 'demo', udid: 'demo-living-room' })
-  const { loginSession } = await firstValueFrom(revudaClient().request(login))
-  qelUpdateConfig({ zs: loginSession?.zs })
+  await signInAsAlex()
   await firstValueFrom(getRatiosByImageTypes())
   root = await loadRoot(dms.rootCategoryID)
   nodes = flatten(root)

@@ -88,4 +88,13 @@ describe('getDms', () => {
     fetch.mockRejectedValueOnce(new TypeError('fetch failed'))
     await expect(load()).rejects.toMatchObject({ code: 'client::request-network-error' })
   })
+
+  it('takes a silent service for a lost connection', async () => {
+    vi.useFakeTimers()
+    fetch.mockReturnValueOnce(new Promise(() => {}))
+    const failure = load().catch(error => error)
+    await vi.advanceTimersByTimeAsync(10_000)
+    vi.useRealTimers()
+    expect(await failure).toMatchObject({ code: 'client::request-network-error' })
+  })
 })
