@@ -8,7 +8,7 @@ interface Language {
   migrationKey?: string
 }
 
-/** What the session asks of stores that are still to be written. */
+/** What the session asks of stores that are still to be written. The application reads texts and colours from `appStore`, too. */
 export interface LaterStores {
   appStore: {
     clearAllCache(): Promise<unknown>
