@@ -78,8 +78,10 @@ describe('the focus', async () => {
     { keys: 'down right ok', focused: 'Three', what: 'goes to the neighbour of a view that is removed' },
     { keys: 'down ok ok ok', focused: 'Home', what: 'goes to the default when a whole row is removed' },
     { keys: 'down down ok', focused: 'Popup', what: 'goes to the neighbour of a view that is disabled' },
-    { keys: 'down down right ok up left down right down down', focused: 'No', what: 'never leaves a popup' },
+    { keys: 'down down right ok up left down right down down', focused: 'Delete', what: 'never leaves a popup' },
     { keys: 'down down right ok down back', focused: 'Popup', what: 'returns from a popup to what opened it' },
+    { keys: 'down down right ok down ok back', focused: 'No', what: 'is still in a popup after a screen over it' },
+    { keys: 'down down right ok down down ok', focused: 'Dialog', what: 'goes on when a popup deletes what opened it' },
     { keys: 'down down right right ok up left down', focused: 'Fine', what: 'never leaves a dialog in a portal' },
     { keys: 'down down right right ok back', focused: 'Dialog', what: 'returns from a dialog, which Back closes once' },
     { keys: 'down down right right right ok up left ok back', focused: 'Message', what: 'waits under a mere message' },
@@ -89,6 +91,27 @@ describe('the focus', async () => {
     const page = await open()
     await press(page, keys)
     await expect.poll(() => readFocus(page)).toBe(focused)
+    await page.close()
+  })
+
+  it('stays on its item of a list while a screen lies over it, and goes back when the item is deleted', async () => {
+    const page = await open()
+    const day = page.getByTestId('focusedDay')
+    await press(page, 'right right ok right ok back')
+    expect(await day.innerText()).toBe('Tuesday')
+    await press(page, 'right ok')
+    expect(await day.innerText()).toBe('Tuesday')
+    await press(page, 'left')
+    expect(await day.innerText()).toBe('Monday')
+    await page.close()
+  })
+
+  it('is not taken by a click beside a popup', async () => {
+    const page = await open()
+    await press(page, 'down down right ok')
+    await page.getByText('Films').click()
+    await press(page, 'down')
+    await expect.poll(() => readFocus(page)).toBe('No')
     await page.close()
   })
 

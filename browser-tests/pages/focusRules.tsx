@@ -9,7 +9,8 @@ import { rcu } from '../../src/focus/keys/rcu'
 import { useHandleRCU } from '../../src/focus/keys/useHandleRCU'
 import { withFocusHistory } from '../../src/focus/withFocus'
 import { navigationServices } from '../../src/navigation/navigationServices'
-import { useBackButton } from '../../src/services/useBackButton'
+import { Screens } from '../../src/navigation/Screens'
+import FocusableList from '../../src/ui/focusableList/FocusableList'
 import { TextField } from '../../src/ui/port/TextField'
 
 interface ButtonProps extends Omit<FocusableViewProps, 'focusableId'> {
@@ -32,31 +33,57 @@ const HeldKeys = () => {
   return <Text testID="rightKeys">{count}</Text>
 }
 
-/** A popup inside the screen, which answers Back itself. */
-const Popup = ({ onClose }: { onClose: () => void }) => {
-  useBackButton(() => {
-    onClose()
-    return true
-  })
+const openEmptyScreen = () => navigationServices.push(Screens.DemoModalWithFocus)
+
+const Popup = ({ onClose, onDelete }: { onClose: () => void; onDelete: () => void }) => (
+  <FocusScope onRequestClose={onClose} style={styles.popup}>
+    <Button name="Yes" requestFocus onPress={onClose} />
+    <Button name="No" onPress={openEmptyScreen} />
+    <Button name="Delete" onPress={onDelete} />
+  </FocusScope>
+)
+
+/** A list that is its screen's default. Its last item deletes itself, and the others open a screen. */
+const DaysScreen = withFocusHistory(() => {
+  const [days, setDays] = useState(['Monday', 'Tuesday', 'Wednesday'])
+  const [index, setIndex] = useState(0)
+  const [isFocused, setIsFocused] = useState(false)
   return (
-    <FocusScope style={styles.popup}>
-      <Button name="Yes" requestFocus onPress={onClose} />
-      <Button name="No" />
-    </FocusScope>
+    <FocusableList
+      horizontal
+      requestFocus
+      focusableId={{ group: 'days', id: 'days' }}
+      data={days}
+      renderItem={({ item, focused }) => <Text testID={focused ? 'focusedDay' : undefined}>{item}</Text>}
+      isFocused={isFocused}
+      focusedItemIndex={index}
+      setFocusedItemIndex={setIndex}
+      itemsFitInScreen={5}
+      estimatedItemSize={100}
+      spaceBetweenItem={0}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
+      onPress={({ index }) => (index === days.length - 1 ? setDays(days.slice(0, index)) : openEmptyScreen())}
+    />
   )
-}
+}, 'Days')
 
 const FocusRules = () => {
   const [removed, setRemoved] = useState<string[]>([])
   const [isDisabled, setIsDisabled] = useState(false)
   const [popup, setPopup] = useState<'none' | 'view' | 'dialog' | 'message'>('none')
   const close = () => setPopup('none')
+  const deletePopupButton = () => {
+    setRemoved([...removed, 'Popup'])
+    close()
+  }
 
   return (
     <View style={styles.screen}>
       <View style={styles.row}>
         <Button name="Home" group="menu" requestFocus />
         <Button name="Films" group="menu" />
+        <Button name="Days" group="menu" onPress={() => navigationServices.push(Screens.DemoScreenWithFocus)} />
       </View>
       <View style={styles.row}>
         {['One', 'Two', 'Three']
@@ -67,14 +94,14 @@ const FocusRules = () => {
       </View>
       <View style={styles.row}>
         <Button name="Disable" disabled={isDisabled} onPress={() => setIsDisabled(true)} />
-        <Button name="Popup" onPress={() => setPopup('view')} />
+        {!removed.includes('Popup') && <Button name="Popup" onPress={() => setPopup('view')} />}
         <Button name="Dialog" onPress={() => setPopup('dialog')} />
         <Button name="Message" onPress={() => setPopup('message')} />
       </View>
       <TextField testID="field" style={styles.field} />
-      <Button name="Last" group="end" onPress={() => navigationServices.push('DemoScreenWithFocus')} />
+      <Button name="Last" group="end" onPress={openEmptyScreen} />
       <HeldKeys />
-      {popup === 'view' && <Popup onClose={close} />}
+      {popup === 'view' && <Popup onClose={close} onDelete={deletePopupButton} />}
       <Modal transparent visible={popup === 'dialog' || popup === 'message'} onRequestClose={close}>
         <View style={styles.popup}>
           {popup === 'dialog' ? <Button name="Fine" requestFocus /> : <Text>Please wait</Text>}
@@ -97,7 +124,12 @@ registerRootComponent(() => (
   >
     <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
       <Stack.Screen name="FocusRules" component={withFocusHistory(FocusRules, 'FocusRules')} />
-      <Stack.Screen name="DemoScreenWithFocus" component={EmptyScreen} options={{ presentation: 'transparentModal' }} />
+      <Stack.Screen name={Screens.DemoScreenWithFocus} component={DaysScreen} />
+      <Stack.Screen
+        name={Screens.DemoModalWithFocus}
+        component={EmptyScreen}
+        options={{ presentation: 'transparentModal' }}
+      />
     </Stack.Navigator>
   </NavigationContainer>
 ))

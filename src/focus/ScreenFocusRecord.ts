@@ -30,6 +30,12 @@ export interface FocusableInfo {
   isDisabled: boolean
 }
 
+interface LastFocused {
+  focusableId: FocusableId
+  /** Noted when the view goes: afterwards nobody knows where it was. */
+  successors?: FocusableId[]
+}
+
 /** The focusables of one mounted screen. */
 export class ScreenFocusRecord {
   groups = new Map<string, Map<string, FocusableInfo>>()
@@ -46,12 +52,10 @@ export class ScreenFocusRecord {
   popups: FocusLayer[] = []
   /** A view that was sent the focus without having asked for it. */
   rescuedId: FocusableId | undefined
-  /** The focus was lost while nothing else could take it. */
-  isFocusMissing = false
   /** All that asked to be the default and are still mounted, the newest last. */
   #defaultIds: FocusableId[] = []
   /** The views that had the focus last, on the screen itself and in each of its popups. */
-  #lastFocused = new Map<FocusLayer | undefined, FocusableId>()
+  #lastFocused = new Map<FocusLayer | undefined, LastFocused>()
 
   /** A popup's default comes before the screen's, and leaves it behind when it goes. */
   get defaultId(): FocusableId | undefined {
@@ -67,15 +71,32 @@ export class ScreenFocusRecord {
   }
 
   get lastFocusedId(): FocusableId | undefined {
-    return this.#lastFocused.get(this.frontPopup)
+    return this.#lastFocused.get(this.frontPopup)?.focusableId
+  }
+
+  /** Who takes the focus when the view that had it last can't hold it any longer, the nearest first. */
+  get successors(): FocusableId[] {
+    const last = this.#lastFocused.get(this.frontPopup)
+    return last?.successors ?? (last ? this.#neighboursOf(last.focusableId) : [])
   }
 
   find({ group, id }: FocusableId): FocusableInfo | undefined {
     return this.groups.get(group)?.get(id)
   }
 
+  /** The views that come after it in its group, and then the ones before it. */
+  #neighboursOf({ group, id }: FocusableId): FocusableId[] {
+    const ids = [...(this.groups.get(group)?.values() ?? [])].map(info => info.focusableId)
+    const place = ids.findIndex(focusableId => focusableId.id === id)
+    return [...ids.slice(place + 1), ...ids.slice(0, Math.max(place, 0)).reverse()]
+  }
+
   remove(info: FocusableInfo): void {
     const { group, id } = info.focusableId
+    for (const last of this.#lastFocused.values()) {
+      if (shallowObjectCompare(last.focusableId, info.focusableId))
+        last.successors = this.#neighboursOf(info.focusableId)
+    }
     this.groups.get(group)?.delete(id)
     if (shallowObjectCompare(this.focusedId, info.focusableId)) this.focusedId = undefined
     this.#defaultIds = this.#defaultIds.filter(defaultId => !shallowObjectCompare(defaultId, info.focusableId))
@@ -83,8 +104,7 @@ export class ScreenFocusRecord {
 
   rememberFocus(focusableId: FocusableId): void {
     this.focusedId = focusableId
-    this.isFocusMissing = false
-    this.#lastFocused.set(this.frontPopup, focusableId)
+    this.#lastFocused.set(this.frontPopup, { focusableId })
   }
 
   closePopup(popup: FocusLayer): void {

@@ -23,6 +23,7 @@ const createPlatform = () => {
     getNativeTagByRef: view => [...focusables.keys()].indexOf(view) + 100,
     setNativeNextFocusDirection: ({ direction, nextFocusableNativeTag, targetFocusableRef: view }) =>
       nextTargets.set(view, { ...nextTargets.get(view), [direction]: nextFocusableNativeTag }),
+    canHoldFocus: () => true,
     setNativeFocusToFocusable: view => {
       const focusable = focusables.get(view)
       if (!focusable) return
@@ -261,7 +262,7 @@ describe('coming back to a screen', () => {
     expect(registry.getIsPostInitialFocus()).toBe(true)
   })
 
-  it('keeps apart two screens of one name', () => {
+  it('keeps apart two screens of one name: the upper one starts on its default, the lower one where it was', () => {
     const { registry, mount, moveTo, requested } = platform
     const [below, above] = [registry.createScreenKey('details'), registry.createScreenKey('details')]
     for (const screen of [below, above]) {
@@ -269,6 +270,7 @@ describe('coming back to a screen', () => {
       registry.handleScreenFocus(screen, true)
       const views = [play, record, info].map((focusableId, index) => mount(focusableId, index === 0, { screen }))
       for (const view of views) view.layOut()
+      expect(registry.getCurrentFocusedFocusableId()).toEqual(play)
       moveTo(screen === below ? record : info)
     }
     registry.handleScreenUnmount(above)
@@ -277,6 +279,14 @@ describe('coming back to a screen', () => {
     registry.restoreFocus()
     expect(requested).toEqual(['record'])
     expect(registry.unregisterFocusable(record, below)).toBe(true)
+  })
+
+  it('finds the neighbour of a view that has been removed meanwhile', () => {
+    const { views, comeBack } = leaveAndReturn(true)
+    views[1]?.unmount()
+    comeBack()
+    platform.registry.restoreFocus()
+    expect(platform.requested).toEqual(['info'])
   })
 
   it('starts anew when its history is forgotten', () => {
@@ -290,11 +300,10 @@ describe('coming back to a screen', () => {
 })
 
 describe('a lost focus', () => {
-  /** The platform reports that the focused view has gone; the one that lies nearest is the last of the group. */
-  const lose = () => platform.rules()?.onFocusLost({ nearest: views => views.at(-1) })
+  const lose = () => platform.rules()?.onFocusLost()
 
   it.each([
-    { when: 'a neighbour of the group is left', left: [play, info, id('menu', 'menu')], focused: 'info' },
+    { when: 'a neighbour of the group is left', left: [id('menu', 'menu'), play, info], focused: 'info' },
     { when: 'only other groups are left', left: [id('home', 'menu'), id('films', 'menu')], focused: 'home' },
   ])('goes to $focused when $when', ({ left, focused }) => {
     const { openScreen, show, mount, moveTo, requested } = platform

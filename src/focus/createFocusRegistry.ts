@@ -2,7 +2,7 @@ import { shallowObjectCompare } from '../services/shallowObjectCompare'
 import { createFocusScreens, type FocusScreen, nameOf } from './createFocusScreens'
 import type { FocusLayer } from './FocusLayer'
 import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
-import type { FocusHostView, FocusPort, LostFocus } from './port/FocusPort'
+import type { FocusHostView, FocusPort } from './port/FocusPort'
 import type { FocusableInfo, FocusEvent, ScreenFocusRecord } from './ScreenFocusRecord'
 
 /** What outlives a screen: kept under its name for its next visit. */
@@ -42,7 +42,10 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
         record.focusEventEmitter.addEventListener('REFRESH_FOCUS', () => refreshFocus(record))
       },
       onReady: record => {
-        if (record === recordOf()) replaceMissingFocus(record)
+        if (record !== recordOf() || record.focusedId) return
+        const [firstChoice] = rankFocusables(record)
+        // Or it asks for the focus itself.
+        if (!canTakeFocus(firstChoice && record.find(firstChoice))) restoreFocus()
       },
     })
   const focusableScreenHistory = new Map<FocusScreen, FocusHistoryEntry>()
@@ -86,7 +89,11 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   const handleScreenMount = (screen: string): void => {
-    if (recordOf(screen) === undefined) openRecord(screen)
+    if (recordOf(screen)) return
+    const name = nameOf(screen)
+    // What the name remembers is where the viewer was on the other instance, which knows it itself.
+    if (recordOf(name)) focusableScreenHistory.delete(name)
+    openRecord(screen)
   }
 
   const handleScreenUnmount = (screen: string, isModal = false): void => {
@@ -184,13 +191,14 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   const setBlurToFocusable = (view: FocusHostView): void => port.setNativeBlurToFocusable(view)
 
+  /** Whether nothing lies over the views of a layer. */
   const isInFront = (layer: FocusLayer | undefined): boolean => {
     const popup = recordOf()?.frontPopup
     return popup ? layer === popup : !layer || layer.screen === state.currentScreen
   }
 
   const canTakeFocus = (info: FocusableInfo | undefined): info is ReachableFocusable =>
-    Boolean(info?.view && !info.isDisabled && isInFront(info.layer))
+    Boolean(info?.view && !info.isDisabled && isInFront(info.layer) && port.canHoldFocus(info.view))
 
   const focusDefault = (record: ScreenFocusRecord): void => {
     const info = record.defaultId && record.find(record.defaultId)
@@ -224,74 +232,45 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return isFocusableExistsInHistory(focusableId) || (!entry.historyEnabled && isFocusableDefault(focusableId))
   }
 
-  /** The view that should have the focus, when the platform doesn't know. */
-  const chooseFocus = (record: ScreenFocusRecord, lost?: LostFocus): ReachableFocusable | undefined => {
-    const reachable = [...record.focusables()].filter(canTakeFocus)
-    const pick = (focusableId: FocusableId | undefined) =>
-      focusableId && reachable.find(info => shallowObjectCompare(info.focusableId, focusableId))
-    const pickNearest = (infos: ReachableFocusable[]) => {
-      const view = lost?.nearest(infos.map(info => info.view))
-      return infos.find(info => info.view === view)
-    }
-
+  /** Who should have the focus when the platform doesn't know, the best first. */
+  const rankFocusables = (record: ScreenFocusRecord): (FocusableId | undefined)[] => {
     const entry = historyOf()
-    if (isRestorePending(entry)) {
-      const remembered = pick(entry.focusableId)
-      if (remembered || !isRecordReady(record)) return remembered
-    }
-    const lastId = record.lastFocusedId
-    // A screen that has not been visited yet may only have a part of its content.
-    if (!hasHadFocus()) return pick(record.defaultId) ?? (lastId && (pick(lastId) ?? reachable[0]))
-    return (
-      pick(lastId) ??
-      pickNearest(reachable.filter(info => info.focusableId.group === lastId?.group)) ??
-      pick(record.defaultId) ??
-      pickNearest(reachable)
-    )
+    const lastId = record.lastFocusedId ?? entry?.focusableId
+    const firstChoice = hasHadFocus() || entry?.historyEnabled ? lastId : record.defaultId
+    // It may still be on its way, as everything is on a screen without a default.
+    if (!hasHadFocus() && !(isRecordReady(record) && (record.defaultId || lastId))) return [firstChoice]
+    const others = [...record.focusables()].map(info => info.focusableId)
+    return [firstChoice, lastId, ...record.successors, record.defaultId, ...others]
   }
 
-  const focusView = (record: ScreenFocusRecord, info: ReachableFocusable | undefined): void => {
-    if (!info) return
-    record.rescuedId = info.focusableId
-    port.setNativeFocusToFocusable(info.view)
+  /** Returns whether one of the views can take the focus. */
+  const focusFirst = (record: ScreenFocusRecord, focusableIds: (FocusableId | undefined)[]): boolean => {
+    const next = focusableIds.map(focusableId => focusableId && record.find(focusableId)).find(canTakeFocus)
+    if (!next) return false
+    record.rescuedId = next.focusableId
+    port.setNativeFocusToFocusable(next.view)
     fireBackReadyEvent()
+    return true
   }
 
   /** Gives the focus to the view of the screen in front that should have it, where there is one. */
-  const restoreFocus = (lost?: LostFocus): void => {
+  const restoreFocus = (): void => {
     const record = recordOf()
-    if (!record) return
-    const next = chooseFocus(record, lost)
-    record.isFocusMissing = !next && hasHadFocus()
-    focusView(record, next)
+    if (record) focusFirst(record, rankFocusables(record))
   }
 
   /** Returns whether there is such a view on the screen in front to move the focus to. */
   const focusById = (focusableId: FocusableId): boolean => {
     const record = recordOf()
-    const info = record?.find(focusableId)
-    if (!record || !canTakeFocus(info)) return false
-    focusView(record, info)
-    return true
+    return Boolean(record && focusFirst(record, [focusableId]))
   }
 
   /** The viewer wants to move and there is nothing to move from: any view is better than none. */
   const startFocus = (): void => {
     const record = recordOf()
-    if (record) focusView(record, chooseFocus(record) ?? [...record.focusables()].find(canTakeFocus))
-  }
-
-  /**
-   * A screen whose first focus can't come, as the remembered view is gone or the default one disabled, gets another.
-   * Without a default its content is probably still on the way.
-   */
-  const replaceMissingFocus = (record: ScreenFocusRecord): void => {
-    if (record.isFocusMissing) startFocus()
-    const entry = historyOf()
-    if (hasHadFocus() || !record.defaultId) return
-    const awaitedId = entry?.historyEnabled ? entry.focusableId : record.defaultId
-    const awaited = record.find(awaitedId)
-    if (!awaited || awaited.isDisabled) startFocus()
+    if (!record) return
+    const all = [...record.focusables()].map(info => info.focusableId)
+    focusFirst(record, [...rankFocusables(record), ...all])
   }
 
   /** Puts a popup over its screen: until it closes, arrows stay inside it. Returns the function that closes it. */
@@ -347,12 +326,13 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     handleScreenUnmount,
     openPopup,
     coverScreens,
+    isInFront,
 
     handleFocusableFocus,
     handleFocusRefresh,
     setFocusToFocusable,
     setBlurToFocusable,
-    restoreFocus: () => restoreFocus(),
+    restoreFocus,
     focusById,
     setFocusToDefault: (screen?: FocusScreen): void => fireFocusEvent('RESET_FOCUS', screen),
     isFocusableDefault,

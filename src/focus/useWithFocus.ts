@@ -4,6 +4,7 @@ import { navigationServices } from '../navigation/navigationServices'
 import { useBackButton } from '../services/useBackButton'
 import type { FocusWrapperOptions } from './FocusWrapperOptions'
 import { focusRegistry } from './focusRegistry'
+import { useLatest } from './useLatest'
 import { withFocusBackHandler } from './withFocusBackHandler'
 
 interface FocusedScreen {
@@ -38,5 +39,7 @@ export const useWithFocus = ({ screenName, isHistoryEnabled, options }: FocusedS
     if (isFocused && focusRegistry.handleScreenFocus(screenName, isHistoryEnabled)) focusRegistry.restoreFocus()
   }, [isFocused, screenName, isHistoryEnabled])
 
-  useBackButton(() => withFocusBackHandler({ isFocused, screenName, options }), [isFocused, screenName, options])
+  // One subscription for all its life: a screen that comes back must not overtake its own popup.
+  const back = useLatest({ isFocused, screenName, options })
+  useBackButton(() => withFocusBackHandler(back.current))
 }

@@ -1,13 +1,15 @@
 import type { FocusLayer } from '../FocusLayer'
-import { type FocusDirection, type FocusRules, type LostFocus, NO_ID_NATIVE_TAG } from '../port/FocusPort'
+import { type FocusDirection, type FocusRules, NO_ID_NATIVE_TAG } from '../port/FocusPort'
 import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
 import { DIALOG, LayoutCache } from './LayoutCache'
 import { isWithinReach, reveal, scrollOn } from './scrolling'
-import { findNearest, findNext, type Rect } from './spatialSearch'
+import { findNext, type Rect } from './spatialSearch'
 import { isTextField } from './textField'
 
 /** Longer than a held key pauses between two moves. */
 const REST_MS = 250
+
+const FOCUSABLE_BY_ITSELF = '[tabindex="0"], input, textarea, select, button, a, [contenteditable]'
 
 const nowhere: Rect = { left: 0, top: 0, right: 0, bottom: 0 }
 
@@ -21,10 +23,9 @@ export class BrowserFocus {
   #targets = new Map<Element, FocusTarget>()
   #tags = new Map<number, FocusTarget>()
   #lastTag = 0
-  #layout = new LayoutCache(this.#targets, () => this.#leaveHiddenTarget())
+  #layout = new LayoutCache(this.#targets, () => this.#checkFocus())
   #rules: FocusRules = { isInFront: () => true, onFocusLost: () => {}, onMoveFromNowhere: () => {} }
   #focused: FocusTarget | undefined
-  #lost: FocusTarget | undefined
   #isCheckWaiting = false
   #movedAt = 0
   #restTimer: ReturnType<typeof setTimeout> | undefined
@@ -32,7 +33,7 @@ export class BrowserFocus {
   start(): () => void {
     document.addEventListener('focusin', this.#onFocusIn)
     document.addEventListener('focusout', this.#onFocusOut)
-    document.addEventListener('mousedown', keepDocumentFocus)
+    document.addEventListener('mousedown', this.#onMouseDown)
     document.addEventListener('click', this.#onClick)
     // When the window comes back, it reports where the document's focus was.
     window.addEventListener('blur', this.settle)
@@ -40,7 +41,7 @@ export class BrowserFocus {
     return () => {
       document.removeEventListener('focusin', this.#onFocusIn)
       document.removeEventListener('focusout', this.#onFocusOut)
-      document.removeEventListener('mousedown', keepDocumentFocus)
+      document.removeEventListener('mousedown', this.#onMouseDown)
       document.removeEventListener('click', this.#onClick)
       window.removeEventListener('blur', this.settle)
       this.#layout.stop()
@@ -95,9 +96,12 @@ export class BrowserFocus {
     return this.#targets.get(element)
   }
 
+  canHoldFocus(target: FocusTarget): boolean {
+    return target.isEnabled && (!this.#layout.isFresh || (target.isVisible && this.#layout.isInDialog(target)))
+  }
+
   focus(target: FocusTarget): void {
-    const canBeSeen = !this.#layout.isFresh || (target.isVisible && this.#layout.isInDialog(target))
-    if (!target.isEnabled || !canBeSeen) return
+    if (!this.canHoldFocus(target)) return
     this.#change(target)
     this.#bringDocumentFocus(target)
     const scroller = this.#layout.isFresh ? target.scroller : this.#layout.findScroller(target.element.parentElement)
@@ -200,30 +204,44 @@ export class BrowserFocus {
     this.#followAtRest()
   }
 
+  #findAround(element: Element | null): FocusTarget | undefined {
+    return element ? (this.#targets.get(element) ?? this.#findAround(element.parentElement)) : undefined
+  }
+
+  #canBeClicked(target: FocusTarget): boolean {
+    return target.isEnabled && this.#isReachable(target)
+  }
+
+  /** A click beside every button, or on one under a popup, would take the document's focus away. */
+  #onMouseDown = (event: MouseEvent): void => {
+    const element = event.target as Element
+    const target = this.#findAround(element)
+    const takesFocus = target ? this.#canBeClicked(target) : element.closest(FOCUSABLE_BY_ITSELF)
+    if (!takesFocus) event.preventDefault()
+  }
+
   #onClick = ({ target }: MouseEvent): void => {
-    for (let element = target as Element | null; element; element = element.parentElement) {
-      const clicked = this.#targets.get(element)
-      if (!clicked) continue
-      if (clicked.isEnabled) clicked.handlers.onPress()
-      return
-    }
+    const clicked = this.#findAround(target as Element)
+    if (clicked && this.#canBeClicked(clicked)) clicked.handlers.onPress()
   }
 
   /** The mouse, a dialog or a screen reader has moved the document's focus. */
   #onFocusIn = ({ target }: FocusEvent): void => {
-    if (target !== this.#focused?.element) this.#change(this.#targets.get(target as Element))
+    const next = this.#targets.get(target as Element)
+    if (next !== this.#focused && (!next || this.#isReachable(next))) this.#change(next)
   }
 
   #onFocusOut = ({ relatedTarget }: FocusEvent): void => {
     if (!this.#focused && !relatedTarget && document.hasFocus()) this.#checkSoon()
   }
 
-  #leaveHiddenTarget(): void {
+  /** After every change of the layout: what had the focus may be hidden, or what can take it may be there at last. */
+  #checkFocus(): void {
     if (this.#focused && !this.#focused.isVisible) this.#lose()
+    else if (!this.#focused && document.activeElement === document.body) this.#rules.onFocusLost()
   }
 
   #lose(): void {
-    this.#lost = this.#focused
     this.#change(undefined)
     this.#checkSoon()
   }
@@ -235,30 +253,12 @@ export class BrowserFocus {
     requestAnimationFrame(() =>
       setTimeout(() => {
         this.#isCheckWaiting = false
-        const lost = this.#lost
-        this.#lost = undefined
         if (this.#focused) return
         this.#layout.ensureFresh()
-        this.#rules.onFocusLost(lost && this.#describeLoss(lost))
+        this.#rules.onFocusLost()
       }),
     )
-  }
-
-  #describeLoss(lost: FocusTarget): LostFocus {
-    return {
-      nearest: views => {
-        const wanted = new Set<unknown>(views)
-        const candidates = this.#reachable().filter(({ element }) => wanted.has(element))
-        return findNearest(lost.rect, candidates)?.element as never
-      },
-    }
   }
 }
 
 export const browserFocus = new BrowserFocus()
-
-/** A click beside every button would take the document's focus away. */
-const keepDocumentFocus = (event: MouseEvent): void => {
-  const element = event.target as Element
-  if (!element.closest('[tabindex="0"], input, textarea, select, button, a, [contenteditable]')) event.preventDefault()
-}

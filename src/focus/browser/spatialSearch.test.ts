@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { FocusDirection } from '../port/FocusPort'
-import { findNearest, findNext } from './spatialSearch'
+import { findNext } from './spatialSearch'
 
 /** Letters on a plan are elements, each ten units wide and high for every character that it covers. */
 const readPlan = (plan: string) => {
@@ -37,6 +37,13 @@ const page = `
   ..........
   eeeeeee...`
 
+const wideList = `
+  a.........
+  ..........
+  llllllllll
+  ..........
+  b.........`
+
 const menuAndList = `
   m....xxxxx
   n....xxxxx
@@ -55,6 +62,7 @@ describe('findNext', () => {
     { plan: page, from: 'd', arrow: 'Down', to: 'e', why: 'aside when nothing lies straight ahead' },
     { plan: page, from: 'd', arrow: 'Up', to: 'c', why: 'straight ahead' },
     { plan: page, from: 'c', arrow: 'Right', to: 'd', why: 'aside when nothing lies in the row' },
+    { plan: wideList, from: 'b', arrow: 'Up', to: 'l', why: 'no leap over a list that is much wider' },
     { plan: menuAndList, from: 'n', arrow: 'Right', to: 'x', why: 'into the part beside it' },
     { plan: menuAndList, from: 'y', arrow: 'Left', to: 'o', why: 'back to the entry beside it' },
     { plan: menuAndList, from: 'x', arrow: 'Down', to: 'y', why: 'the column and not the menu' },
@@ -63,17 +71,5 @@ describe('findNext', () => {
     const start = elements.get(from)
     const others = [...elements.values()].filter(element => element !== start)
     expect(start && findNext(start.rect, `nextFocus${arrow}` as FocusDirection, others)?.name).toBe(to)
-  })
-})
-
-describe('findNearest', () => {
-  it.each([
-    { plan: grid, lost: 'e', nearest: 'b', why: 'the first of equally near ones' },
-    { plan: page, lost: 'd', nearest: 'c', why: 'the smallest gap' },
-  ])('finds $nearest for $lost: $why', ({ plan, lost, nearest }) => {
-    const elements = readPlan(plan)
-    const gone = elements.get(lost)
-    const others = [...elements.values()].filter(element => element !== gone)
-    expect(gone && findNearest(gone.rect, others)?.name).toBe(nearest)
   })
 })

@@ -48,10 +48,13 @@ export const findNext = <Candidate extends { rect: Rect }>(
   const source = toSpan(from)
   const isVertical = direction === 'nextFocusUp' || direction === 'nextFocusDown'
 
-  const winsByBeam = (span: Span, other: Span): boolean =>
-    overlapsAcross(source, span) &&
-    !overlapsAcross(source, other) &&
-    (!isVertical || other.near < source.far || span.near - source.far < Math.max(1, other.far - source.far))
+  /** Whether one candidate comes before another, however near their middles are. */
+  const wins = (span: Span, other: Span): boolean => {
+    if (!overlapsAcross(source, span)) return false
+    // Both lie straight ahead: no leap over a wide list to a button behind it.
+    if (overlapsAcross(source, other)) return span.far <= other.near
+    return !isVertical || other.near < source.far || span.near - source.far < Math.max(1, other.far - source.far)
+  }
 
   let best: Candidate | undefined
   let bestSpan: Span | undefined
@@ -60,33 +63,11 @@ export const findNext = <Candidate extends { rect: Rect }>(
     if (!liesAhead(source, span)) continue
     const isBetter =
       !bestSpan ||
-      winsByBeam(span, bestSpan) ||
-      (!winsByBeam(bestSpan, span) && distance(source, span) < distance(source, bestSpan))
+      wins(span, bestSpan) ||
+      (!wins(bestSpan, span) && distance(source, span) < distance(source, bestSpan))
     if (!isBetter) continue
     best = candidate
     bestSpan = span
-  }
-  return best
-}
-
-const gap = (start: number, end: number, otherStart: number, otherEnd: number): number =>
-  Math.max(0, otherStart - end, start - otherEnd)
-
-/** The candidate with the smallest gap to a rectangle; of two equally near ones the first. */
-export const findNearest = <Candidate extends { rect: Rect }>(
-  from: Rect,
-  candidates: Iterable<Candidate>,
-): Candidate | undefined => {
-  let best: Candidate | undefined
-  let smallest = Number.POSITIVE_INFINITY
-  for (const candidate of candidates) {
-    const { rect } = candidate
-    const across = gap(from.left, from.right, rect.left, rect.right)
-    const down = gap(from.top, from.bottom, rect.top, rect.bottom)
-    const size = across * across + down * down
-    if (size >= smallest) continue
-    best = candidate
-    smallest = size
   }
   return best
 }

@@ -17,17 +17,12 @@ export const NO_ID_NATIVE_TAG = -1
 /** The mounted view of the platform: a host instance on a device, an element in the browser. */
 export type FocusHostView = View
 
-export interface LostFocus {
-  /** The view among these that lies nearest to where the lost one was. */
-  nearest(views: FocusHostView[]): FocusHostView | undefined
-}
-
 /** What a platform that doesn't look after the focus itself has to ask. */
 export interface FocusRules {
   /** Whether arrows may reach the views of a layer. */
   isInFront(layer: FocusLayer | undefined): boolean
   /** The view with the focus has gone or can't hold it any longer. */
-  onFocusLost(lost: LostFocus | undefined): void
+  onFocusLost(): void
   /** The viewer presses an arrow while nothing on the screen has the focus. */
   onMoveFromNowhere(): void
 }
@@ -44,6 +39,8 @@ export interface FocusPort {
   connect(rules: FocusRules): void
   getNativeTagByRef(view: FocusHostView): number | undefined
   setNativeNextFocusDirection(next: NextFocus): void
+  /** Not without a size. */
+  canHoldFocus(view: FocusHostView): boolean
   setNativeFocusToFocusable(view: FocusHostView): void
   /** The view no longer takes the focus by itself. A focus that it holds stays. */
   setNativeBlurToFocusable(view: FocusHostView): void

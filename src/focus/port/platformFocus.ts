@@ -17,6 +17,7 @@ export const platformFocus: FocusPort = {
     sentTargets.set(targetFocusableRef, { ...sent, [direction]: nextFocusableNativeTag })
     targetFocusableRef.setNativeProps({ [direction]: nextFocusableNativeTag })
   },
+  canHoldFocus: () => true,
   setNativeFocusToFocusable(view) {
     if (isTV) view.requestTVFocus()
   },

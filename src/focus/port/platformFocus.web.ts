@@ -13,6 +13,10 @@ export const platformFocus: FocusPort = {
     const target = targetOf(targetFocusableRef)
     if (target) target.next[direction] = nextFocusableNativeTag
   },
+  canHoldFocus(view) {
+    const target = targetOf(view)
+    return target !== undefined && browserFocus.canHoldFocus(target)
+  },
   setNativeFocusToFocusable(view) {
     const target = targetOf(view)
     if (!target) view.focus()

@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { ViewStyle } from 'react-native'
 import type { CSSStyle } from 'react-native-reanimated'
 import { useArrowForwarding } from '../../focus/keys/useArrowForwarding'
@@ -84,11 +84,17 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     const item = data[index]
     leave()
     if (item !== undefined) onPress?.({ index, item })
-    // A press that opens nothing leaves the viewer in the list.
-    requestAnimationFrame(() => {
+    // A press that opens nothing leaves the viewer in the list. Before the next frame, or the highlight would flicker.
+    queueMicrotask(() => {
       if (holdsFocus.current) enter()
     })
   }, [latest, enter, leave])
+
+  const lastIndex = data.length - 1
+  useEffect(() => {
+    // The focused item has been deleted: the viewer goes on from the new last one.
+    if (isFocused && lastIndex >= 0 && focusedItemIndex > lastIndex) scrollTo(lastIndex)
+  }, [isFocused, lastIndex, focusedItemIndex, scrollTo])
 
   const renderItem = (item: Item, index: number) => {
     const { itemsFitInScreen } = list

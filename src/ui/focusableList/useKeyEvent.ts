@@ -1,4 +1,6 @@
-import { useCallback } from 'react'
+import { use, useCallback } from 'react'
+import { FocusLayerContext } from '../../focus/FocusLayer'
+import { focusRegistry } from '../../focus/focusRegistry'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
 import { useLatest } from '../../focus/useLatest'
@@ -17,17 +19,18 @@ interface ListKeys {
 
 export const useKeyEvent = (keys: ListKeys): void => {
   const latest = useLatest(keys)
+  const layer = use(FocusLayerContext)
 
   const step = useCallback(
     (by: 1 | -1) => {
       const { focusedItemIndex, data, moveTo } = latest.current
       const next = focusedItemIndex + by
-      if (next < 0 || next >= data.length) return
+      if (next < 0 || next >= data.length || !focusRegistry.isInFront(layer)) return
       // A held key may come again before the list is drawn anew.
       latest.current = { ...latest.current, focusedItemIndex: next }
       moveTo(next)
     },
-    [latest],
+    [latest, layer],
   )
   const next = useCallback(() => step(1), [step])
   const previous = useCallback(() => step(-1), [step])
@@ -41,11 +44,12 @@ export const useKeyEvent = (keys: ListKeys): void => {
   const isAtStart = focusedItemIndex === 0
   useBackButton(
     () => {
-      if (isAtStart && isFocused) return false
+      // Back on a screen above must not lose the viewer's place.
+      if ((isAtStart && isFocused) || !focusRegistry.isInFront(layer)) return false
       latest.current.moveTo(0)
       return isFocused
     },
-    [isLeftAlone, isAtStart, isFocused],
+    [isLeftAlone, isAtStart, isFocused, layer],
     { skip: isLeftAlone },
   )
 }
