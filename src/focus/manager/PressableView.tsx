@@ -39,9 +39,8 @@ const useManagedPressable = (props: PressableViewProps) => {
   const latest = useLatest(props)
 
   useEffect(() => {
-    const { group, id, state } = latest.current
-    if (!disabled && state !== 'loading') focusManager.register({ group, id, pressableRef: ref })
-  }, [disabled, latest])
+    if (!disabled && latest.current.state !== 'loading') focusManager.register({ group, id, pressableRef: ref })
+  }, [disabled, group, id, latest])
 
   useEffect(() => () => focusManager.unregister({ group, id }), [group, id])
 

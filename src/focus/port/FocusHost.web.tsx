@@ -1,6 +1,7 @@
-import { use, useLayoutEffect, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type RefObject, use, useLayoutEffect, useRef } from 'react'
+import { StyleSheet } from 'react-native'
 import { isTV } from '../../platform/device'
+import { toViewProps } from '../../ui/port/elementProps'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import { FocusLayerContext } from '../FocusLayer'
@@ -30,15 +31,15 @@ export const FocusHost = (props: FocusHostProps) => {
   }, [isDisabled])
 
   return (
-    <View
-      ref={ref}
+    <div
+      ref={ref as unknown as RefObject<HTMLDivElement | null>}
       aria-disabled={isDisabled}
       tabIndex={isTV && !isDisabled ? 0 : undefined}
-      style={[styles.host, style]}
-      testID={testID}
+      data-testid={testID}
+      {...toViewProps([styles.host, style])}
     >
       {children}
-    </View>
+    </div>
   )
 }
 

@@ -1,14 +1,18 @@
-import type { ComponentType } from 'react'
-import { View, type ViewProps, type ViewStyle } from 'react-native'
+import type { ReactNode } from 'react'
+import type { ViewStyle } from 'react-native'
 import type { CSSStyle } from 'react-native-reanimated'
+import { toViewProps } from '../port/elementProps'
 
-/** Longer than a held key pauses between two moves. */
-const REST_MS = 250
+/** Longer than a viewer pauses between two moves through a row. */
+const REST_MS = 450
+
+interface SlidingRowProps {
+  style?: (CSSStyle<ViewStyle> | ViewStyle)[]
+  children?: ReactNode
+}
 
 /** The browser slides by itself. */
-export const SlidingRow = View as ComponentType<
-  Omit<ViewProps, 'style'> & { style?: (CSSStyle<ViewStyle> | ViewStyle)[] }
->
+export const SlidingRow = ({ style, children }: SlidingRowProps) => <div {...toViewProps(style)}>{children}</div>
 
 /**
  * Ending a transition keeps the browser's main thread busy for several frames. So this one goes on while the row

@@ -13,3 +13,26 @@ export const toElementProps = (style: StyleProp<object>): ElementProps => {
   const [className, ownStyle] = resolveStyle(style)
   return ownStyle ? { className, style: ownStyle } : { className }
 }
+
+/** The same for an element that lays out its content as a view does. */
+export const toViewProps = (style: StyleProp<object>): ElementProps => toElementProps([styles.view$raw, style])
+
+const styles = StyleSheet.create({
+  view$raw: {
+    alignContent: 'flex-start',
+    alignItems: 'stretch',
+    backgroundColor: 'transparent',
+    border: '0 solid black',
+    boxSizing: 'border-box',
+    display: 'flex',
+    flexBasis: 'auto',
+    flexDirection: 'column',
+    flexShrink: 0,
+    margin: 0,
+    minHeight: 0,
+    minWidth: 0,
+    padding: 0,
+    position: 'relative',
+    zIndex: 0,
+  },
+} as Record<string, object>)
