@@ -185,6 +185,7 @@ describe('the developer tools on a television', () => {
     const viewer = await application.open('tv')
     const { page } = viewer
     await openTool(viewer, 'Feature flags static')
+    await expectFocusOn(viewer, 'railsShowFocusFrame: false')
     await viewer.press('ok')
     await page.getByText('railsShowFocusFrame: true').waitFor()
     await page.reload()

@@ -42,16 +42,13 @@ export class ScreenFocusRecord {
   numOfRegisteredFocusables = 0
   numOfReadyFocusables = 0
   focusEventEmitter: EventEmitter<FocusEvent> = createEventEmitter()
-  isHistoryEnabled = false
   /**
-   * The view whose focus counted last since the screen came to the front. It stays when the screen's history is
-   * forgotten: a back press that leads nowhere must leave the viewer free to move on.
+   * The view that has had the focus, or been sent it, last since the screen came to the front. It stays when the
+   * screen's history is forgotten: a back press that leads nowhere must leave the viewer free to move on.
    */
   focusedId: FocusableId | undefined
   /** Open popups over the screen, the front one last. */
   popups: FocusLayer[] = []
-  /** A view that was sent the focus without having asked for it. */
-  rescuedId: FocusableId | undefined
   /** All that asked to be the default and are still mounted, the newest last. */
   #defaultIds: FocusableId[] = []
   /** The views that had the focus last, on the screen itself and in each of its popups. */
@@ -116,7 +113,7 @@ export class ScreenFocusRecord {
     this.#lastFocused.clear()
   }
 
-  *focusables(): Generator<FocusableInfo> {
-    for (const group of this.groups.values()) yield* group.values()
+  get focusables(): FocusableInfo[] {
+    return [...this.groups.values()].flatMap(group => [...group.values()])
   }
 }

@@ -77,8 +77,6 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     navigatedScreen = screen
     // A press held on another screen is not this one's.
     shouldFireBackAfterFocus = false
-    const record = recordOf(screen)
-    if (record) record.isHistoryEnabled = historyEnabled
     if (covers.length > 0) return true
 
     awaitFirstFocus(screen, historyEnabled)
@@ -163,14 +161,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const record = recordOf()
     const asks = requestFocus || shallowObjectCompare(record?.defaultId, focusableId)
     const isAwaited = (asks && !entry?.historyEnabled) || isFocusableExistsInHistory(focusableId)
-    if (
-      entry?.isFocusEnabled ||
-      record?.focusedId ||
-      isAwaited ||
-      shallowObjectCompare(record?.rescuedId, focusableId)
-    ) {
+    if (hasHadFocus() || isAwaited) {
       setFocusableScreenHistory({ focusableId, isFocusEnabled: true })
-      if (record) record.rescuedId = undefined
       return true
     }
     if (isTVOS) fireFocusEvent('REFRESH_FOCUS')
@@ -206,7 +198,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   const refreshFocus = (record: ScreenFocusRecord): void => {
-    for (const info of record.focusables()) {
+    for (const info of record.focusables) {
       if (info.view && handleFocusRefresh(info.focusableId)) setFocusToFocusable(info.view, info.focusableId)
     }
   }
@@ -239,7 +231,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const firstChoice = hasHadFocus() || entry?.historyEnabled ? lastId : record.defaultId
     // It may still be on its way, as everything is on a screen without a default.
     if (!hasHadFocus() && !(isRecordReady(record) && (record.defaultId || lastId))) return [firstChoice]
-    const others = [...record.focusables()].map(info => info.focusableId)
+    const others = record.focusables.map(info => info.focusableId)
     return [firstChoice, lastId, ...record.successors, record.defaultId, ...others]
   }
 
@@ -247,7 +239,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const focusFirst = (record: ScreenFocusRecord, focusableIds: (FocusableId | undefined)[]): boolean => {
     const next = focusableIds.map(focusableId => focusableId && record.find(focusableId)).find(canTakeFocus)
     if (!next) return false
-    record.rescuedId = next.focusableId
+    // It may not have asked: from now on every focus counts.
+    record.focusedId = next.focusableId
     port.setNativeFocusToFocusable(next.view)
     fireBackReadyEvent()
     return true
@@ -268,9 +261,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   /** The viewer wants to move and there is nothing to move from: any view is better than none. */
   const startFocus = (): void => {
     const record = recordOf()
-    if (!record) return
-    const all = [...record.focusables()].map(info => info.focusableId)
-    focusFirst(record, [...rankFocusables(record), ...all])
+    if (record) focusFirst(record, [...rankFocusables(record), ...record.focusables.map(info => info.focusableId)])
   }
 
   /** Puts a popup over its screen: until it closes, arrows stay inside it. Returns the function that closes it. */
@@ -298,14 +289,14 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
       covers = covers.filter(other => other !== cover)
       if (state.currentScreen !== cover) return
       const below = covers.at(-1) ?? navigatedScreen
-      awaitFirstFocus(below, recordOf(below)?.isHistoryEnabled ?? false)
+      awaitFirstFocus(below, recordOf(below)?.lastFocusedId !== undefined)
       restoreFocus()
     }
   }
 
   /** Whether a first focus can still come, so that a back press is worth holding until then. */
   const canReceiveFocus = (screen?: FocusScreen): boolean =>
-    [...(recordOf(screen)?.focusables() ?? [])].some(info => !info.isDisabled)
+    recordOf(screen)?.focusables.some(info => !info.isDisabled) ?? false
 
   /** Whether going home on a screen leads anywhere. */
   const canFocusDefault = (screen?: FocusScreen): boolean => {

@@ -116,10 +116,14 @@ export const useFocusableView = (props: FocusableViewProps) => {
   useNextFocusTargets(ref, registration, props)
 
   useEffect(() => {
-    if (!registration.current?.isReady) return
-    if (requestFocus) takeFocus()
-    else if (ref.current) focusRegistry.setBlurToFocusable(ref.current)
-  }, [requestFocus, takeFocus])
+    const registered = registration.current
+    if (!registered?.isReady) return
+    if (requestFocus) {
+      // On a screen without a default it becomes the default.
+      focusRegistry.isFocusableDefault(latest.current.focusableId, requestFocus, registered.screen)
+      takeFocus()
+    } else if (ref.current) focusRegistry.setBlurToFocusable(ref.current)
+  }, [requestFocus, takeFocus, latest])
 
   const handleOnFocus = useCallback(() => {
     const { focusableId, requestFocus = false, onFocus } = latest.current

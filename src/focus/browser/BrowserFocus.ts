@@ -32,7 +32,6 @@ export class BrowserFocus {
 
   start(): () => void {
     document.addEventListener('focusin', this.#onFocusIn)
-    document.addEventListener('focusout', this.#onFocusOut)
     document.addEventListener('mousedown', this.#onMouseDown)
     document.addEventListener('click', this.#onClick)
     // When the window comes back, it reports where the document's focus was.
@@ -40,7 +39,6 @@ export class BrowserFocus {
     this.#layout.start()
     return () => {
       document.removeEventListener('focusin', this.#onFocusIn)
-      document.removeEventListener('focusout', this.#onFocusOut)
       document.removeEventListener('mousedown', this.#onMouseDown)
       document.removeEventListener('click', this.#onClick)
       window.removeEventListener('blur', this.settle)
@@ -229,10 +227,6 @@ export class BrowserFocus {
   #onFocusIn = ({ target }: FocusEvent): void => {
     const next = this.#targets.get(target as Element)
     if (next !== this.#focused && (!next || this.#isReachable(next))) this.#change(next)
-  }
-
-  #onFocusOut = ({ relatedTarget }: FocusEvent): void => {
-    if (!this.#focused && !relatedTarget && document.hasFocus()) this.#checkSoon()
   }
 
   /** After every change of the layout: what had the focus may be hidden, or what can take it may be there at last. */
