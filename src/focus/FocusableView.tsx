@@ -7,7 +7,7 @@ import { FocusHost } from './port/FocusHost'
 import { useFocusableView } from './useFocusableView'
 
 export interface FocusableViewProps extends FocusableStyles {
-  /** The platform's view, for those who move the focus by hand. */
+  /** The platform's view, and in the browser its element, for those who move the focus by hand. */
   ref?: Ref<View> | undefined
   focusableId: FocusableId
   /** The view is its screen's default and takes the first focus. */

@@ -4,8 +4,13 @@ import { withFocus } from '../../focus/withFocus'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { dip } from '../../platform/device'
-import { demoCustomBackHandler } from './demoCustomBackHandler'
-import { getFocusableId, sharedButtonStyles, sharedContainerStyles, sharedTextStyles } from './demoStyles'
+import {
+  demoCustomBackHandler,
+  getFocusableId,
+  sharedButtonStyles,
+  sharedContainerStyles,
+  sharedTextStyles,
+} from './demoShared'
 
 const PREFIX = 'ModalWithFocus'
 const ELEMENTS = 3

@@ -5,8 +5,13 @@ import { withFocus } from '../../focus/withFocus'
 import { Screens } from '../../navigation/Screens'
 import FocusableList from '../../ui/focusableList/FocusableList'
 import type { ListItemInfo } from '../../ui/focusableList/FocusableListProps'
-import { demoCustomBackHandler } from './demoCustomBackHandler'
-import { getFocusableId, sharedButtonStyles, sharedContainerStyles, sharedTextStyles } from './demoStyles'
+import {
+  demoCustomBackHandler,
+  getFocusableId,
+  sharedButtonStyles,
+  sharedContainerStyles,
+  sharedTextStyles,
+} from './demoShared'
 
 const PREFIX = 'ScreenWithFocus'
 const items = Array.from({ length: 20 }, () => 'item')

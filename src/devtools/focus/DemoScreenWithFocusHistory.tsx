@@ -4,8 +4,13 @@ import { FocusableView } from '../../focus/FocusableView'
 import { withFocusHistory } from '../../focus/withFocus'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
-import { demoCustomBackHandler } from './demoCustomBackHandler'
-import { getFocusableId, sharedButtonStyles, sharedContainerStyles, sharedTextStyles } from './demoStyles'
+import {
+  demoCustomBackHandler,
+  getFocusableId,
+  sharedButtonStyles,
+  sharedContainerStyles,
+  sharedTextStyles,
+} from './demoShared'
 
 const PREFIX = 'ScreenWithFocusHistory'
 

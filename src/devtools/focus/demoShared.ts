@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import type { FocusableId } from '../../focus/focusableId'
+import { navigationServices } from '../../navigation/navigationServices'
 import { COLORS } from '../../ui/colors'
 import { styleHelpers } from '../../ui/styleHelpers'
 
@@ -7,6 +8,13 @@ export const getFocusableId = (prefix: string, number: number): FocusableId => (
   group: `${prefix}Buttons`,
   id: `Button-${number}`,
 })
+
+/** Leaves the screen whenever there is a way back. */
+export const demoCustomBackHandler = (): boolean => {
+  if (!navigationServices.canGoBack()) return false
+  navigationServices.goBack()
+  return true
+}
 
 export const sharedTextStyles = StyleSheet.create({
   title: { fontSize: 30, color: COLORS.dangerColor },
