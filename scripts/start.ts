@@ -66,8 +66,9 @@ const readSettings = () => {
 }
 
 /** Gives the page once the development server answers. */
-const startApplication = async (port: number, env: Record<string, string>) => {
-  const child = startChild({ program: 'expo', args: ['start', '--port', String(port)], env }, 'pipe')
+const startApplication = async (port: number, network: boolean, env: Record<string, string>) => {
+  const args = ['start', network ? '--lan' : '--localhost', '--port', String(port)]
+  const child = startChild({ program: 'expo', args, env }, 'pipe')
   const early: string[] = []
   let page: string | undefined
   for (const stream of [child.stdout, child.stderr]) {
@@ -109,7 +110,7 @@ export const run = async (args: string[]) => {
   endTogether(0)
 
   const endpoint = account || `http://127.0.0.1:${servicePort}`
-  const application = startApplication(port, {
+  const application = startApplication(port, network, {
     EXPO_PUBLIC_ENDPOINT: endpoint,
     ...(!account && { EXPO_PUBLIC_PARTNER_ID: DEMO_PARTNER_ID }),
   })
