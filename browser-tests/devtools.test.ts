@@ -51,6 +51,8 @@ const openTool = async (viewer: Viewer, title: string) => {
   await viewer.press(...Array(column).fill('right'), ...Array(row).fill('down'))
   await expectFocusOn(viewer, title)
   await viewer.press('ok')
+  // The list has an entry of the same name, so the list must have gone first.
+  await viewer.page.getByText('DevTools', { exact: true }).waitFor({ state: 'hidden' })
   await viewer.page
     .getByText(HEADINGS[title] ?? title, { exact: true })
     .last()
@@ -165,6 +167,7 @@ describe('the developer tools on a television', () => {
     await viewer.press('back')
 
     await openTool(viewer, 'Mock Data')
+    await expectFocusOn(viewer, 'TVOD Purchase Response')
     await viewer.press('down', 'down')
     await page.getByText('Remove All MockData').waitFor()
     await viewer.press('ok')
@@ -176,6 +179,7 @@ describe('the developer tools on a television', () => {
   it('compare two ways of drawing texts', async () => {
     const viewer = await application.open('tv')
     await openTool(viewer, 'Performance')
+    await expectFocusOn(viewer, 'Text vs FastText')
     await viewer.press('ok')
     await viewer.page.getByText(/\| Result: \d+ms vs \d+ms \[/).waitFor()
     await viewer.close()
