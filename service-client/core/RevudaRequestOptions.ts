@@ -3,7 +3,8 @@ import { RevudaObjectBase } from './RevudaObjectBase'
 import type { ObjectClass } from './registry'
 import { type } from './type'
 
-const properties = {
+/** Also the fields of the catalogue's `RevudaRequestConfiguration`. */
+export const requestOptions = {
   partnerId: n,
   userId: n,
   language: s,
@@ -17,7 +18,7 @@ const properties = {
 }
 
 /** What goes into a call's body before its own parameters. */
-export class RevudaRequestOptions extends type(RevudaObjectBase, properties) {
+export class RevudaRequestOptions extends type(RevudaObjectBase, requestOptions) {
   /** Neither written nor read. */
   acceptedTypes: ObjectClass[]
 
@@ -27,4 +28,4 @@ export class RevudaRequestOptions extends type(RevudaObjectBase, properties) {
   }
 }
 
-export type RequestOptions = Initial<typeof properties> & { acceptedTypes?: ObjectClass[] }
+export type RequestOptions = Initial<typeof requestOptions> & { acceptedTypes?: ObjectClass[] }

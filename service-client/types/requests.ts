@@ -1,5 +1,6 @@
-import { a, b, e, n, o, s } from '../core/properties'
+import { a, e, o, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
+import { requestOptions } from '../core/RevudaRequestOptions'
 import { register, type } from '../core/type'
 import { RevudaRelatedObjectFilter } from './common'
 import * as self from './requests'
@@ -14,17 +15,7 @@ export class RevudaDetachedResponseProfile extends type(RevudaBaseResponseProfil
 /** `retrievedProperties` names the fields to return, joined by commas. */
 export class RevudaOnDemandResponseProfile extends type(RevudaDetachedResponseProfile, { retrievedProperties: s }) {}
 export class RevudaAddDefaultIfEmptyResponseProfile extends type(RevudaRelatedObjectFilter, {}) {}
-export class RevudaRequestConfiguration extends type(RevudaObjectBase, {
-  partnerId: n,
-  userId: n,
-  language: s,
-  currency: s,
-  zs: s,
-  responseProfile: o('RevudaBaseResponseProfile'),
-  abortOnError: b,
-  abortAllOnError: b,
-  skipCondition: o('RevudaSkipCondition'),
-}) {}
+export class RevudaRequestConfiguration extends type(RevudaObjectBase, requestOptions) {}
 export class RevudaSkipCondition extends type(RevudaObjectBase, {}) {}
 
 export enum RevudaSkipOptions {
