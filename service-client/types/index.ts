@@ -289,6 +289,7 @@ export {
   RevudaIotProfileFilter,
 } from './iot'
 export {
+  RevudaAccessControlMessage,
   RevudaAdsContext,
   RevudaAssetFile,
   RevudaAssetFileContext,

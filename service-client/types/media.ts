@@ -93,8 +93,25 @@ export enum RevudaContextType {
   none = 'none',
   recording = 'recording',
 }
-export class RevudaPlaybackContextOptions extends type(RevudaObjectBase, { adapterData: m('RevudaStringValue') }) {}
-export class RevudaPlaybackContext extends type(RevudaObjectBase, {}) {}
+export class RevudaPlaybackContextOptions extends type(RevudaObjectBase, {
+  /** "https", "http" or "all". */
+  mediaProtocol: s,
+  /** "mpegdash", "applehttp" or "multicast". */
+  streamerType: s,
+  /** Comma-separated; every file of the asset if not given. */
+  assetFileIds: s,
+  adapterData: m('RevudaStringValue'),
+  context: e('RevudaPlaybackContextType'),
+  urlType: s,
+}) {}
+/** Why playback is refused, such as "NotEntitled" or "ConcurrencyLimitation". */
+export class RevudaAccessControlMessage extends type(RevudaObjectBase, { message: s, code: s }) {}
+/** A refusal has no sources, an action of the type "BLOCK", and its reason in `messages`. */
+export class RevudaPlaybackContext extends type(RevudaObjectBase, {
+  sources: a('RevudaPlaybackSource'),
+  actions: a('RevudaRuleAction'),
+  messages: a('RevudaAccessControlMessage'),
+}) {}
 export class RevudaAdsContext extends type(RevudaObjectBase, {}) {}
 export class RevudaAssetFileContext extends type(RevudaObjectBase, {}) {}
 export class RevudaLicensedUrl extends type(RevudaObjectBase, {}) {}
