@@ -1,38 +1,16 @@
 import { expect, it } from 'vitest'
-import { Analytics } from './analytics/Analytics'
-import { registerStore, resolveStore, type Stores, stores } from './container'
-import { ErrorStore } from './errors/ErrorStore'
+import { resolveStore } from './container'
+import { ErrorStore } from './foundation/errors/ErrorStore'
+import { freshStores } from './testing/freshStores'
 
-it('gives one instance by token and by class, but a new one of what is registered as fresh', () => {
-  expect(resolveStore(ErrorStore)).toBe(stores.errorStore)
-  expect(stores.errorStore).toBe(stores.errorStore)
-  expect(stores.analytics).toBeInstanceOf(Analytics)
-  expect(stores.analytics).not.toBe(resolveStore(Analytics))
+it('gives one instance by token and by class, until the stores are replaced', () => {
+  const { errorStore, analytics } = freshStores()
+  expect(resolveStore(ErrorStore)).toBe(errorStore)
+  expect(resolveStore('analytics')).toBe(analytics)
+  expect(freshStores().errorStore).not.toBe(errorStore)
 })
 
-it('lets stores refer to each other, each read when it is needed', () => {
-  const register = registerStore as (token: string, Class: new (stores: never) => unknown) => void
-  class Left {
-    readonly #stores: { right: Right }
-    constructor(peers: Stores & { right: Right }) {
-      this.#stores = peers
-    }
-    get right() {
-      return this.#stores.right
-    }
-  }
-  class Right {
-    readonly left: Left
-    constructor({ left }: { left: Left }) {
-      this.left = left
-    }
-  }
-  register('left', Left)
-  register('right', Right)
-  const left = resolveStore(Left)
-  expect(left.right.left).toBe(left)
-})
-
-it('refuses a class that nobody registered', () => {
+it('refuses a class or a token that is not in the table', () => {
   expect(() => resolveStore(class Unknown {})).toThrow('Unknown is not registered as a store')
+  expect(() => resolveStore('constructor' as never)).toThrow('constructor is not registered as a store')
 })

@@ -1,51 +1,42 @@
-import { asClass, createContainer } from 'awilix'
+import type { STORE_TABLE } from './storeTable'
+
+export type StoreTable = typeof STORE_TABLE
+export type Stores = { readonly [Token in keyof StoreTable]: InstanceType<StoreTable[Token]> }
+
+interface StoreClass<T = unknown> {
+  new (): T
+  name: string
+  /** Built anew at each resolution, instead of once for the whole process. */
+  transient?: boolean
+}
 
 /**
- * Every store by its token. A store's own file adds its line and registers the class:
- *
- *     declare module '../container' {
- *       interface Stores { userStore: UserStore }
- *     }
- *     registerStore('userStore', UserStore)
+ * The stores of `storeTable.ts` by token, each built when it is first read. Read them at the moment of use: a store
+ * that is read in a constructor must not read back the one that is being built.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the stores fill it.
-export interface Stores {}
+export const stores = {} as Stores
 
-type StoreClass<T = unknown> = new (stores: never) => T
-
-const container = createContainer<Stores>()
 const tokens = new Map<StoreClass, keyof Stores>()
 
-/**
- * The stores, each built when it is first read. Read them at the moment of use, also in constructors:
- * what one store reads while it is built must not read that store back.
- */
-export const stores: Stores = container.cradle
-
-interface RegistrationOptions {
-  /** A new instance at each resolution, instead of one for the whole process. */
-  fresh?: boolean
+/** Forgets all instances. The layer's index calls this once; tests call `freshStores`. */
+export const installStores = (table: Record<keyof Stores, StoreClass>) => {
+  tokens.clear()
+  for (const [token, Class] of Object.entries(table) as [keyof Stores, StoreClass][]) {
+    let instance: unknown
+    const get = () => {
+      if (Class.transient || !instance) instance = new Class()
+      return instance
+    }
+    tokens.set(Class, token)
+    Object.defineProperty(stores, token, { get, configurable: true })
+  }
 }
 
-/**
- * The constructor gets all stores, or as much of them as it declares. Keep them in a `#private` field:
- * to walk through the fields of a store, as logging does, would otherwise build every other store.
- */
-export const registerStore = <K extends keyof Stores>(
-  token: K,
-  Class: StoreClass<Stores[K]>,
-  { fresh = false }: RegistrationOptions = {},
-) => {
-  container.register(
-    token,
-    asClass(Class as new (stores: Stores) => Stores[K], { lifetime: fresh ? 'TRANSIENT' : 'SINGLETON' }),
-  )
-  tokens.set(Class, token)
-}
-
-/** By class, for callers that have it at hand; the same instance as its token gives. */
-export const resolveStore = <T>(Class: StoreClass<T>): T => {
-  const token = tokens.get(Class)
-  if (!token) throw new Error(`${Class.name} is not registered as a store`)
-  return container.resolve<T>(token)
+/** By token or by class; both give the same instance. */
+export function resolveStore<Token extends keyof Stores>(token: Token): Stores[Token]
+export function resolveStore<T>(Class: StoreClass<T>): T
+export function resolveStore(key: keyof Stores | StoreClass) {
+  const token = typeof key === 'string' ? key : tokens.get(key)
+  if (token && Object.hasOwn(stores, token)) return stores[token]
+  throw new Error(`${typeof key === 'string' ? key : key.name} is not registered as a store`)
 }

@@ -1,5 +1,5 @@
-import type { Analytics } from './analytics/Analytics'
 import { stores } from './container'
+import type { Analytics } from './foundation/analytics/Analytics'
 
 interface Language {
   code: string

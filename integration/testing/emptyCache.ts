@@ -1,6 +1,6 @@
-import { CacheStorage } from '../cache/CacheStorage'
-import { createMemoryStorage } from '../cache/KeyValueStorage'
-import { vordalSetCacheService } from '../cache/localCache'
+import { CacheStorage } from '../foundation/cache/CacheStorage'
+import { createMemoryStorage } from '../foundation/cache/KeyValueStorage'
+import { vordalSetCacheService } from '../foundation/cache/localCache'
 
 /** Installs the cache of a device that was never used, and gives the storage underneath. */
 export const installEmptyCache = () => {

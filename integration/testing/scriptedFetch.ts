@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, vi } from 'vitest'
-import { qelSetConfig } from '../client/QeLConfig'
+import { qelSetConfig } from '../foundation/client/QeLConfig'
 
 /** The network of a test file: each test says what its requests are answered with. */
 export const scriptFetch = () => {

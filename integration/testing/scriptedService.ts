@@ -1,9 +1,9 @@
 import { vi } from 'vitest'
 import { type Pager, wireList } from '../../local-service/server/wireObject'
 import type { WireObject } from '../../local-service/wire'
-import { qelSetConfig } from '../client/QeLConfig'
-import { qelSetDMS } from '../dms/QeLDms'
-import { toDmsRecord } from '../dms/toDmsRecord'
+import { qelSetConfig } from '../foundation/client/QeLConfig'
+import { qelSetDMS } from '../foundation/dms/QeLDms'
+import { toDmsRecord } from '../foundation/dms/toDmsRecord'
 import { installEmptyCache } from './emptyCache'
 
 /** A request as it went over the wire, without what every request carries. */

@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs'
 import { OttUserLoginAction } from '../../service-client/actions/ottuser'
-import { qelUpdateConfig } from '../client/QeLConfig'
-import { revudaClient } from '../client/revudaClient'
+import { qelUpdateConfig } from '../foundation/client/QeLConfig'
+import { revudaClient } from '../foundation/client/revudaClient'
 
 /** Calls the local service for the first demo account from now on, without any store. */
 export const signInAsAlex = async () => {

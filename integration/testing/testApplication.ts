@@ -1,19 +1,18 @@
 import { runInAction } from 'mobx'
-// Loads, and so registers, all stores.
-import '..'
-import { firstValue } from '../client/firstValue'
-import { qelSetConfig, qelUpdateConfig } from '../client/QeLConfig'
-import { addMiddleware } from '../client/revudaClient'
-import { registerStore, type Stores, stores } from '../container'
-import { getDms } from '../dms/getDms'
-import { qelSetDMS } from '../dms/QeLDms'
-import { assertPresence } from '../errors/assertPresence'
-import { type FlagValues, localFlagClient } from '../flags/FeatureFlagClient'
-import { featureEnabler } from '../flags/featureEnabler'
-import { localFlags } from '../flags/localFlags'
-import { authParameters } from '../session/authParameters'
-import { createRenewZsMiddleware } from '../session/createRenewZsMiddleware'
+import { createRenewZsMiddleware } from '../account/session/createRenewZsMiddleware'
+import { stores } from '../container'
+import { firstValue } from '../foundation/client/firstValue'
+import { qelSetConfig, qelUpdateConfig } from '../foundation/client/QeLConfig'
+import { addMiddleware } from '../foundation/client/revudaClient'
+import { getDms } from '../foundation/dms/getDms'
+import { qelSetDMS } from '../foundation/dms/QeLDms'
+import { assertPresence } from '../foundation/errors/assertPresence'
+import { authParameters } from '../foundation/flags/authParameters'
+import { type FlagValues, localFlagClient } from '../foundation/flags/FeatureFlagClient'
+import { featureEnabler } from '../foundation/flags/featureEnabler'
+import { localFlags } from '../foundation/flags/localFlags'
 import { installEmptyCache } from './emptyCache'
+import { freshStores } from './freshStores'
 
 export interface TestDevice {
   udid?: string
@@ -46,7 +45,7 @@ class TestAppStore {
   clearApplicationRoute() {}
   rebootApp = bootSession
 }
-registerStore('appStore' as keyof Stores, TestAppStore as never)
+freshStores({ appStore: TestAppStore } as never)
 
 let removeMiddleware = () => {}
 

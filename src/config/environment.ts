@@ -1,9 +1,4 @@
-import {
-  DEFAULT_ENVIRONMENT_ID,
-  type Environment,
-  type EnvironmentId,
-  environments,
-} from '../../integration/developerMenu/environments'
+import { DEFAULT_ENVIRONMENT_ID, type Environment, type EnvironmentId, environments } from '../../integration'
 import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
 import { reachFromPage } from '../platform/page'

@@ -1,4 +1,4 @@
-import { setSignInSettings } from '../../integration/session/signInSettings'
+import { setSignInSettings } from '../../integration'
 import { settings } from './settings'
 
 /** Hands the integration layer what only this operator's sign-ins need. */

@@ -1,4 +1,4 @@
-import { startOfDay } from '../../integration/utils/time'
+import { startOfDay } from '../../integration'
 import { getDisplayLocale, i18n } from './i18n'
 
 const day = { day: 'numeric', month: 'numeric' } as const

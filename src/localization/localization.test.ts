@@ -1,6 +1,7 @@
 import { autorun, observableRef, runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { registerStore, type Stores, stores } from '../../integration/container'
+import { stores } from '../../integration'
+import { freshStores } from '../../integration/testing/freshStores'
 import { type DateFormat, formatDateTime, isCloseDate } from './formatDateTime'
 import { getThrottledNow } from './getThrottledNow'
 import { i18n } from './i18n'
@@ -12,7 +13,7 @@ const without = getLocalizationStore()
 class AppStore {
   @observableRef accessor localizationStore: object = without
 }
-registerStore('appStore' as keyof Stores, AppStore as never)
+freshStores({ appStore: AppStore } as never)
 const appStore = (stores as unknown as { appStore: AppStore }).appStore
 
 const useTexts = (translation: Record<string, string>, code?: string) =>

@@ -1,4 +1,4 @@
-import { laterStore } from '../../integration/laterStores'
+import { laterStore } from '../../integration'
 
 export const LanguageKeyEnum = {
   display: 'display_language',

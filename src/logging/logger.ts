@@ -1,5 +1,4 @@
-import { maskSecrets } from '../../integration/privacy/mask'
-import { twoDigits } from '../../integration/utils/twoDigits'
+import { maskSecrets, twoDigits } from '../../integration'
 import { type LogCategory, logCategories } from './categories'
 import { sentry } from './sentry'
 

@@ -1,5 +1,5 @@
-import type { ErrorReportingClient } from '../../integration/diagnostics/ErrorReportingClient'
-import { maskSecrets } from '../../integration/privacy/mask'
+import type { ErrorReportingClient } from '../../integration'
+import { maskSecrets } from '../../integration'
 import { config } from '../config/config'
 import { settings } from '../config/settings'
 import { startSentryClient } from './sentryClient'

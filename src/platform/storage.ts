@@ -2,7 +2,7 @@ import { bytesToHex } from '@noble/hashes/utils.js'
 import { getRandomBytes } from 'expo-crypto'
 import * as SecureStore from 'expo-secure-store'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
-import { createMemoryStorage, type KeyValueStorage } from '../../integration/cache/KeyValueStorage'
+import { createMemoryStorage, type KeyValueStorage } from '../../integration'
 
 const KEY_NAME = 'storageKey'
 const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from '../../integration/cache/KeyValueStorage'
+import type { KeyValueStorage } from '../../integration'
 import { EncryptedTexts, type WriteTexts } from './EncryptedTexts'
 import { type CipherKey, createCipherKey, createTextCipher, type EncryptedText } from './TextCipher'
 

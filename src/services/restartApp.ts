@@ -1,4 +1,4 @@
-import { InitiatedBy } from '../../integration/analytics/events'
+import { InitiatedBy } from '../../integration'
 import { ONE_SECOND_MILLISECONDS } from '../localization/time'
 import { logger } from '../logging/logger'
 import { isAndroid, isLauncher } from '../platform/device'

@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest'
-import { localFlagClient } from '../../integration/flags/FeatureFlagClient'
-import { featureEnabler } from '../../integration/flags/featureEnabler'
+import { featureEnabler, localFlagClient } from '../../integration'
 import { configStore } from './configStore'
 import { FeatureFlagsProvider, featureFlags, parseCategoriesFilter } from './featureFlags'
 import { store } from './store'

@@ -1,4 +1,4 @@
-import { featureEnabler } from '../../integration/flags/featureEnabler'
+import { featureEnabler } from '../../integration'
 import { isLogCategory } from '../logging/categories'
 import type { CategoriesFilter } from '../logging/logger'
 import { configStore } from './configStore'

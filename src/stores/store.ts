@@ -1,5 +1,5 @@
 import { observable } from 'mobx'
-import type { EnvironmentId } from '../../integration/developerMenu/environments'
+import type { EnvironmentId } from '../../integration'
 import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'
 import { configStore } from './configStore'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { maskSecrets } from '../../../integration/privacy/mask'
+import { maskSecrets } from '../../../integration'
 import { deviceSelect, dip } from '../../platform/device'
 import { PressableView } from '../../ui/buttons/PressableView'
 import { COLORS } from '../../ui/colors'

@@ -1,4 +1,4 @@
-import { PurchaseStates } from '../../../integration/household/paymentRouter'
+import { PurchaseStates } from '../../../integration'
 import type { OptionDescription } from './descriptions'
 
 export const MOCK_DATA_PREFIX = 'mockData/'

@@ -1,5 +1,5 @@
 import { observableRef, runInAction } from 'mobx'
-import { maskText } from '../../../integration/privacy/mask'
+import { maskText } from '../../../integration'
 import { noop } from '../../services/noop'
 
 /** Secrets are covered in everything that was sent and received. */

@@ -1,5 +1,5 @@
-import { stores } from '../../../integration/container'
-import '../../../integration/dms/DmsStore'
+import { stores } from '../../../integration'
+import '../../../integration'
 import { JsonTree } from '../frame/JsonTree'
 
 /** The operator's configuration. */

@@ -1,6 +1,5 @@
 import { useState } from 'react'
-import { FAKE_TTL, LS_ROOT_CATEGORY_ID } from '../../../integration/cache/cacheKeys'
-import { DebugMenuStore } from '../../../integration/developerMenu/DebugMenuStore'
+import { DebugMenuStore, FAKE_TTL, LS_ROOT_CATEGORY_ID } from '../../../integration'
 import { cacheService } from '../../platform/cacheService'
 import { restartApp } from '../../services/restartApp'
 import { DTButton } from '../frame/DTButton'

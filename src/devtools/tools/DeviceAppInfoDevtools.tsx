@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { stores } from '../../../integration/container'
-import '../../../integration/household/DeviceStore'
-import '../../../integration/session/LoginStore'
+import { stores } from '../../../integration'
+import '../../../integration'
+import '../../../integration'
 import { config } from '../../config/config'
 import { logger } from '../../logging/logger'
 import {

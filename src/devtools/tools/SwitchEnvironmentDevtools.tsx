@@ -1,5 +1,5 @@
-import type { EnvironmentId } from '../../../integration/developerMenu/environments'
-import { laterStore } from '../../../integration/laterStores'
+import type { EnvironmentId } from '../../../integration'
+import { laterStore } from '../../../integration'
 import { getAllEnvironmentsIds } from '../../config/environment'
 import { localStorage } from '../../platform/localStorage'
 import { restartApp } from '../../services/restartApp'

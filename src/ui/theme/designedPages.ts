@@ -1,5 +1,5 @@
-import type { UiDesignElements } from '../../../integration/categoryTree/designElements'
-import { laterStore } from '../../../integration/laterStores'
+import type { UiDesignElements } from '../../../integration'
+import { laterStore } from '../../../integration'
 
 export interface DesignedPage {
   uiDesignElements?: UiDesignElements

@@ -1,5 +1,5 @@
-import { stores } from '../../../integration/container'
-import '../../../integration/parameters/AppParametersStore'
+import { stores } from '../../../integration'
+import '../../../integration'
 
 const PARTNER_IDS: unknown[] = [3200, 3204, 5002]
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
-import { registerStore, type Stores, stores } from '../../../integration/container'
-import '../../../integration/parameters/AppParametersStore'
+import { stores } from '../../../integration'
+import { freshStores } from '../../../integration/testing/freshStores'
+import '../../../integration'
 import type { DesignedRoot } from './designedPages'
 import {
   convertToTheme,
@@ -72,7 +73,7 @@ describe('the themes of the screens', () => {
       return rootStore
     }
   }
-  registerStore('appStore' as keyof Stores, AppStore as never)
+  freshStores({ appStore: AppStore } as never)
 
   const page = (textColor: string) => ({ uiDesignElements: { textColor } })
   const textColors = () =>

@@ -1,0 +1,37 @@
+import { EMPTY, type Observable, of } from 'rxjs'
+import type { RevudaSubscription } from '../../../service-client/types/products'
+
+/** The file that the subscriptions contain, or the subscriptions themselves. */
+export type SubscriptionQuery = { mediaFileId: number } | { subscriptionIds: readonly string[] }
+
+interface Entry<T> {
+  value: T
+  /** Milliseconds since 1970. */
+  expiry: number
+}
+
+const LIFETIME_MS = 15 * 60_000
+
+const subscriptions = new Map<string, Entry<RevudaSubscription>>()
+/** The ids of the subscriptions that contain a media file. */
+const idsByFile = new Map<number, Entry<string[]>>()
+
+const read = <K, T>(entries: Map<K, Entry<T>>, key: K): T | undefined => {
+  const entry = entries.get(key)
+  if (entry && Date.now() > entry.expiry) entries.delete(key)
+  return entries.get(key)?.value
+}
+
+/** All of them in the given order, or no value when one is missing. */
+export const getSubscriptionCache = (query: SubscriptionQuery): Observable<RevudaSubscription[]> => {
+  const ids = 'mediaFileId' in query ? read(idsByFile, query.mediaFileId) : query.subscriptionIds
+  if (!ids) return EMPTY
+  const known = ids.flatMap(id => read(subscriptions, String(id)) ?? [])
+  return known.length === ids.length ? of(known) : EMPTY
+}
+
+export const setSubscriptionCache = (query: SubscriptionQuery, received: readonly RevudaSubscription[]) => {
+  const expiry = Date.now() + LIFETIME_MS
+  for (const subscription of received) subscriptions.set(String(subscription.id), { value: subscription, expiry })
+  if ('mediaFileId' in query) idsByFile.set(query.mediaFileId, { value: received.map(({ id }) => String(id)), expiry })
+}

@@ -1,0 +1,159 @@
+import { actionBound, observable, observableRef, runInAction } from 'mobx'
+import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
+import {
+  HouseholdDeviceGetErrorCodeEnum,
+  HouseholdDeviceRemoveErrorCodeEnum,
+} from '../../foundation/constants/errorCodes'
+import { codeOf } from '../../foundation/errors/codeOf'
+import { ErrorPriority } from '../../foundation/errors/ErrorStore'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { isServiceRefusal } from '../../foundation/errors/isServiceRefusal'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { ToastStatus } from '../../foundation/toasts/ToastStore'
+import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { addBrandToDevices, type EnrichedDevice } from './addBrandToDevices'
+import {
+  getHouseholdDevice,
+  type HouseholdDeviceFields,
+  householdAddDevice,
+  removeHouseholdDevice,
+} from './householdDevices'
+import { householdGetDeviceListWithStreams } from './streamingDevices'
+
+const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists } = HouseholdDeviceGetErrorCodeEnum
+const GENERAL_ERROR = '1'
+
+export type DeviceRemoval = { success: true } | { success: false; error: unknown }
+
+/** This device's place in the household, and the household's other devices. */
+export class DeviceStore {
+  static moduleName = 'DeviceStore'
+
+  /** Those that stream first, then the latest in use. */
+  @observableRef accessor householdList: EnrichedDevice[] = []
+  /** This device as the household knows it. */
+  @observableRef accessor householdDevice: HouseholdDeviceFields | undefined
+  /** The household has no room for this device. */
+  @observable accessor deviceLimitExceeded = false
+  @observable accessor householdTotalCount = 0
+  @observable accessor totalStreamingDevices = 0
+  /** The service takes no device of this kind: signing it in by itself again would only end the same way. */
+  isDeviceRefused = false
+
+  readonly #lists = new RequestOrder()
+  readonly #devices = new RequestOrder()
+
+  setHouseholdDevice(device?: HouseholdDeviceFields) {
+    runInAction(() => {
+      this.householdDevice = device
+    })
+  }
+
+  /** Puts this device into the household. Gives nothing when the household is full. */
+  @actionBound
+  @errorHandling({ type: ErrorPriority.high })
+  async addDevice() {
+    const isCurrent = this.#devices.begin()
+    try {
+      const device = await firstValue(householdAddDevice(stores.appParamsStore.currentDevice))
+      if (!isCurrent()) return undefined
+      runInAction(() => {
+        this.householdDevice = device
+        this.deviceLimitExceeded = false
+        this.isDeviceRefused = false
+      })
+      return device
+    } catch (error) {
+      if (!isCurrent()) return undefined
+      const code = codeOf(error)
+      if (code === ExceededLimit) {
+        runInAction(() => {
+          this.deviceLimitExceeded = true
+        })
+        await this.getDeviceList()
+        return undefined
+      }
+      if (code === GENERAL_ERROR || code === DeviceTypeNotAllowed) {
+        console.warn(`Add device error: ${(maskSecrets(error) as Error).message}`)
+        this.isDeviceRefused = true
+        await stores.loginStore.logoutUser()
+      }
+      throw error
+    }
+  }
+
+  @actionBound
+  @errorHandling()
+  async getDeviceList() {
+    const isCurrent = this.#lists.begin()
+    const list = await firstValue(householdGetDeviceListWithStreams())
+    if (!list || !isCurrent()) return
+    runInAction(() => {
+      this.householdTotalCount = list.totalCount ?? 0
+      this.totalStreamingDevices = list.objects.filter(({ isStreaming }) => isStreaming).length
+    })
+    const devices = await addBrandToDevices(list.objects)
+    if (!isCurrent()) return
+    runInAction(() => {
+      this.householdList = devices
+    })
+  }
+
+  /** `register` puts this device into the place that became free. */
+  @actionBound
+  @errorHandling()
+  async removeHouseholdDevice(udid: string, register?: boolean): Promise<DeviceRemoval> {
+    try {
+      await removeHouseholdDevice(udid)
+      runInAction(() => {
+        this.householdList = this.householdList.filter(device => device.udid !== udid)
+        // When this device takes the place, the service has the last word on whether there is one.
+        if (!register) this.deviceLimitExceeded = false
+      })
+      if (register) await this.addDevice()
+      if (udid === stores.appParamsStore.currentDevice.udid) await stores.loginStore.logoutUser()
+    } catch (error) {
+      if (codeOf(error) === HouseholdDeviceRemoveErrorCodeEnum.LimitationPeriod) return { success: false, error }
+      stores.toastStore.addToast('removeHouseholdDevice', ToastStatus.fail)
+      throw error
+    }
+    stores.toastStore.addToast('removeHouseholdDevice', ToastStatus.success)
+    return { success: true }
+  }
+
+  async loadHouseholdDevice() {
+    const isCurrent = this.#devices.begin()
+    try {
+      const device = await getHouseholdDevice()
+      if (isCurrent()) this.setHouseholdDevice(device)
+    } catch (error) {
+      // What is wrong in a household that was left meanwhile is nobody's business.
+      if (isCurrent()) throw error
+    }
+  }
+
+  /** Finds this device in the household, or puts it there. */
+  async getUserHousehold() {
+    try {
+      await this.loadHouseholdDevice()
+    } catch (error) {
+      const code = codeOf(error)
+      if (code === DeviceNotExists || code === DeviceNotInDomain) {
+        await this.addDevice()
+        return
+      }
+      if (isServiceRefusal(error)) await stores.loginStore.logoutUser()
+      throw error
+    }
+  }
+
+  @actionBound resetStore() {
+    this.#lists.dropPending()
+    this.#devices.dropPending()
+    this.householdList = []
+    this.householdDevice = undefined
+    this.deviceLimitExceeded = false
+    this.householdTotalCount = 0
+  }
+}

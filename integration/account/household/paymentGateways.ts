@@ -1,0 +1,23 @@
+import { RevudaKeyValue } from '../../../service-client'
+import {
+  HouseholdPaymentGatewayInvokeAction,
+  HouseholdPaymentGatewayListAction,
+} from '../../../service-client/actions/householdpaymentgateway'
+import { logFailure } from '../../foundation/client/logFailure'
+import { revudaClient } from '../../foundation/client/revudaClient'
+
+export const householdGetPaymentGateways = () =>
+  revudaClient().request(new HouseholdPaymentGatewayListAction()).pipe(logFailure())
+
+/** Asks a gateway for its configuration. */
+export const householdInvokePaymentGateways = (paymentGatewayId: number) =>
+  revudaClient()
+    .request(
+      new HouseholdPaymentGatewayInvokeAction({
+        paymentGatewayId,
+        intent: 'Config',
+        // The service insists on one parameter, be it empty.
+        extraParameters: [new RevudaKeyValue()],
+      }),
+    )
+    .pipe(logFailure())

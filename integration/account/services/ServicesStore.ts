@@ -1,0 +1,95 @@
+import { actionBound, observable, observableRef, runInAction } from 'mobx'
+import { stores } from '../../container'
+import { getCacheValue } from '../../foundation/cache/localCache'
+import { codeOf } from '../../foundation/errors/codeOf'
+import { ErrorPriority } from '../../foundation/errors/ErrorStore'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { QelError } from '../../foundation/errors/QelError'
+import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
+import { type OperatorService, SERVICE_LIST_ERROR, ServicesListService } from './ServicesListService'
+
+/** Whoever signs in at the operator chooses one of their services; only then do they have a session. */
+export class ServicesStore {
+  static moduleName = 'ServicesStore'
+  static readonly WRONG_PASSWORD_ERROR_CODE = '1011'
+
+  @observable accessor zs = ''
+  @observableRef accessor service: OperatorService | undefined
+  @observableRef accessor servicesList: OperatorService[] = []
+  /** There is a list, and nothing chosen from it. */
+  @observable accessor serviceListRequiredToPresent: boolean | undefined
+
+  params?: Partial<ApplicationParameters>
+  servicesListService?: ServicesListService
+
+  @actionBound
+  @errorHandling({ type: ErrorPriority.high })
+  init(zs: string) {
+    this.zs = zs
+    this.params = stores.appParamsStore.params
+    this.initializeServicesListService(zs)
+  }
+
+  initializeServicesListService(zs: string) {
+    const service = new ServicesListService(zs)
+    this.servicesListService = service
+    return service
+  }
+
+  /** Always the first page: whoever has more services sees the first hundred. */
+  @actionBound async fetchServicesListPage(jwt: string) {
+    this.serviceListRequiredToPresent = true
+    const pager = this.servicesListService ?? (await this.restorePager())
+    pager.reset()
+    pager.setBearer(jwt)
+    pager.setParams(this.params ?? {})
+    runInAction(() => {
+      this.servicesList = []
+    })
+    const page = await pager.fetchNext()
+    runInAction(() => {
+      this.servicesList = page
+    })
+    return this.servicesList
+  }
+
+  /** The operator's token may have run out while the viewer was choosing: then it is renewed, once. */
+  @actionBound
+  @errorHandling({
+    type: ErrorPriority.high,
+    skipRetry: true,
+    callback: () => stores.loginStore.errorHandlerCallback(),
+  })
+  async selectService(serviceId: string, isRetry = false): Promise<OperatorService | undefined> {
+    try {
+      const isSignedIn = await stores.loginStore.loginByJwtToken(serviceId)
+      // The operator's token went with an earlier session.
+      if (isSignedIn === false) throw new QelError(SERVICE_LIST_ERROR, 500)
+    } catch (error) {
+      if (isRetry || codeOf(error) !== ServicesStore.WRONG_PASSWORD_ERROR_CODE) throw error
+      await stores.loginStore.refreshJwtToken()
+      return this.selectService(serviceId, true)
+    }
+    const service = this.servicesList.find(({ id }) => id === serviceId)
+    runInAction(() => {
+      this.service = service
+      this.serviceListRequiredToPresent = false
+    })
+    return service
+  }
+
+  @actionBound resetStore() {
+    this.zs = ''
+    this.servicesList = []
+    this.service = undefined
+    this.servicesListService?.reset()
+  }
+
+  private async restorePager() {
+    const zs = (await getCacheValue<string>('zs')) ?? ''
+    runInAction(() => {
+      this.zs = zs
+    })
+    return this.initializeServicesListService(zs)
+  }
+}

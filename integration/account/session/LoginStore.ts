@@ -1,0 +1,464 @@
+import { action, actionBound, observable, observableRef, runInAction } from 'mobx'
+import { Subject } from 'rxjs'
+import type { RevudaOTTUser } from '../../../service-client'
+import { stores } from '../../container'
+import { LoginType, PerformanceEventArgs, UserLoginEventArgs } from '../../foundation/analytics/events'
+import { KEPT_MS } from '../../foundation/cache/cacheKeys'
+import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { firstValue } from '../../foundation/client/firstValue'
+import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { ErrorPriority } from '../../foundation/errors/ErrorStore'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { QelError } from '../../foundation/errors/QelError'
+import { authParameters, buildSignInAddress, type PreparedSignIn } from '../../foundation/flags/authParameters'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { MigrateOperation, sendMigrationEvent } from '../../foundation/migration/sendMigrationEvent'
+import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
+import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { laterStore } from '../../laterStores'
+import { SERVICE_LIST_ERROR } from '../services/ServicesListService'
+import { getActualAccessToken } from './accessToken'
+import { checkMigrationStatus } from './checkMigrationStatus'
+import { endSession } from './endSession'
+import { anonymousUserLogin } from './flows/anonymousUserLogin'
+import { jwtTokenLogin } from './flows/jwtTokenLogin'
+import { loginByPin } from './flows/loginByPin'
+import { oAuthLogin } from './flows/oAuthLogin'
+import { silentLogin } from './flows/silentLogin'
+import { usernamePasswordLogin } from './flows/usernamePasswordLogin'
+import { getFormatedMacAddress } from './getFormatedMacAddress'
+import { getNewZs } from './getNewZs'
+import { LOGIN_FEATURES, LOGIN_FORM_TYPE, LOGIN_METHOD, makeKey } from './loginMethods'
+import type { OperatorToken } from './operatorToken'
+import { type AccessTokenLogin, type Credentials, userLogin } from './ottUser'
+import { postLogin } from './postLogin'
+import { signInSettings } from './signInSettings'
+import { type SignMethod, signingCertificate } from './signingCertificate'
+import { brelouserResetPassword } from './ssoAdapter'
+import { readCredentials, readOperatorToken, storeCredentials, storeOperatorToken } from './storedCredentials'
+
+export interface LoginRequest {
+  /** What the operator's sign-in page sent back. */
+  oauth?: { code: string; redirectUri: string }
+  form?: Credentials
+}
+
+const CODE_VERIFIER_MS = 60_000
+
+const endProcessing = (_error: unknown, store: LoginStore) => store.errorHandlerCallback()
+const endOperatorLogin = (_error: unknown, store: LoginStore) => {
+  store.isLoginBySSOProcessing = false
+}
+const SIGN_IN = { type: ErrorPriority.high, skipRetry: true, callback: endProcessing }
+
+/** The session with the operator's service, and every way to get one. */
+export class LoginStore {
+  static moduleName = 'LoginStore'
+  /** The platform's signer, where it has one. */
+  static certificateSignMethod?: SignMethod
+
+  /** The session token. The configuration has it too, from where every request takes it. */
+  @observable accessor zs = ''
+  /** What the viewer enters on another device, and where. */
+  @observable accessor userCode = ''
+  @observable accessor verificationUri = ''
+  /** The session belongs to nobody. */
+  @observable accessor isAnonymous = true
+  /** The operator's token of the last sign-in, if that had one. */
+  @observable accessor accessToken = ''
+  @observableRef accessor jwtToken: OperatorToken | undefined
+  /** The device has signed in by itself in this run. */
+  @observable accessor isSilentLogin = false
+  /** Where a household that isn't on this application yet can move. */
+  @observable accessor userMigrationUri: string | undefined
+  @observable accessor isPostLoginProcessing = false
+
+  /** Read once by the home page. */
+  firstSTBAppliedSettings = false
+  isUserMigrationBlock = false
+  stbMigrationDone = false
+  isLoginBySSOProcessing = false
+  /** Stops the code on the screen from being waited for. */
+  sessionSubject = new Subject<void>()
+  /** Of the last operator sign-in, until the viewer has chosen a service. Never stored. */
+  username?: string
+  password?: string
+
+  readonly loginFlowMap = new Map<string, (request: LoginRequest) => unknown>([
+    [makeKey(LOGIN_METHOD.PIN_LOGIN), () => this.loginPin()],
+    [makeKey(LOGIN_METHOD.EXTERNAL_LOGIN), request => this.loginOAuthUser(request)],
+    [makeKey(LOGIN_METHOD.LOGIN_FORM), request => this.loginByOttUsernameAndPassword(request)],
+    [makeKey(LOGIN_METHOD.LOGIN_FORM, LOGIN_FORM_TYPE.SSO), request => this.loginBySSOUsernameAndPassword(request)],
+  ])
+
+  #leaving?: Promise<void>
+  readonly #viewers = new RequestOrder()
+
+  /** Analytics may know who signs in, and this device has a place in the household. */
+  get deviceLoginEventsAllowed() {
+    const { allowDeviceUserActionEvents } = stores.dmsStore.dms?.analytics?.events ?? {}
+    return Boolean(allowDeviceUserActionEvents) && !stores.deviceStore.deviceLimitExceeded
+  }
+
+  /** Nothing to prepare: the other stores are read when they are needed. */
+  async init() {}
+
+  /** Signs in the way the operator has chosen. Gives nothing when there is no such way. */
+  @action userLogin(request: LoginRequest = {}) {
+    const method = featureEnabler.variation(LOGIN_FEATURES.LOGIN_METHOD, LOGIN_METHOD.EXTERNAL_LOGIN as string)
+    const formType = featureEnabler.variation(LOGIN_FEATURES.LOGIN_FORM_TYPE, LOGIN_FORM_TYPE.OTT as string)
+    return this.loginFlowMap.get(makeKey(method, formType))?.(request)
+  }
+
+  /** The address of the operator's sign-in page. The caller makes the PKCE pair. */
+  @action
+  @errorHandling()
+  prepareOAuthLogin({ codeVerifier, ...prepared }: PreparedSignIn & { codeVerifier: string }) {
+    setCacheValue('codeVerifier', codeVerifier, CODE_VERIFIER_MS)
+    return buildSignInAddress(prepared)
+  }
+
+  @actionBound
+  @errorHandling(SIGN_IN)
+  async loginOAuthUser({ oauth }: LoginRequest) {
+    if (!oauth) return
+    const login = this.loginRecord()
+    const codeVerifier = (await getCacheValue<string>('codeVerifier')) ?? undefined
+    const { zs, accessToken, userData } = await oAuthLogin({ ...oauth, codeVerifier }, login)
+    await this.postLogin(zs, accessToken, userData)
+    this.sendLoginEvent(LoginType.externalLogin)
+    return zs
+  }
+
+  /** Shows a code that the viewer enters elsewhere. Resolves once it is on the screen; the waiting goes on. */
+  @actionBound
+  @errorHandling(SIGN_IN)
+  async loginPin() {
+    this.loginPinStop()
+    const { partnerId, udid } = this.loginRecord()
+    await new Promise<void>((resolve, reject) => {
+      let isShown = false
+      loginByPin(partnerId, udid, this.sessionSubject, this.setPinData).subscribe({
+        next: login => {
+          isShown = true
+          resolve()
+          if (login !== false) void this.completePairing({ login })
+        },
+        // A code that has run out and can't be replaced must not stay: the new attempt reports what is wrong.
+        error: error => (isShown ? void this.loginPin() : reject(error)),
+        complete: resolve,
+      })
+    })
+  }
+
+  loginPinStop() {
+    this.sessionSubject.next()
+    this.sessionSubject.complete()
+    this.sessionSubject = new Subject()
+  }
+
+  @actionBound setPinData(userCode: string, verificationUri: string) {
+    this.userCode = userCode
+    this.verificationUri = verificationUri
+  }
+
+  @actionBound
+  @errorHandling(SIGN_IN)
+  async loginByOttUsernameAndPassword({ form }: LoginRequest) {
+    if (!form) {
+      console.warn('Params for OTT login is not defined!')
+      return
+    }
+    const { udid } = stores.appParamsStore.currentDevice
+    const reply = await firstValue(userLogin({ ...form, partnerId: this.loginRecord().partnerId, udid }))
+    await this.postLogin(assertPresence(reply?.loginSession?.zs))
+    this.sendLoginEvent(LoginType.internalLogin)
+    return this.zs
+  }
+
+  /** Gets the operator's token and the viewer's services, of which they choose one. */
+  @actionBound
+  @errorHandling({ ...SIGN_IN, callback: endOperatorLogin })
+  async loginBySSOUsernameAndPassword({ form }: LoginRequest, skipServices = false) {
+    if (!form) {
+      console.warn('Params for SSO login is not defined!')
+      return
+    }
+    const { udid } = stores.appParamsStore.currentDevice
+    if (!udid || this.isLoginBySSOProcessing) return
+    const { servicesStore } = stores
+    this.isLoginBySSOProcessing = true
+    const { username, password } = form
+    // The signature covers it too, so the build's own name must not come in later.
+    const { BreloAuthServiceParam = signInSettings().USERNAME_PASSWORD_SERVICE_URL } = authParameters()
+    const signature = await this.signLogin(form, udid, BreloAuthServiceParam)
+    const { token } = await usernamePasswordLogin({ username, password, udid, BreloAuthServiceParam, ...signature })
+    this.username = username
+    this.password = password
+    this.setJwtToken(token)
+    if (!skipServices) await servicesStore.fetchServicesListPage(token.jwt)
+    if (servicesStore.servicesList.length === 0) throw new QelError(SERVICE_LIST_ERROR, 500)
+    this.isLoginBySSOProcessing = false
+    return { token }
+  }
+
+  /** Signs in at the operator again, while the viewer is still choosing a service. */
+  async refreshJwtToken() {
+    const { username, password } = this
+    return username && password ? this.loginBySSOUsernameAndPassword({ form: { username, password } }, true) : undefined
+  }
+
+  /** False when the operator hasn't signed the viewer in. */
+  @action async loginByJwtToken(serviceId: string) {
+    const jwt = this.jwtToken?.jwt
+    if (!jwt) return false
+    const login = this.loginRecord()
+    const { brandId, udid } = stores.appParamsStore.currentDevice
+    const { zs, userData } = await jwtTokenLogin(login, jwt, assertPresence(brandId), assertPresence(udid), serviceId)
+    await this.postLogin(zs, jwt, userData)
+    this.sendLoginEvent(LoginType.externalLogin)
+    return true
+  }
+
+  /** Renews the operator's token if it has run out. */
+  async updateAccessToken() {
+    const { jwt, refreshToken } = this.jwtToken ?? {}
+    if (!jwt || !refreshToken) return
+    const pair = await getActualAccessToken(this.loginRecord().partnerId, jwt, refreshToken)
+    // The viewer may have signed out meanwhile.
+    if (this.jwtToken?.refreshToken !== refreshToken) return
+    runInAction(() => {
+      this.accessToken = pair.accessToken
+    })
+    this.setJwtToken({ jwt: pair.accessToken, refreshToken: pair.refreshToken })
+  }
+
+  @actionBound async loginAnonymousUser(
+    { dmsSetting, udid, featureEnabledOptions }: Partial<ApplicationParameters> = stores.appParamsStore.params,
+  ) {
+    await laterStore('appStore')?.clearAllCache()
+    this.resetStore()
+    const zs = await anonymousUserLogin({ ...assertPresence(dmsSetting) })
+    this.toggleAnonymous(true)
+    this.setZs(zs)
+    qelUpdateConfig({ zs, customerType: undefined })
+    // Nothing of it is kept: the next start opens a session of its own.
+    this.setCredentials('', '', '')
+    stores.servicesStore.init(zs)
+    if (stores.dmsStore.dms?.launchDarkly && featureEnabledOptions)
+      await featureEnabler.updateUser({ key: udid, name: 'anonymous', anonymous: true })
+  }
+
+  /** Signs the device in by what it is. False when the operator doesn't know it. */
+  @actionBound
+  @errorHandling({ ...SIGN_IN, type: ErrorPriority.low })
+  async loginSilentUser() {
+    const { silentLoginParams } = stores.appParamsStore.params
+    const { silentLoginSettings, isSTBMigrationOperation, stbMigrationUrl } = stores.dmsStore.dms ?? {}
+    if (!silentLoginParams || !silentLoginSettings?.structure || stores.deviceStore.isDeviceRefused) return false
+    const login = await silentLogin(this.loginRecord(), silentLoginSettings, silentLoginParams)
+    if (!login) {
+      if (isSTBMigrationOperation && !(await this.getSTBMigrationFlag()))
+        void sendMigrationEvent(MigrateOperation.UNSUCCESSFULL_SILENT_LOGIN, {
+          stbMigrationUrl,
+          mac: getFormatedMacAddress(silentLoginParams.macLan),
+          isSTBMigrationOperation,
+        })
+      return false
+    }
+    runInAction(() => {
+      this.isSilentLogin = true
+    })
+    await this.timePostLogin(login.zs)
+    this.sendLoginEvent(LoginType.silentLogin)
+    return true
+  }
+
+  /** What every sign-in ends with: the session is kept, and all that belongs to the viewer is loaded. */
+  postLogin(zs: string, accessToken = '', user?: RevudaOTTUser) {
+    return postLogin(this, zs, accessToken, user)
+  }
+
+  /** Whether the household may use this application; brings an earlier box's settings over once. */
+  checkMigrationStatus() {
+    return checkMigrationStatus(this)
+  }
+
+  async getSTBMigrationFlag() {
+    return Boolean(await getCacheValue('STB_MIGRATION_DONE'))
+  }
+
+  async setSTBMigrationFlag() {
+    this.firstSTBAppliedSettings = true
+    const { stbMigrationUrl, isSTBMigrationOperation } = stores.dmsStore.dms ?? {}
+    const mac = getFormatedMacAddress(stores.appParamsStore.params.silentLoginParams?.macLan)
+    void sendMigrationEvent(MigrateOperation.SETTINGS_APPLIED, { stbMigrationUrl, mac, isSTBMigrationOperation })
+    setCacheValue('STB_MIGRATION_DONE', true, KEPT_MS)
+  }
+
+  /**
+   * Ends the viewer's session and starts the application anew without one. `revoke` also takes this device out of the
+   * household. Whoever asks while a sign-out runs gets that one.
+   */
+  @actionBound
+  @errorHandling()
+  async logoutUser(revoke = true, clearRoute = true) {
+    if (this.#leaving) return this.#leaving
+    this.#leaving = endSession(this, { revoke, clearRoute })
+    try {
+      await this.#leaving
+    } finally {
+      // The restart below may end in a sign-out of its own.
+      this.#leaving = undefined
+    }
+    await laterStore('appStore')?.rebootApp()
+  }
+
+  /** A new session for the same user, without the viewer. Gives nothing when the service opened none. */
+  getNewZs() {
+    return getNewZs(this)
+  }
+
+  async getCredentials() {
+    const jwtToken = await readOperatorToken()
+    runInAction(() => {
+      this.jwtToken = jwtToken
+    })
+    this.stbMigrationDone = await this.getSTBMigrationFlag()
+    return readCredentials()
+  }
+
+  setCredentials(zs: string, appTokenId: string, appTokenHash: string, jwt = '', refreshToken = '') {
+    storeCredentials({ zs, appTokenId, appTokenHash })
+    this.setJWTCredentials(jwt, refreshToken)
+  }
+
+  setJWTCredentials(jwt = '', refreshToken = '') {
+    storeOperatorToken(jwt, refreshToken)
+  }
+
+  @action toggleAnonymous(isAnonymous: boolean) {
+    this.isAnonymous = isAnonymous
+  }
+
+  @action setZs(zs: string) {
+    this.zs = zs
+  }
+
+  @action setPostLoginProcessing(isProcessing: boolean) {
+    this.isPostLoginProcessing = isProcessing
+  }
+
+  /**
+   * The viewer is in: from here on the operator's password isn't needed any more. What it gives tells whether they
+   * are still there: nobody else has signed in since, and nobody has signed out.
+   */
+  @action beginPostLogin(zs: string, accessToken: string) {
+    this.isPostLoginProcessing = true
+    this.username = ''
+    this.password = ''
+    this.zs = zs
+    this.accessToken = accessToken
+    return this.#viewers.begin()
+  }
+
+  /** The sign-in came to nothing: requests are nobody's again, or the former viewer's. */
+  @action resumeSession(zs: string) {
+    this.zs = zs
+    this.accessToken = ''
+    qelUpdateConfig({ zs })
+  }
+
+  @action forgetViewer() {
+    this.#viewers.dropPending()
+    this.isPostLoginProcessing = false
+    this.isAnonymous = true
+    this.zs = ''
+    this.accessToken = ''
+    this.username = ''
+    this.password = ''
+  }
+
+  @action blockMigration(migrationUri?: string) {
+    this.isUserMigrationBlock = true
+    this.userMigrationUri = migrationUri
+  }
+
+  /** Has the operator send a new password. */
+  @action
+  @errorHandling({ type: ErrorPriority.low, skipRetry: true })
+  async ssoResetPassword(email: string) {
+    return brelouserResetPassword(email, this.loginRecord().partnerId)
+  }
+
+  @actionBound resetStore() {
+    this.userCode = ''
+    this.verificationUri = ''
+    this.jwtToken = undefined
+    stores.deviceStore.resetStore()
+    stores.userStore.resetStore()
+  }
+
+  @actionBound errorHandlerCallback() {
+    this.isPostLoginProcessing = false
+  }
+
+  sendLoginEvent(type?: LoginType, isRenewal = false) {
+    if (this.deviceLoginEventsAllowed)
+      laterStore('appStore')?.qelAnalytics.send(new UserLoginEventArgs(type, isRenewal))
+  }
+
+  /** The viewer has entered the code, long after `loginPin` returned. */
+  @errorHandling({ ...SIGN_IN, aliasMethod: 'loginPin' })
+  private async completePairing(pairing: { login?: AccessTokenLogin | Error }) {
+    const { login } = pairing
+    if (login instanceof Error) {
+      // The code is spent. A retry finds the next one on the screen.
+      pairing.login = undefined
+      void this.loginPin()
+      throw login
+    }
+    if (!login) return
+    this.loginPinStop()
+    qelUpdateConfig({ zs: login.zs })
+    await this.timePostLogin(login.zs, login.accessToken)
+    this.sendLoginEvent(LoginType.pinCode)
+  }
+
+  private async timePostLogin(zs: string, accessToken?: string) {
+    const start = Date.now()
+    await this.postLogin(zs, accessToken)
+    if (stores.dmsStore.dms?.analytics?.events?.loginSuccesses)
+      laterStore('appStore')?.qelAnalytics.send(
+        new PerformanceEventArgs({ metric: 'Login Success', value: (Date.now() - start) / 1000 }),
+      )
+  }
+
+  private loginRecord() {
+    const { dmsSetting, udid } = stores.appParamsStore.params
+    return { partnerId: assertPresence(dmsSetting).partnerId, udid }
+  }
+
+  /** Browsers can't keep a key, and an operator without one wants no signature. */
+  private async signLogin(form: Credentials, udid: string, serviceParam?: string) {
+    const { CKEY: privateKey, clientId } = stores.dmsStore.dms ?? {}
+    if (stores.appParamsStore.params.dmsSetting?.platform === 'other' || !privateKey || !clientId) return undefined
+    const { signedString, signatureTimestamp } = await signingCertificate({
+      ...form,
+      privateKey,
+      serviceParam,
+      udid,
+      clientId,
+      signMethod: LoginStore.certificateSignMethod,
+    })
+    return { digSign: signedString, clientId, currentDate: signatureTimestamp }
+  }
+
+  private setJwtToken(token: OperatorToken) {
+    runInAction(() => {
+      this.jwtToken = token
+    })
+    this.setJWTCredentials(token.jwt, token.refreshToken)
+  }
+}

@@ -1,0 +1,52 @@
+import { stores } from '../../container'
+import { KEPT_MS } from '../../foundation/cache/cacheKeys'
+import { setCacheValue } from '../../foundation/cache/localCache'
+import { firstValue } from '../../foundation/client/firstValue'
+import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { withTimeLimit } from '../../foundation/client/withTimeLimit'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { sha256Hex } from '../../foundation/utils/sha256Hex'
+import { laterStore } from '../../laterStores'
+import { userAppTokenStartSession } from './appToken'
+import { openAnonymousSession } from './flows/anonymousUserLogin'
+import type { LoginStore } from './LoginStore'
+
+/** Requests wait for the new token, not for this. */
+const refreshUser = async () => {
+  try {
+    await laterStore('appStore')?.loadUserChannelStats()
+    await stores.userStore.updateLaunchdarklyUser()
+  } catch (error) {
+    console.warn(maskSecrets(error))
+  }
+}
+
+export const getNewZs = async (store: LoginStore): Promise<string | undefined> => {
+  const { params, currentDevice } = stores.appParamsStore
+  const expired = QeLConfig('zs')
+  const { appTokenId, appTokenHash } = await store.getCredentials()
+  // The anonymous session only opens the new one: the configuration never has it, or other requests would use it.
+  const anonymous = await openAnonymousSession({ ...assertPresence(params.dmsSetting) })
+  const session = await firstValue(
+    withTimeLimit(
+      userAppTokenStartSession({
+        id: appTokenId,
+        tokenHash: sha256Hex(anonymous + appTokenHash),
+        udid: assertPresence(currentDevice.udid),
+        zs: anonymous,
+      }),
+    ),
+  )
+  // The viewer has signed out or in meanwhile: their choice stands.
+  if (QeLConfig('zs') !== expired) return QeLConfig('zs')
+  const zs = session?.zs
+  if (!zs) return undefined
+  qelUpdateConfig({ zs })
+  setCacheValue('zs', zs, KEPT_MS)
+  store.toggleAnonymous(false)
+  store.setZs(zs)
+  store.sendLoginEvent(undefined, true)
+  void refreshUser()
+  return zs
+}

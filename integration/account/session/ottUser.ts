@@ -1,0 +1,89 @@
+import { map, type Observable } from 'rxjs'
+import { type RevudaLoginResponse, RevudaStringValue } from '../../../service-client'
+import {
+  OttUserAnonymousLoginAction,
+  OttUserGetAction,
+  OttUserLoginAction,
+  OttUserLoginWithPinAction,
+  OttUserLogoutAction,
+} from '../../../service-client/actions/ottuser'
+import { failureAsValue, unloggedFailureAsValue } from '../../foundation/client/failureAsValue'
+import { firstValue } from '../../foundation/client/firstValue'
+import { logFailure } from '../../foundation/client/logFailure'
+import { revudaClient } from '../../foundation/client/revudaClient'
+import { signInSettings } from './signInSettings'
+
+export interface LoginRecord {
+  partnerId: number
+  /** The device's id. */
+  udid?: string
+}
+
+export interface Credentials {
+  username: string
+  password: string
+}
+
+/** What a sign-in by access token gives. */
+export interface AccessTokenLogin {
+  zs: string
+  username?: string
+  accessToken: string
+}
+
+export const anonymousLogin = ({ partnerId, udid }: LoginRecord) =>
+  revudaClient().request(new OttUserAnonymousLoginAction({ partnerId, udid }))
+
+export const userLogin = ({ partnerId, udid, username, password }: LoginRecord & Credentials) =>
+  revudaClient().request(new OttUserLoginAction({ partnerId, udid, username, password }))
+
+/** Gives a failure as its value. */
+export const userLoginWithExtraParams = (
+  { partnerId, udid, username, password }: LoginRecord & Credentials,
+  extraParams: { key: string; value: string }[],
+): Observable<RevudaLoginResponse | Error> =>
+  revudaClient()
+    .request(
+      new OttUserLoginAction({
+        partnerId,
+        udid,
+        username,
+        password,
+        extraParams: Object.fromEntries(extraParams.map(({ key, value }) => [key, new RevudaStringValue({ value })])),
+      }),
+    )
+    .pipe(unloggedFailureAsValue())
+
+/** Gives a failure as its value. */
+export const loginByAccessToken = (
+  partnerId: number,
+  udid: string | undefined,
+  accessToken: string,
+): Observable<AccessTokenLogin | Error> => {
+  const { TOKEN_LOGIN_PLACEHOLDER: placeholder } = signInSettings()
+  return userLoginWithExtraParams({ partnerId, udid, username: placeholder, password: placeholder }, [
+    { key: 'loginType', value: 'loginWithPinOauth2' },
+    { key: 'accessToken', value: accessToken },
+  ]).pipe(
+    map(reply => {
+      if (reply instanceof Error) return reply
+      const zs = reply.loginSession?.zs
+      if (!zs || !reply.user) return new Error('The service signed nobody in')
+      return { zs, username: reply.user.username, accessToken }
+    }),
+  )
+}
+
+/** Gives a failure as its value. */
+export const userLoginWithPin = ({
+  partnerId,
+  udid,
+  pin,
+}: LoginRecord & { pin: string }): Observable<RevudaLoginResponse | Error> =>
+  revudaClient().request(new OttUserLoginWithPinAction({ partnerId, udid, pin })).pipe(failureAsValue('warn'))
+
+export const getUser = () => revudaClient().request(new OttUserGetAction())
+
+export const logoutOttUser = () => revudaClient().request(new OttUserLogoutAction()).pipe(logFailure('warn'))
+
+export const ottUserLogout = () => firstValue(logoutOttUser())

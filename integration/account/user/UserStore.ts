@@ -1,0 +1,182 @@
+import { action, actionBound, computed, observable, observableRef, runInAction } from 'mobx'
+import type { RevudaOTTUser } from '../../../service-client'
+import { setEpgLimitCache } from '../../catalogue/caches/epgCache'
+import { stores } from '../../container'
+import { KEPT_MS } from '../../foundation/cache/cacheKeys'
+import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { firstValue } from '../../foundation/client/firstValue'
+import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { DynamicDataTypeEnum } from '../../foundation/constants/household'
+import { ErrorPriority } from '../../foundation/errors/ErrorStore'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { toast } from '../../foundation/toasts/toast'
+import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { laterStore } from '../../laterStores'
+import { getUser } from '../session/ottUser'
+
+/** Who is signed in, what the service keeps for them, and how much data their picture may take. */
+export class UserStore {
+  static moduleName = 'UserStore'
+
+  @observableRef accessor userData: RevudaOTTUser | undefined
+  /** Megabits per second; 0 is "Auto", the best quality. */
+  @observable accessor userBitrate: number | undefined
+  @observable accessor dataSavingMode = false
+  @observable accessor customerType = ''
+  /** A user has been loaded in this run. */
+  @observable accessor isReady = false
+  /** "UHD", "HD" or another name of the operator's. */
+  @observable accessor multiCastQuality: string | undefined
+
+  readonly #users = new RequestOrder()
+
+  @computed get username() {
+    return this.userData?.username
+  }
+
+  /** Nothing to prepare: the other stores are read when they are needed. */
+  async init() {}
+
+  /** At start: goes on with the stored session, or opens one. An expired one is renewed by the first request. */
+  async setupUser() {
+    const { loginStore, deviceStore, dmsStore } = stores
+    const { zs } = await loginStore.getCredentials()
+    if (!zs) {
+      await loginStore.loginAnonymousUser()
+      if (loginStore.isAnonymous) await loginStore.loginSilentUser()
+      return
+    }
+    loginStore.setPostLoginProcessing(true)
+    loginStore.toggleAnonymous(false)
+    loginStore.setZs(zs)
+    qelUpdateConfig({ zs })
+    await laterStore('linearRepository')?.init(dmsStore.dms?.mediaTypes.Linear)
+    await this.loadUserData()
+    await laterStore('appStore')?.loadUserChannelStats()
+    await this.updateLaunchdarklyUser()
+    await this.loadRecordingSpace()
+    await deviceStore.getUserHousehold()
+  }
+
+  /** Takes the given user or asks the service who it is. False when there is none. */
+  async loadUserData(given?: RevudaOTTUser) {
+    const isCurrent = this.#users.begin()
+    const user = given ?? (await firstValue(getUser()))
+    if (!user) return false
+    if (!isCurrent()) return Boolean(this.userData)
+    const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''
+    runInAction(() => {
+      this.customerType = customerType
+    })
+    qelUpdateConfig({ customerType })
+    await this.getMultiCastQuality(user)
+    if (!isCurrent()) return Boolean(this.userData)
+    runInAction(() => {
+      this.userData = user
+    })
+    await this.loadRecordingSpace()
+    runInAction(() => {
+      this.isReady = true
+    })
+    return true
+  }
+
+  getFromDynamicData(key: `${DynamicDataTypeEnum}` | (string & {}), user = this.userData): string | undefined {
+    return user?.dynamicData?.[key]?.value
+  }
+
+  /** As the service has it now. */
+  async getActualFromDynamicData(key: `${DynamicDataTypeEnum}` | (string & {})) {
+    await this.loadUserData()
+    return this.getFromDynamicData(key)
+  }
+
+  /** Names the quality that the household's line or the viewer's choice stands for. */
+  async getMultiCastQuality(user?: RevudaOTTUser) {
+    const bandwidth = this.getFromDynamicData(DynamicDataTypeEnum.householdBandwidth, user)
+    const { dms, highestBitrate } = stores.dmsStore
+    const table = dms?.bitrateLimitationManagement.localVqSettings
+    if (!bandwidth && !table) return
+    const quality = bandwidth || (await this.findQuality(table ?? {}, highestBitrate))
+    runInAction(() => {
+      this.multiCastQuality = quality
+    })
+  }
+
+  /** Tells the feature-flag service who it answers. False while nobody is signed in. */
+  async updateLaunchdarklyUser() {
+    const { udid, featureEnabledOptions } = stores.appParamsStore.params
+    if (!this.userData || !stores.dmsStore.dms?.launchDarkly || !featureEnabledOptions) return false
+    const { username, email } = this.userData
+    await featureEnabler.updateUser(
+      { anonymous: false, name: username, key: String(udid) },
+      { consumerEmail: email || username },
+    )
+    setEpgLimitCache(featureEnabler.variation('epgCacheChannelPerDay', -1))
+    return true
+  }
+
+  /** A stored bitrate that the operator no longer offers doesn't count. */
+  async initBitrate() {
+    const { dms, videoQualitySettings } = stores.dmsStore
+    const stored = await getCacheValue<number>('userBitrate')
+    const isOffered = stored === 0 || videoQualitySettings.some(([, tier]) => tier.top_range_bitrate === stored)
+    runInAction(() => {
+      if (this.dataSavingMode) this.userBitrate = dms?.bitrateLimitationManagement.bitrateLimit
+      else this.userBitrate = isOffered ? (stored ?? undefined) : undefined
+    })
+  }
+
+  @action
+  @errorHandling({ type: ErrorPriority.low })
+  @toast('setBitrate')
+  async setBitrate(bitrate?: number) {
+    this.userBitrate = bitrate
+    setCacheValue('userBitrate', bitrate, KEPT_MS)
+    await this.getMultiCastQuality(this.userData)
+  }
+
+  @action
+  @errorHandling({ type: ErrorPriority.low })
+  @toast('setDataSavingMode')
+  async setDataSavingMode(isOn: boolean) {
+    this.dataSavingMode = isOn
+    await this.initBitrate()
+    setCacheValue('dataSavingMode', isOn, KEPT_MS)
+  }
+
+  async initDataSavingMode() {
+    const isOn = await getCacheValue<boolean>('dataSavingMode')
+    runInAction(() => {
+      this.dataSavingMode = isOn ?? false
+    })
+    await this.initBitrate()
+  }
+
+  @actionBound resetStore() {
+    this.#users.dropPending()
+    this.userData = undefined
+  }
+
+  /** What the next household must not inherit. */
+  @actionBound forgetHousehold() {
+    this.customerType = ''
+    this.multiCastQuality = undefined
+  }
+
+  private async loadRecordingSpace() {
+    if (featureEnabler.variation('FEATURE_nPVR', false)) await laterStore('recordRepository')?.getAvailableSpace()
+  }
+
+  private async findQuality(table: Record<string, { top_range_bitrate: number }>, highestBitrate?: number) {
+    const names = new Map(
+      Object.entries(table).map(([name, tier]) => [
+        tier.top_range_bitrate,
+        name.toLowerCase() === '4k' ? 'UHD' : name.toUpperCase(),
+      ]),
+    )
+    const stored = await getCacheValue<number>('userBitrate')
+    return names.get((stored === 0 ? highestBitrate : stored) ?? -1) ?? 'HD'
+  }
+}

@@ -1,0 +1,11 @@
+import { RevudaStringValue } from '../../../service-client'
+import { OttUserUpdateDynamicDataAction } from '../../../service-client/actions/ottuser'
+import { logFailure } from '../../foundation/client/logFailure'
+import { revudaClient } from '../../foundation/client/revudaClient'
+import type { DynamicDataTypeEnum } from '../../foundation/constants/household'
+
+/** Keeps one setting of the viewer on the service. */
+export const updateDynamicData = ({ key, value }: { key: `${DynamicDataTypeEnum}` | (string & {}); value: string }) =>
+  revudaClient()
+    .request(new OttUserUpdateDynamicDataAction({ key, value: new RevudaStringValue({ value }) }))
+    .pipe(logFailure())

@@ -1,9 +1,0 @@
-import type { Observable } from 'rxjs'
-import { ChannelGetAction } from '../../service-client/actions/channel'
-import type { RevudaChannel } from '../../service-client/types/channels'
-import { failureAsValue } from '../client/failureAsValue'
-import { revudaClient } from '../client/revudaClient'
-
-/** Name and metas of a collection. Gives a failure as its value. */
-export const getCollectionById = (id: number): Observable<RevudaChannel | Error> =>
-  revudaClient().request(new ChannelGetAction({ id })).pipe(failureAsValue())

@@ -1,5 +1,0 @@
-import { QeLDms } from '../dms/QeLDms'
-import type { MediaType } from '../dms/vocabulary'
-
-/** The operator's own number for a media type, as queries name it; empty when the operator has none. */
-export const mediaTypeNumber = (type: MediaType | `${MediaType}`) => String(QeLDms?.mediaTypes[type] ?? '')

@@ -1,0 +1,18 @@
+import type { RevudaAsset } from '../../../service-client/types/assets'
+import { assetToMovie, type NormalizedMovie } from './assetToMovie'
+import type { AssetNormalizeOptions } from './assetToProgram'
+import { type EpisodeMetas, getEpisodeMetas } from './getEpisodeMetas'
+
+/** An episode to watch at any time. */
+export interface NormalizedEpisode extends NormalizedMovie, EpisodeMetas {
+  /** Stands for its whole series. */
+  isGroupedSeries: boolean
+}
+
+export const assetToEpisode = (
+  asset: RevudaAsset,
+  { isGroupedGrid = false }: AssetNormalizeOptions = {},
+): NormalizedEpisode => {
+  const fields = assetToMovie(asset)
+  return { ...fields, ...getEpisodeMetas(fields.metas), isGroupedSeries: isGroupedGrid }
+}

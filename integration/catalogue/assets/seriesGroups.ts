@@ -1,0 +1,53 @@
+import { catchError, map, type Observable, of } from 'rxjs'
+import { RevudaAssetMetaOrTagGroupBy, RevudaAssetType } from '../../../service-client/types/assets'
+import { QeLDms } from '../../foundation/dms/QeLDms'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { quote } from '../../foundation/wsql/quote'
+import { getAssetCount } from './getAssetCount'
+
+interface Group {
+  value?: string
+  count?: number
+}
+
+/** Programmes that can still be watched, and those that are too popular to go. */
+export const catchUpWindow = () => `(or start_date>'-${quote(QeLDms?.playableCatchupBuffer ?? '')}' Popular='1')`
+
+/** The groups of one field; nothing when the service has counted by others only. Without an answer there are none. */
+const countGroups = <T>(wSql: string, field: string, convert: (groups?: Group[]) => T): Observable<T | never[]> =>
+  getAssetCount({ wSql, groupBy: [new RevudaAssetMetaOrTagGroupBy({ value: field })] }).pipe(
+    map(reply => {
+      if (reply instanceof Error) throw reply
+      if (reply.subs.length === 0) throw new Error(`The service has counted no groups of ${field}`)
+      return convert(reply.subs.find(group => group.field === field)?.objects)
+    }),
+    catchError(error => {
+      console.warn(maskSecrets(error))
+      return of([])
+    }),
+  )
+
+export interface Season {
+  seasonNumber?: string
+  episodesCount?: number
+}
+
+/** In the order of their numbers. */
+export const getSeasonsList = (
+  seriesId: string,
+  assetType: number | string = RevudaAssetType.epg,
+): Observable<Season[]> => {
+  const window = assetType === RevudaAssetType.epg ? ` ${catchUpWindow()}` : ''
+  const wSql = `(and SeriesID = '${quote(seriesId)}' asset_type = '${quote(assetType)}'${window})`
+  return countGroups(wSql, 'SeasonNumber', (groups = []): Season[] =>
+    groups
+      .map(({ value, count }) => ({ seasonNumber: value, episodesCount: count }))
+      .sort((a, b) => Number(a.seasonNumber) - Number(b.seasonNumber)),
+  )
+}
+
+/** The ids of the channels that show a series. */
+export const getChannelLogoList = (seriesId: string): Observable<number[] | undefined> =>
+  countGroups(`(and SeriesID = '${quote(seriesId)}')`, 'LINEAR_MEDIA_ID', groups =>
+    groups?.flatMap(({ value }) => (value ? Number(value) : [])),
+  )

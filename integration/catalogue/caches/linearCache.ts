@@ -1,0 +1,27 @@
+import { CACHING_PREFIX } from '../../foundation/cache/cacheKeys'
+import { getCacheValue } from '../../foundation/cache/localCache'
+import type { NormalizedLinear } from '../assets/assetToLinear'
+
+interface WithId {
+  id: number
+}
+
+/** Channels by id. */
+export const linearCache: Record<string, NormalizedLinear> = {}
+
+const toKey = ({ id }: WithId) => `${CACHING_PREFIX}linear_${id}`
+
+/** From memory, else what an earlier run left behind. */
+export const getLinearCache = async (channel: WithId): Promise<NormalizedLinear | undefined> => {
+  const key = toKey(channel)
+  return linearCache[key] ?? (await getCacheValue<NormalizedLinear>(key)) ?? undefined
+}
+
+/** In the given order, without those that nobody has kept. */
+export const getLinearCacheList = async (channels: readonly WithId[]) =>
+  (await Promise.all(channels.map(getLinearCache))).filter(channel => channel !== undefined)
+
+export const setLinearCache = (channel: WithId, record: NormalizedLinear) => {
+  linearCache[toKey(channel)] = record
+  return record
+}

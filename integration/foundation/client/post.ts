@@ -1,0 +1,48 @@
+import { catchError, map, type Observable, throwError } from 'rxjs'
+import { RevudaClientException } from '../../../service-client/core/exceptions'
+import { type HttpRequest, httpRequest } from '../../../service-client/core/http'
+import { NETWORK_ERROR } from '../constants/errorCodes'
+import { QelError } from '../errors/QelError'
+
+/** An address beside the service's own answered with a status that means no. */
+export class HttpStatusError extends QelError {
+  /** What came with the status, as far as it was JSON. */
+  readonly reply?: Record<string, unknown>
+
+  constructor(status: number, reply?: Record<string, unknown>) {
+    const code = reply?.code ?? reply?.error
+    super(
+      String(reply?.message ?? reply?.error_description ?? `The server answered with status ${status}`),
+      typeof code === 'string' || typeof code === 'number' ? code : status,
+      status,
+    )
+    this.reply = reply
+  }
+}
+
+const post = <Reply>(request: HttpRequest): Observable<Reply> =>
+  httpRequest({ ...request, method: 'POST' }).pipe(
+    // Without an answer it is the same to the viewer whose server it was.
+    catchError((failure: Error) => throwError(() => new RevudaClientException(NETWORK_ERROR, failure.message))),
+    map(({ status, response }) => {
+      const reply = typeof response === 'object' && response ? (response as Record<string, unknown>) : undefined
+      if (status < 200 || status > 299) throw new HttpStatusError(status, reply)
+      if (!reply) throw new QelError('The reply of the server is no JSON')
+      return reply as Reply
+    }),
+  )
+
+/** Fields without a value are left out: nobody wants to read "undefined". */
+export const postForm = <Reply>(url: string, fields: Record<string, string | undefined>) =>
+  post<Reply>({
+    url,
+    headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+    body: Object.entries(fields)
+      .flatMap(([name, value]) =>
+        value === undefined ? [] : `${encodeURIComponent(name)}=${encodeURIComponent(value)}`,
+      )
+      .join('&'),
+  })
+
+export const postJson = <Reply>(url: string, body: object) =>
+  post<Reply>({ url, headers: { 'Content-Type': 'application/json' }, body })

@@ -1,0 +1,46 @@
+import { RevudaClientUtils } from '../../../service-client'
+import { featureEnabler } from './featureEnabler'
+
+/** The flag "AUTH_PARAMS": where and how the operator signs viewers in. */
+export interface AuthParameters {
+  /** The sign-in page. */
+  oauthBaseUrl?: string
+  /** The authorization server. The two paths follow it. */
+  oAuthEndpoint?: string
+  authTokenPath?: string
+  authDevicePath?: string
+  oAuthClientId?: string
+  oAuthClientSecret?: string
+  oAuthScope?: string
+  oAuthResponseType?: string
+  /** Of the code that is entered on another device. */
+  oAuthGrantType?: string
+  oAuthRedirectUri?: string
+  oAuthCodeChallengeMethod?: string
+  /** Takes a user name and a password for the operator's own token. */
+  plainAuthorizationEndpoint?: string
+  /** Names the operator's service to that address. */
+  BreloAuthServiceParam?: string
+}
+
+export const authParameters = () => featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
+
+export interface PreparedSignIn {
+  codeChallenge: string
+  /** Where the sign-in page sends the viewer back to. */
+  authUrl: string
+}
+
+export const buildSignInAddress = ({ codeChallenge, authUrl }: PreparedSignIn) => {
+  const parameters = authParameters()
+  const query = {
+    response_type: parameters.oAuthResponseType,
+    client_id: parameters.oAuthClientId,
+    redirect_uri: authUrl,
+    code_challenge: codeChallenge,
+    code_challenge_method: parameters.oAuthCodeChallengeMethod,
+    scope: parameters.oAuthScope,
+  }
+  const given = Object.entries(query).filter(([, value]) => value !== undefined)
+  return RevudaClientUtils.buildUrl(parameters.oauthBaseUrl ?? '', Object.fromEntries(given))
+}

@@ -1,0 +1,38 @@
+import type { RevudaMultilingualStringValue, RevudaMultilingualStringValueArray } from '../../../service-client'
+
+export type MetaValue = string | number | boolean | undefined
+export type PlainMetas = Record<string, MetaValue>
+
+/** Each tag's texts. */
+export type PlainTags = Record<string, string[]>
+
+/** A tag with exactly one value is that text, so that it can be compared at once. */
+export type UnwrappedTags = Record<string, string | string[] | undefined>
+
+type ServiceMetas = Record<string, { value?: MetaValue }>
+type ServiceTag = Pick<RevudaMultilingualStringValueArray, 'objects'>
+type ServiceTags = Record<string, ServiceTag>
+
+const mapValues = <V, R>(record: Record<string, V> | null | undefined, convert: (value: V) => R): Record<string, R> =>
+  Object.fromEntries(Object.entries(record ?? {}).map(([name, value]) => [name, convert(value)]))
+
+/** Takes the service's values out of their wrappers. */
+export const normalizeCategoryMetas = (metas?: object | null): PlainMetas =>
+  mapValues(metas as ServiceMetas | undefined, meta => meta?.value)
+
+/** Without a text in the language asked for, the last translation counts. */
+const textOf = ({ value, multilingualValue }: Partial<RevudaMultilingualStringValue>) =>
+  value || multilingualValue?.at(-1)?.value
+
+export const normalizeCategoryTagGroup = (tag?: ServiceTag | null): string[] =>
+  (tag?.objects ?? []).flatMap(item => textOf(item) || [])
+
+export const normalizeCategoryTags = (tags?: ServiceTags | null): PlainTags =>
+  mapValues(tags, normalizeCategoryTagGroup)
+
+/** For the category tree and its links: see `UnwrappedTags`. No translation steps in here. */
+export const unwrapCategoryTags = (tags?: ServiceTags | null): UnwrappedTags =>
+  mapValues(tags, tag => {
+    const texts = (tag?.objects ?? []).map(({ value }) => value as string)
+    return texts.length === 1 ? texts[0] : texts
+  })

@@ -1,0 +1,15 @@
+/** Lets only the latest of overlapping calls write its result. */
+export class LatestCall {
+  #latest = 0
+
+  /** Call first thing. The returned function is true until a newer call begins; check it after every `await`. */
+  begin() {
+    const call = ++this.#latest
+    return () => call === this.#latest
+  }
+
+  /** Discards the results of all calls begun so far. */
+  dropPending() {
+    this.#latest++
+  }
+}

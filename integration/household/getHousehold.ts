@@ -1,6 +1,0 @@
-import { HouseholdGetAction } from '../../service-client/actions/household'
-import { logFailure } from '../client/logFailure'
-import { revudaClient } from '../client/revudaClient'
-
-/** The household that the session belongs to, with its limits. */
-export const getHousehold = () => revudaClient().request(new HouseholdGetAction()).pipe(logFailure())

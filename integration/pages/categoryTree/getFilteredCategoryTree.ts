@@ -1,0 +1,74 @@
+import { replaceTemplate, type TemplateMap } from '../../foundation/wsql/replaceTemplate'
+import { type CategoryNode, toNodeProperties } from './CategoryNode'
+import { calculateAggregatedWSQL } from './calculateAggregatedWSQL'
+import {
+  getMainMenuUiDesignElementsProps,
+  prepareCurrentUiDesignElements,
+  type UiDesignElements,
+} from './designElements'
+import type { MergedCategory } from './MergedCategory'
+
+interface FilterOptions {
+  categoryTree: readonly MergedCategory[]
+  /** Absent at the top. */
+  parent?: CategoryNode
+  /** Without them each level looks for its own main menu. */
+  mainMenuUiDesignElements?: UiDesignElements
+  templates?: TemplateMap
+  /** Filters everything in the tree. */
+  predefinedWSQL?: string
+}
+
+/** Gives each node its properties and what it inherits: colours and fonts, and the filter of its assets. */
+export const getFilteredCategoryTree = ({
+  categoryTree,
+  parent,
+  mainMenuUiDesignElements,
+  templates,
+  predefinedWSQL = '',
+}: FilterOptions): CategoryNode[] => {
+  const menuElements = mainMenuUiDesignElements ?? getMainMenuUiDesignElementsProps(categoryTree, parent)
+  const base = parent ? parent.aggregatedWSQL : replaceTemplate(predefinedWSQL, templates ?? {})
+  return categoryTree.map(merged => {
+    const node: CategoryNode = {
+      ...toNodeProperties(merged),
+      aggregatedWSQL: calculateAggregatedWSQL(merged.metas, base, templates),
+      uiDesignElements: prepareCurrentUiDesignElements(merged, menuElements, parent?.uiDesignElements),
+      children: [],
+    }
+    node.children = getFilteredCategoryTree({
+      categoryTree: merged.children,
+      parent: node,
+      mainMenuUiDesignElements,
+      templates,
+    })
+    return node
+  })
+}
+
+/** Lets the root know the portal that one of its pages' subpages names. */
+export const adjustFilteredCategoryTree = (root: CategoryNode) => {
+  const portals = root.children.flatMap(page =>
+    page.children.flatMap(({ subpageProperty }) => subpageProperty.externalPortalUrl || []),
+  )
+  root.assetDetailsPageProperty.externalPortalUrl = portals.at(-1)
+  return root
+}
+
+/** A node for a rail that the operator's tree doesn't have. */
+export const createFakeCategoryTree = (): CategoryNode => {
+  const blank: MergedCategory = {
+    name: '',
+    multilingualName: [],
+    id: 1 + Math.floor(Math.random() * 100_000),
+    images: [],
+    metas: {},
+    channels: [],
+    unifiedChannels: [],
+    tags: {},
+    originTags: {},
+    children: [],
+    referenceId: '',
+  }
+  return getFilteredCategoryTree({ categoryTree: [blank] })[0] as CategoryNode
+}

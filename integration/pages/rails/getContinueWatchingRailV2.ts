@@ -1,0 +1,77 @@
+import { map, type Observable, of, switchMap } from 'rxjs'
+import { type RevudaAsset, RevudaAssetType, RevudaRecordingAsset } from '../../../service-client/types/assets'
+import type { RevudaAssetHistory } from '../../../service-client/types/viewer'
+import { assetToType, type NormalizedAsset } from '../../catalogue/assets/assetToType'
+import { type AssetHistoryQuery, getAssetHistoryList } from '../../catalogue/assets/getAssetHistory'
+import { getMediaAssetsByAssetHistory } from '../../catalogue/assets/getMediaAssetsByAssetHistory'
+import { emptyPage, emptyPageOnFailure, type RailPage } from '../../catalogue/assets/RailPage'
+import { pick } from '../../foundation/utils/pick'
+
+/** How far something was watched, as the service counts it. */
+export interface QelBookmark {
+  assetId?: number
+  /** Seconds, as is the position. */
+  duration?: number
+  position?: number
+  finishedWatching?: boolean
+  /** Seconds since 1970. */
+  watchedDate?: number
+}
+
+export const assetHistoryToQelBookmark = (entry: RevudaAssetHistory): QelBookmark =>
+  pick(entry, 'assetId', 'duration', 'position', 'finishedWatching', 'watchedDate')
+
+export type ContinueWatchingItem = NormalizedAsset & { bookmark: QelBookmark }
+
+interface ContinueWatchingQuery
+  extends Pick<AssetHistoryQuery, 'daysLessThanOrEqual' | 'statusEqual' | 'typeIn' | 'suppress' | 'groupBy'> {
+  /** Restricts the assets, … */
+  wSql?: string
+  /** … and this the history itself. */
+  assetHistoryWSQL?: string
+  pageIndex?: number
+  pageSize?: number
+  isGroupedGrid?: boolean
+}
+
+const SMALLEST_HISTORY_PAGE = 5
+
+/** Recordings go by ids of their own. */
+const isAbout = ({ assetId, assetType }: RevudaAssetHistory, asset: RevudaAsset) =>
+  assetType === RevudaAssetType.recording || asset instanceof RevudaRecordingAsset
+    ? Number((asset as RevudaRecordingAsset).recordingId) === assetId
+    : asset.id === assetId
+
+const toItem = (entry: RevudaAssetHistory, assets: readonly RevudaAsset[], isGroupedGrid: boolean) => {
+  const asset = assets.find(asset => isAbout(entry, asset))
+  const record = asset && assetToType(asset, { isGroupedGrid })
+  return record ? { ...record, bookmark: assetHistoryToQelBookmark(entry) } : []
+}
+
+/** What the viewer has begun to watch, the latest first. A failure gives an empty page. */
+export const getContinueWatchingRailV2 = ({
+  wSql = '',
+  assetHistoryWSQL = '',
+  pageIndex = 1,
+  pageSize = 10,
+  isGroupedGrid = false,
+  ...query
+}: ContinueWatchingQuery): Observable<RailPage<ContinueWatchingItem>> =>
+  getAssetHistoryList({
+    ...query,
+    wSql: assetHistoryWSQL,
+    pageIndex,
+    pageSize: Math.max(pageSize, SMALLEST_HISTORY_PAGE),
+  }).pipe(
+    switchMap(history => {
+      // Logged already.
+      if (history instanceof Error || history.objects.length === 0) return of(emptyPage<ContinueWatchingItem>())
+      return getMediaAssetsByAssetHistory(history.objects, wSql, query.typeIn).pipe(
+        map(({ objects }) => ({
+          totalCount: history.totalCount ?? 0,
+          items: history.objects.flatMap(entry => toItem(entry, objects, isGroupedGrid)),
+        })),
+      )
+    }),
+    emptyPageOnFailure(),
+  )

@@ -1,0 +1,42 @@
+import { forkJoin, map, type Observable, of, switchMap } from 'rxjs'
+import { RevudaAssetType } from '../../../service-client/types/assets'
+import { assetsToType, type NormalizedAsset } from '../../catalogue/assets/assetToType'
+import { getBookmarks } from '../../catalogue/assets/bookmarks'
+import { emptyPage, emptyPageOnFailure, type RailPage } from '../../catalogue/assets/RailPage'
+import {
+  getRecommendationAssets,
+  type RecommendationQuery,
+} from '../../catalogue/personalLists/getRecommendationAssets'
+
+interface RecommendationRailQuery extends RecommendationQuery {
+  /** Leaves out what the viewer has begun to watch. */
+  filterWatched?: boolean
+  isGroupedGrid?: boolean
+}
+
+/** The ids among these that the viewer has begun to watch. */
+const findWatched = (items: readonly NormalizedAsset[]): Observable<Set<number>> => {
+  const ids = items.map(({ id }) => id).join(',')
+  return forkJoin([getBookmarks(ids), getBookmarks(ids, RevudaAssetType.media)]).pipe(
+    map(lists => new Set(lists.flatMap(({ objects }) => objects.map(({ id }) => Number(id))))),
+  )
+}
+
+/** What the viewer might like. `totalCount` counts what is left out, too. A failure gives an empty page. */
+export const getRecommendationRailV2 = ({
+  filterWatched = true,
+  isGroupedGrid = false,
+  ...query
+}: RecommendationRailQuery): Observable<RailPage<NormalizedAsset>> => {
+  if (!query.partnerListTypeIn) return of(emptyPage<NormalizedAsset>())
+  return getRecommendationAssets(query).pipe(
+    switchMap(({ totalCount = 0, objects }) => {
+      const items = assetsToType(objects, { isGroupedGrid })
+      if (!filterWatched) return of({ totalCount, items })
+      return findWatched(items).pipe(
+        map(watched => ({ totalCount, items: items.filter(({ id }) => !watched.has(id)) })),
+      )
+    }),
+    emptyPageOnFailure<NormalizedAsset>('ERROR: Recomendation'),
+  )
+}

@@ -1,6 +1,0 @@
-import { RevudaAPIException } from '../../../service-client'
-import { QelError } from '../../errors/QelError'
-
-/** A refusal of the service as an error of the integration layer; any other error as it is. */
-export const toQelError = (error: Error) =>
-  error instanceof RevudaAPIException ? new QelError(error.message, error.code) : error

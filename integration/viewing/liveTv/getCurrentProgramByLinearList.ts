@@ -1,0 +1,32 @@
+import type { Observable } from 'rxjs'
+import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
+import { endOfDay, startOfDay } from '../../foundation/utils/time'
+import { getEpgDataV2 } from './getEpgDataV2'
+
+interface CurrentProgramQuery {
+  linearIdList: readonly number[]
+  /** Milliseconds since 1970. */
+  liveTimestamp?: number
+  /** Loads and keeps the whole day. */
+  allDayEpg?: boolean
+  loadMosaicPrograms?: boolean
+}
+
+/** What channels show at a moment. Without an answer it is nothing. */
+export const getCurrentProgramByLinearList = ({
+  linearIdList,
+  liveTimestamp = Date.now(),
+  allDayEpg = true,
+  loadMosaicPrograms = false,
+}: CurrentProgramQuery): Observable<NormalizedProgram[]> =>
+  getEpgDataV2(
+    {
+      startTime: startOfDay(liveTimestamp),
+      endTime: endOfDay(liveTimestamp),
+      linearIdList: [...linearIdList].sort((a, b) => a - b),
+      loadMosaicPrograms,
+    },
+    true,
+    liveTimestamp,
+    allDayEpg,
+  )

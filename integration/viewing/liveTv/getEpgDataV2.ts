@@ -1,0 +1,129 @@
+import { catchError, from, map, mergeMap, NEVER, type Observable, of, switchMap, takeUntil, throwError } from 'rxjs'
+import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
+import { EPG_PREFIX, type EpgDay, epgCache, setEpgCacheDays } from '../../catalogue/caches/epgCache'
+import { getCacheValue } from '../../foundation/cache/localCache'
+import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { startOfDay } from '../../foundation/utils/time'
+import { coverUpProgramsDay } from './coverUpProgramsDay'
+import type { EpgRequest } from './EpgRequest'
+import { epgArgsToWsql, epgArgsToWsqlSingle } from './epgQueries'
+import { loadPrograms } from './loadPrograms'
+import { findMosaicIds, getMosaicPrograms, replaceByMosaics } from './mosaicPrograms'
+
+const toKey = (linearId: number, { startTime, loadMosaicPrograms }: Omit<EpgRequest, 'linearIdList' | 'endTime'>) =>
+  `${EPG_PREFIX}${startTime}_${linearId}${loadMosaicPrograms ? '_mosaic' : ''}`
+
+/** What is known of the request already, in memory or from an earlier run. */
+export const getEpgCacheDays = async (request: EpgRequest) => {
+  const ids = request.linearIdList.filter(id => id)
+  if (request.forceUpdate) return { cachedIdList: [], noCachedIdList: ids, cachedEpg: [] }
+  for (const id of ids) {
+    const key = toKey(id, request)
+    const persisted = epgCache[key] ? undefined : await getCacheValue<EpgDay>(key)
+    if (persisted) epgCache[key] = persisted
+  }
+  const cachedIdList = ids.filter(id => epgCache[toKey(id, request)])
+  return {
+    cachedIdList,
+    noCachedIdList: ids.filter(id => !epgCache[toKey(id, request)]),
+    cachedEpg: cachedIdList.flatMap(id => epgCache[toKey(id, request)]?.data ?? []),
+  }
+}
+
+/** Sorts programmes into their channels' days and leaves no gap in them. */
+export const aggregateEpgByDay = (
+  linearIds: readonly number[],
+  programs: NormalizedProgram[],
+  startTime: number,
+  loadMosaicPrograms?: boolean,
+) => {
+  const time = Date.now()
+  const days = new Map(linearIds.map(id => [id, { data: [], time, id } as EpgDay]))
+  programs.sort((a, b) => a.startDate - b.startDate)
+  for (const program of programs)
+    days.get((program.permanentProgram ?? program).linearAssetId as number)?.data.push(program)
+  for (const day of days.values()) day.data = coverUpProgramsDay(day.data, day.id, startTime)
+  const list = [...days.values()]
+  return {
+    cachedPrograms: list.flatMap(({ data }) => data),
+    aggregateEpg: Object.fromEntries(
+      list.map(day => [toKey(day.id, { startTime, loadMosaicPrograms }), day]),
+    ) as Record<string, EpgDay>,
+  }
+}
+
+/**
+ * The guide for some channels: the known ones first, each in the order of time. Days outside the guide are empty.
+ * @param onlyCurrent Gives only what is on air at `liveTimestamp`, in milliseconds since 1970.
+ * @param allDayEpg Loads and keeps the whole window, not only what is on air.
+ * @param cancelSignal Ends the stream without a value when it fires first.
+ * @param maxEpgDateBackward Days that the guide reaches back; today counts among those forward.
+ * @param rethrowErrors Without it, a failure gives an empty list.
+ */
+export const getEpgDataV2 = (
+  request: EpgRequest,
+  onlyCurrent = false,
+  liveTimestamp = Date.now(),
+  allDayEpg = true,
+  cancelSignal: Observable<unknown> = NEVER,
+  maxEpgDateBackward = MAX_EPG_PERIOD,
+  maxEpgDateForward = MAX_EPG_PERIOD,
+  rethrowErrors = false,
+): Observable<NormalizedProgram[]> => {
+  const { startTime, loadMosaicPrograms } = request
+  const today = Date.now()
+  if (startTime < startOfDay(today, -maxEpgDateBackward) || startTime >= startOfDay(today, maxEpgDateForward))
+    return of([])
+
+  const select = (programs: NormalizedProgram[]) =>
+    onlyCurrent
+      ? programs.filter(({ startDate, endDate }) => startDate <= liveTimestamp && liveTimestamp <= endDate)
+      : programs
+
+  const load = (linearIdList: readonly number[]) => {
+    const missing = { ...request, linearIdList }
+    const wSql = allDayEpg ? epgArgsToWsql(missing) : epgArgsToWsqlSingle(missing, liveTimestamp)
+    return loadPrograms(wSql, request).pipe(
+      switchMap(programs =>
+        loadMosaicPrograms
+          ? getMosaicPrograms(request, findMosaicIds(programs), allDayEpg, liveTimestamp).pipe(
+              map(mosaics => replaceByMosaics(programs, mosaics)),
+            )
+          : of(programs),
+      ),
+    )
+  }
+
+  return from(getEpgCacheDays(request)).pipe(
+    switchMap(({ cachedEpg, noCachedIdList }) => {
+      if (noCachedIdList.length === 0) return of(select(cachedEpg))
+      return load(noCachedIdList).pipe(
+        map(programs => {
+          // Only what is on air was asked for: the rest of the day isn't known.
+          const isPartOfDay = onlyCurrent && !allDayEpg
+          const day = aggregateEpgByDay(noCachedIdList, programs, startTime, loadMosaicPrograms)
+          if (!isPartOfDay) setEpgCacheDays(day.aggregateEpg)
+          return select([...cachedEpg, ...(isPartOfDay ? programs : day.cachedPrograms)])
+        }),
+        catchError(error => {
+          if (rethrowErrors) return throwError(() => error)
+          console.error(maskSecrets(error))
+          return of([])
+        }),
+      )
+    }),
+    takeUntil(cancelSignal),
+  )
+}
+
+/** Fills the cache with further days, a few at a time. */
+export const backgroundDownloadEpg = (
+  requests: readonly EpgRequest[],
+  cancelSignal: Observable<unknown> = NEVER,
+  concurrency = 3,
+): Observable<NormalizedProgram[]> =>
+  from(requests).pipe(
+    mergeMap(request => getEpgDataV2(request), concurrency),
+    takeUntil(cancelSignal),
+  )

@@ -1,0 +1,14 @@
+import { map, type Observable } from 'rxjs'
+import { type RevudaAssetHistory, RevudaAssetHistoryFilter } from '../../../service-client/types/viewer'
+import { getAssetHistoryListRecursively } from '../../catalogue/assets/getAssetHistory'
+import { logFailure } from '../../foundation/client/logFailure'
+import { MediaTypeId } from '../../foundation/dms/vocabulary'
+
+/** How far the viewer has watched one of the recordings: the latest, if any. */
+export const getRecordHistory = (assetIds: readonly (number | string)[]): Observable<RevudaAssetHistory | undefined> =>
+  getAssetHistoryListRecursively({
+    filter: new RevudaAssetHistoryFilter({ assetIdIn: assetIds.join(','), typeIn: MediaTypeId.Record }),
+  }).pipe(
+    map(({ objects }) => objects[0]),
+    logFailure(),
+  )
