@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
+import { getMockPurchaseResponsesTVOD } from '../stores/mockData/mockData'
 import { getEntries, splitEntries } from './frame/treeEntries'
-import { getMockPurchaseResponsesTVOD } from './mockData/mockData'
 import { compareTimes } from './tools/compareTimes'
 
 it.each([

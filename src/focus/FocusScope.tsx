@@ -1,10 +1,10 @@
 import { type ReactNode, use, useLayoutEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { addBackHandler } from '../platform/backButton'
+import { useLatest } from '../hooks/useLatest'
+import { addBackHandler } from '../platform/back/backButton'
 import { FocusLayerContext } from './FocusLayer'
 import { focusRegistry } from './focusRegistry'
 import { FocusTrap } from './port/FocusTrap'
-import { useLatest } from './useLatest'
 
 interface FocusScopeProps {
   /** Back closes the popup, unless something lies over it. */

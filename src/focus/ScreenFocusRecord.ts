@@ -1,5 +1,5 @@
-import { shallowObjectCompare } from '../services/shallowObjectCompare'
-import { createEventEmitter, type EventEmitter } from './createEventEmitter'
+import { createEventEmitter, type EventEmitter } from '../utils/createEventEmitter'
+import { shallowObjectCompare } from '../utils/shallowObjectCompare'
 import type { FocusLayer } from './FocusLayer'
 import type { FocusableId } from './focusableId'
 import type { FocusHostView } from './port/FocusPort'

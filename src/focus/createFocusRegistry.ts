@@ -1,4 +1,4 @@
-import { shallowObjectCompare } from '../services/shallowObjectCompare'
+import { shallowObjectCompare } from '../utils/shallowObjectCompare'
 import { createFocusScreens, type FocusScreen, nameOf } from './createFocusScreens'
 import type { FocusLayer } from './FocusLayer'
 import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'

@@ -1,5 +1,6 @@
 import { type RefObject, use, useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { LayoutChangeEvent, View } from 'react-native'
+import { useLatest } from '../hooks/useLatest'
 import { logger } from '../logging/logger'
 import { isAndroidTV } from '../platform/device'
 import { combineFocusableStyles } from './combineFocusableStyles'
@@ -8,7 +9,6 @@ import type { FocusableViewProps } from './FocusableView'
 import { FocusLayerContext } from './FocusLayer'
 import type { FocusableId } from './focusableId'
 import { focusRegistry } from './focusRegistry'
-import { useLatest } from './useLatest'
 
 /** Ids are written in place, as new records at every render: only their texts tell a change. */
 const useSameId = (focusableId: FocusableId | undefined): FocusableId | undefined => {

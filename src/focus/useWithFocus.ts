@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect } from 'react'
+import { useLatest } from '../hooks/useLatest'
 import { navigationServices } from '../navigation/navigationServices'
-import { useBackButton } from '../services/useBackButton'
+import { useBackButton } from '../platform/back/useBackButton'
 import type { FocusWrapperOptions } from './FocusWrapperOptions'
 import { focusRegistry } from './focusRegistry'
-import { useLatest } from './useLatest'
 import { withFocusBackHandler } from './withFocusBackHandler'
 
 interface FocusedScreen {

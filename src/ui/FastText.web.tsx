@@ -1,7 +1,7 @@
 import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { type LayoutChangeEvent, StyleSheet, Text } from 'react-native'
+import { toElementProps } from '../platform/elementProps'
 import { type FastTextProps, isPlainText } from './FastTextProps'
-import { toElementProps } from './port/elementProps'
 
 const TextAncestorContext = createContext(false)
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { dip } from '../../platform/device'
+import { CARD_DIGITS, useMockCreditCard } from '../../stores/mockData/useMockData'
 import { DTButton } from '../frame/DTButton'
 import { DTLabelSmall } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'
 import { MockCreditCardDescription } from './descriptions'
 import { MockDataLayout } from './MockDataLayout'
-import { CARD_DIGITS, useMockCreditCard } from './useMockData'
 
 /** Sets the end of the card's number that a rental shows. */
 export const CreditCard = () => {

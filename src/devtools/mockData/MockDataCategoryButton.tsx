@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { dip } from '../../platform/device'
+import type { MockDataTypeEnum } from '../../stores/mockData/mockData'
+import { useMockDataFlag } from '../../stores/mockData/useMockData'
 import { DTButton } from '../frame/DTButton'
 import type { Devtool } from '../openDevtool'
-import type { MockDataTypeEnum } from './mockData'
-import { useMockDataFlag } from './useMockData'
 
 export interface MockDataOption extends Devtool {
   type: MockDataTypeEnum

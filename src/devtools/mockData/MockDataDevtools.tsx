@@ -2,6 +2,8 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { navigationServices } from '../../navigation/navigationServices'
 import { dip } from '../../platform/device'
+import { MockDataTypeEnum } from '../../stores/mockData/mockData'
+import { useMockData } from '../../stores/mockData/useMockData'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 import { openDevtool } from '../openDevtool'
@@ -9,9 +11,7 @@ import { CreditCard } from './CreditCard'
 import { MockDataTypeDescription } from './descriptions'
 import { MockDataCategoryButton, type MockDataOption } from './MockDataCategoryButton'
 import { MockDataLayout } from './MockDataLayout'
-import { MockDataTypeEnum } from './mockData'
 import { TVODPurchaseResponse } from './TVODPurchaseResponse'
-import { useMockData } from './useMockData'
 
 const mockDataOptions: MockDataOption[] = [
   {

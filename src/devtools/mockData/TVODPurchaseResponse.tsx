@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { dip } from '../../platform/device'
+import { MockPurchaseResponsesTVOD } from '../../stores/mockData/mockData'
+import { useMockTvodPurchaseResponseState } from '../../stores/mockData/useMockData'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 import { DTLabelSmall } from '../frame/DTLabel'
 import { toSwitchStyle } from '../frame/toSwitchStyle'
+import { MockTVODPurchaseDescription } from './descriptions'
 import { MockDataLayout } from './MockDataLayout'
-import { MockPurchaseResponsesTVOD, MockTVODPurchaseDescription } from './mockData'
-import { useMockTvodPurchaseResponseState } from './useMockData'
 
 /** Chooses how the next rental ends. */
 export const TVODPurchaseResponse = () => {

@@ -1,4 +1,4 @@
-import { MockDataTypeEnum } from './mockData'
+import { MockDataTypeEnum } from '../../stores/mockData/mockData'
 
 export interface OptionDescription {
   title: string
@@ -30,5 +30,11 @@ export const MockDataTypeDescription: Record<MockDataTypeEnum, OptionDescription
 export const MockCreditCardDescription: OptionDescription = {
   title: 'Credit card data',
   mainText: 'Will effect following screens:\n-TVOD purchase PIN screen (UI only)',
+  note: '',
+}
+
+export const MockTVODPurchaseDescription: OptionDescription = {
+  title: 'Response statuses',
+  mainText: 'Will effect following screens:\n-TVOD purchase PIN screen\n-TVOD purchase status screen',
   note: '',
 }

@@ -1,5 +1,5 @@
-import { useRunOnMount } from '../../services/useRunOnMount'
-import { useFeatureFlagStatic } from '../featureFlags/featureFlagsStatic'
+import { useRunOnMount } from '../../hooks/useRunOnMount'
+import { useFeatureFlagStatic } from '../../stores/featureFlagsStatic'
 import { networkLog } from './networkLog'
 
 /** Records from the start on while the developer tools ask for it. Draws nothing. */

@@ -1,6 +1,6 @@
 import { observableRef, runInAction } from 'mobx'
 import { maskText } from '../../../integration'
-import { noop } from '../../services/noop'
+import { noop } from '../../utils/noop'
 
 /** Secrets are covered in everything that was sent and received. */
 export interface NetworkRequest {

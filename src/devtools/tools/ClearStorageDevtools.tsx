@@ -1,5 +1,5 @@
 import { localStorage } from '../../platform/localStorage'
-import { restartApp } from '../../services/restartApp'
+import { restartApp } from '../../platform/restart/restartApp'
 import { store } from '../../stores/store'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { getCurrentEnvironmentParams } from '../../config/environment'
+import { getCurrentEnvironmentParams } from '../../environment/environment'
 import { deviceSelect, dip } from '../../platform/device'
 import { CrossFadeInImage } from '../../ui/CrossFadeInImage'
 import { getRootTheme } from '../../ui/theme/screenThemes'

@@ -1,5 +1,4 @@
 import { stores } from '../../../integration'
-import '../../../integration'
 import { JsonTree } from '../frame/JsonTree'
 
 /** The operator's configuration. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { DebugMenuStore, FAKE_TTL, LS_ROOT_CATEGORY_ID } from '../../../integration'
 import { cacheService } from '../../platform/cacheService'
-import { restartApp } from '../../services/restartApp'
+import { restartApp } from '../../platform/restart/restartApp'
 import { DTButton } from '../frame/DTButton'
 import { DTLabel } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'

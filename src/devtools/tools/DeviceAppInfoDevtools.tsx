@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { stores } from '../../../integration'
-import '../../../integration'
-import '../../../integration'
 import { config } from '../../config/config'
+import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import {
   deviceSelect,
@@ -15,7 +14,6 @@ import {
   isAndroid,
 } from '../../platform/device'
 import { deviceIdentity } from '../../platform/identity/identity'
-import { useRunOnMount } from '../../services/useRunOnMount'
 import { COLORS } from '../../ui/colors'
 import { font400 } from '../../ui/fonts'
 import { DTColumn, DTColumns } from '../frame/DTColumns'

@@ -1,4 +1,4 @@
-import { noop } from '../../services/noop'
+import { noop } from '../../utils/noop'
 import { DTButton } from '../frame/DTButton'
 
 /** A place to try something. */

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { FocusableGroups } from '../../focus/FocusableGroups'
 import { dip, isPhone, isTV } from '../../platform/device'
-import { noop } from '../../services/noop'
 import { ButtonMobile } from '../../ui/buttons/ButtonMobile'
 import { ButtonTV } from '../../ui/buttons/ButtonTV'
 import { COLORS } from '../../ui/colors'
@@ -9,6 +8,7 @@ import { FastText } from '../../ui/FastText'
 import { font400 } from '../../ui/fonts'
 import { Icon } from '../../ui/icons/Icon'
 import { type IconName, icons } from '../../ui/icons/icons'
+import { noop } from '../../utils/noop'
 import { devtoolsTheme } from '../frame/devtoolsTheme'
 
 const IconItem = ({ name, isFirst }: { name: IconName; isFirst: boolean }) => {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { dip } from '../../platform/device'
-import { useRunOnMount } from '../../services/useRunOnMount'
 import { COLORS } from '../../ui/colors'
 import { FastText } from '../../ui/FastText'
 import { font400 } from '../../ui/fonts'

@@ -1,9 +1,9 @@
 import { useState } from 'react'
+import { getToggleRootScreenId, rootScreensIds, setToggleRootScreenId } from '../../logging/renders/renderCounter'
+import { renderMetrics } from '../../logging/renders/renderMetrics'
 import { DTButtonList } from '../frame/DTButtonList'
 import { DTChoices } from '../frame/DTChoices'
 import { DTLabelSmall } from '../frame/DTLabel'
-import { getToggleRootScreenId, rootScreensIds, setToggleRootScreenId } from '../performance/renderCounter'
-import { renderMetrics } from '../performance/renderMetrics'
 
 /** Chooses the root screen whose renders are counted in the debugger's performance panel. */
 const SwitchPerformanceDevtools = () => {

@@ -1,4 +1,4 @@
-import { createEventEmitter } from '../createEventEmitter'
+import { createEventEmitter } from '../../utils/createEventEmitter'
 import { keyMap } from './keyMap'
 import { RCU_KEY_DOWN, type RCUKeyAction } from './rcuKeys'
 

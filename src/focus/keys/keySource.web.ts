@@ -1,5 +1,5 @@
 import { navigationServices } from '../../navigation/navigationServices'
-import { pressBack } from '../../platform/backButton.web'
+import { pressBack } from '../../platform/back/backButton.web'
 import { isTV } from '../../platform/device'
 import { keyRouting } from '../../platform/nativeModules/keyRouting'
 import { browserFocus } from '../browser/BrowserFocus'

@@ -1,12 +1,12 @@
 import { memo, type ReactNode, useEffect, useRef, useState } from 'react'
 import { type StyleProp, View, type ViewStyle } from 'react-native'
+import { useLatest } from '../../hooks/useLatest'
 import { isTV } from '../../platform/device'
 import type { FocusableId } from '../focusableId'
 import { DEFAULT_FOCUSABLE } from '../knownFocusables'
 import { FocusHost } from '../port/FocusHost'
 import { FocusDirectionEnum, type FocusHostView, NO_ID_NATIVE_TAG } from '../port/FocusPort'
 import { platformFocus } from '../port/platformFocus'
-import { useLatest } from '../useLatest'
 import { focusManager } from './FocusManager'
 
 export const PressableStateEnum = { loading: 'loading', loaded: 'loaded' } as const

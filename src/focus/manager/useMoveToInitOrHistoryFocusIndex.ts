@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
+import { useLatest } from '../../hooks/useLatest'
 import type { FocusableId } from '../focusableId'
-import { useLatest } from '../useLatest'
 
 /** Moves a list to the item that had the focus when the list was left. */
 export const useMoveToInitOrHistoryFocusIndex = (

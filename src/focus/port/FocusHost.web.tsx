@@ -1,11 +1,11 @@
 import { type RefObject, use, useLayoutEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { useLatest } from '../../hooks/useLatest'
 import { isTV } from '../../platform/device'
-import { toViewProps } from '../../ui/port/elementProps'
+import { toViewProps } from '../../platform/elementProps'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import { FocusLayerContext } from '../FocusLayer'
-import { useLatest } from '../useLatest'
 import type { FocusHostProps } from './FocusHostProps'
 
 /** An element that the arrows of the keyboard find. */

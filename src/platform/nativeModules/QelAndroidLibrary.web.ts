@@ -1,5 +1,5 @@
 import { deviceProfile } from '../deviceProfile'
-import { restartProgram } from '../restart'
+import { restartProgram } from '../restart/restart'
 import type { AndroidLibrary } from './androidLibraries'
 import { answerWith } from './callBack'
 import { allDemoApplications } from './demoApplications'

@@ -4,8 +4,8 @@ import { type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, type Vie
 import { FocusHost } from '../../focus/port/FocusHost'
 import { type FocusDirection, FocusDirectionEnum, NO_ID_NATIVE_TAG } from '../../focus/port/FocusPort'
 import { platformFocus } from '../../focus/port/platformFocus'
+import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { isTV } from '../../platform/device'
-import { useRunOnMount } from '../../services/useRunOnMount'
 import { useFocusedState } from './useFocusedState'
 
 /** Where the arrows lead, by the platform's own tags. */

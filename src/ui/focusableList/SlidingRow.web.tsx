@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { ViewStyle } from 'react-native'
 import type { CSSStyle } from 'react-native-reanimated'
-import { toViewProps } from '../port/elementProps'
+import { toViewProps } from '../../platform/elementProps'
 
 /** Longer than a viewer pauses between two moves through a row. */
 const REST_MS = 450

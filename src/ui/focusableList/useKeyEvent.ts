@@ -3,8 +3,8 @@ import { FocusLayerContext } from '../../focus/FocusLayer'
 import { focusRegistry } from '../../focus/focusRegistry'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
-import { useLatest } from '../../focus/useLatest'
-import { useBackButton } from '../../services/useBackButton'
+import { useLatest } from '../../hooks/useLatest'
+import { useBackButton } from '../../platform/back/useBackButton'
 
 interface ListKeys {
   data: readonly unknown[]

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { StyleSheet } from 'react-native'
+import { toElementProps } from '../../platform/elementProps'
 import type { CachedImageProps } from './CachedImageProps'
-import { toElementProps } from './elementProps'
 
 /** The browser caches pictures itself. */
 export const CachedImage = (props: CachedImageProps) => {

@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from 'react-native'
 import { browserFocus } from '../../focus/browser/BrowserFocus'
 import { FocusLayerContext } from '../../focus/FocusLayer'
 import { isTV } from '../../platform/device'
-import { noop } from '../../services/noop'
+import { noop } from '../../utils/noop'
 
 const noHandlers = { onFocus: noop, onBlur: noop, onPress: noop }
 

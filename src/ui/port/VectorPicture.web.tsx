@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { toElementProps } from './elementProps'
+import { toElementProps } from '../../platform/elementProps'
 import { FAINT, type VectorPictureProps } from './VectorPictureProps'
 
 /** The page draws vectors itself: a component for each path would cost more than the path. */

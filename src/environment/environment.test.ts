@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { config } from '../config/config'
 import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
 import { store } from '../stores/store'
-import { config } from './config'
 import {
   getAllEnvironmentsIds,
   getCurrentEnvironmentParams,

@@ -1,7 +1,7 @@
-import { logger } from '../logging/logger'
-import type { LinkOpener } from '../platform/LinkOpener'
-import { links } from '../platform/links'
+import { logger } from '../../logging/logger'
 import { isAllowedLink } from './isAllowedLink'
+import type { LinkOpener } from './LinkOpener'
+import { links } from './links'
 
 const logRefusal = (message: string) => logger.log(message, { category: 'LINKS' })
 

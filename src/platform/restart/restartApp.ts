@@ -1,16 +1,15 @@
-import { InitiatedBy } from '../../integration'
-import { ONE_SECOND_MILLISECONDS } from '../localization/time'
-import { logger } from '../logging/logger'
-import { isAndroid, isLauncher } from '../platform/device'
-import { localStorage } from '../platform/localStorage'
-import { QelAndroidLibrary } from '../platform/nativeModules/QelAndroidLibrary'
-import { restartProgram } from '../platform/restart'
+import { InitiatedBy } from '../../../integration'
+import { logger } from '../../logging/logger'
+import { isAndroid, isLauncher } from '../device'
+import { localStorage } from '../localStorage'
+import { QelAndroidLibrary } from '../nativeModules/QelAndroidLibrary'
+import { restartProgram } from './restart'
 
 /** When the launcher last restarted itself, in milliseconds as text: a start without it was a reboot of the box. */
 export const LAST_RESTART = 'lastRestart'
 
 /** What is written and sent just before must still get out. */
-const RESTART_DELAY_MS = 2 * ONE_SECOND_MILLISECONDS
+const RESTART_DELAY_MS = 2000
 
 type RestartListener = (initiatedBy: InitiatedBy) => void
 

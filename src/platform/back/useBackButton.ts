@@ -1,6 +1,6 @@
 import { type DependencyList, useEffect } from 'react'
-import type { BackHandlerFunction } from '../platform/BackHandlerFunction'
-import { addBackHandler } from '../platform/backButton'
+import type { BackHandlerFunction } from './BackHandlerFunction'
+import { addBackHandler } from './backButton'
 
 /** Hears the back button while the view is mounted; returning true keeps the press from everybody else. */
 export const useBackButton = (

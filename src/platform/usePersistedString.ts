@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { localStorage } from '../platform/localStorage'
+import { localStorage } from './localStorage'
 
 const PREFIX = 'qel/persistedString/'
 

@@ -1,5 +1,4 @@
 import { PurchaseStates } from '../../../integration'
-import type { OptionDescription } from './descriptions'
 
 export const MOCK_DATA_PREFIX = 'mockData/'
 
@@ -58,9 +57,3 @@ export interface MockPurchaseResponse {
 
 export const getMockPurchaseResponsesTVOD = (state: string): MockPurchaseResponse | undefined =>
   Object.hasOwn(MockPurchaseResponsesTVOD, state) ? MockPurchaseResponsesTVOD[state as MockPurchaseState] : undefined
-
-export const MockTVODPurchaseDescription: OptionDescription = {
-  title: 'Response statuses',
-  mainText: 'Will effect following screens:\n-TVOD purchase PIN screen\n-TVOD purchase status screen',
-  note: '',
-}

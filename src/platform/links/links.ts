@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { isIOS, isTV } from './device'
+import { isIOS, isTV } from '../device'
 import type { LinkOpener } from './LinkOpener'
 
 const openInAppBrowser = async (url: string): Promise<void> => {

@@ -1,5 +1,5 @@
-import { config } from '../config/config'
-import { settings } from '../config/settings'
+import { config } from '../../config/config'
+import { settings } from '../../config/settings'
 
 /** Pages and the stores' own addresses. */
 const KNOWN_SCHEMES = ['https', 'http', 'market', 'itms-apps', 'itms-appss']

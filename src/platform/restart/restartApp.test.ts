@@ -7,7 +7,7 @@ const loadRestart = async (address: string) => {
   vi.resetModules()
   vi.stubGlobal('document', {})
   vi.stubGlobal('window', { location: { search: address, reload }, innerWidth: 1280, innerHeight: 720 })
-  const { localStorage } = await import('../platform/localStorage')
+  const { localStorage } = await import('../localStorage')
   localStorage.init()
   return { localStorage, ...(await import('./restartApp')) }
 }

@@ -1,4 +1,4 @@
-import { storageWritten } from './storage'
+import { storageWritten } from '../storage'
 
 /** The new start must find everything that this one stored. */
 export const restartProgram = async (): Promise<void> => {

@@ -1,10 +1,10 @@
 import { DEFAULT_ENVIRONMENT_ID, type Environment, type EnvironmentId, environments } from '../../integration'
+import { config } from '../config/config'
+import { settings } from '../config/settings'
 import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
 import { reachFromPage } from '../platform/page'
 import { store } from '../stores/store'
-import { config } from './config'
-import { settings } from './settings'
 
 export const getAllEnvironmentsIds = (): EnvironmentId[] => Object.keys(environments) as EnvironmentId[]
 
