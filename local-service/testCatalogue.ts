@@ -49,6 +49,8 @@ export const buildTestCatalogue = (now: Date): Catalogue => {
         linearAssetId: channel.id,
         epgId: String(channel.id * 1000 + index),
         enableCdvr: true,
+        enableStartOver: true,
+        enableCatchUp: true,
         mediaFiles: [],
         metas: index % 4 ? {} : { SeriesID: 'reef', EpisodeNumber: index / 4, SeasonNumber: index < 24 ? 1 : 2 },
       }),

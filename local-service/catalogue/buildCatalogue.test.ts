@@ -4,6 +4,7 @@ import type { WireAsset } from '../wire'
 import { buildCatalogue } from './buildCatalogue'
 import { clockTime, startOfDay } from './calendar'
 import { MEDIA_TYPES } from './mediaTypes'
+import { TUTORIAL_ID } from './tutorial'
 
 // The clocks go forward four days later, and the guide has to live with it.
 vi.hoisted(() => {
@@ -93,7 +94,9 @@ describe('the collections', () => {
 })
 
 it('offers every way to have a film', () => {
-  const films = [...catalogue.assets.values()].filter(({ type }) => type === MEDIA_TYPES.Movie)
+  const films = [...catalogue.assets.values()].filter(
+    ({ id, type }) => type === MEDIA_TYPES.Movie && id !== TUTORIAL_ID,
+  )
   expect(films).toHaveLength(120)
   const ways = films.map(({ id }) => {
     const { subscriptions = [], rentals = [] } = catalogue.offers?.get(id) ?? {}

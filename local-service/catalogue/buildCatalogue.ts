@@ -8,6 +8,7 @@ import { Guide, type GuideChannel, MULTIVIEWS } from './guide'
 import { MEDIA_TYPES } from './mediaTypes'
 import { pictureKey } from './pictureKeys'
 import type { ChannelPlan } from './readTable'
+import { buildTutorial } from './tutorial'
 import { buildVod, mediaFile } from './vod'
 import { toImages, toMetas, toTags } from './wireValues'
 
@@ -35,7 +36,7 @@ export const buildCatalogue = (now: Date): Catalogue => {
   ]
   const guide = new Guide(guideChannels, today)
   return {
-    assets: new Map(assets.map(asset => [asset.id, asset])),
+    assets: new Map([...assets, buildTutorial(created)].map(asset => [asset.id, asset])),
     channels,
     programmes: guide.programmes,
     programme: guide.programme,

@@ -24,6 +24,9 @@ export const MULTIVIEWS = new Map<number, Multiview>([
   [62, { source: 60, event: 'Four Stages Live', angles: ['Main stage', 'The tent', 'The hill', 'The quay'] }],
 ])
 
+/** A mosaic's stream has one sound track per tile, told apart by language. */
+export const TILE_LANGUAGES = ['en', 'de', 'fr', 'es'] as const
+
 const EVENTS = ['League Football', 'Match of the Evening', 'Loud Live']
 
 /** Programme ids hold the channel and the minute, so that a bookmark still fits after a restart. */
@@ -138,7 +141,7 @@ export class Guide {
       // The first picture is the event's own channel; the others have hidden channels.
       const [wanted, wantedAngle] = i === 0 ? [source] : [number, i]
       const channel = this.channels[placeOf(wanted as number, wantedAngle)]?.asset.externalId
-      return `Order=${i + 1},Title=${name},AudioLang=eng,ChannelExternalId=${channel},ProgramExternalID=${programmeOn(wanted as number, wantedAngle)}`
+      return `Order=${i + 1},Title=${name},AudioLang=${TILE_LANGUAGES[i]},ChannelExternalId=${channel},ProgramExternalID=${programmeOn(wanted as number, wantedAngle)}`
     })
     return { metas, tags: toTags({ MosaicInfo: ['mosaic'], MosaicChannelsInfo: streams }) }
   }

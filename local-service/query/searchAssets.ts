@@ -1,4 +1,5 @@
 import { CATEGORY_TYPE, MEDIA_TYPES } from '../catalogue/mediaTypes'
+import { TUTORIAL_ID } from '../catalogue/tutorial'
 import type { Catalogue, WireAsset } from '../wire'
 import { assetKind } from './assetKind'
 import { CatalogueIndex } from './CatalogueIndex'
@@ -63,7 +64,7 @@ const findCandidates = (scope: Scope, query: Query | undefined, context: SearchC
 const findMedia = ({ ids }: Scope, query: Query | undefined, { assets }: Catalogue) => {
   if (ids) return [...ids].flatMap(id => assets.get(id) ?? [])
   const hidden = [...HELPERS].filter(([type, field]) => !query || !names(query, type, field)).map(([type]) => type)
-  return [...assets.values()].filter(({ type }) => !hidden.includes(type))
+  return [...assets.values()].filter(({ id, type }) => !hidden.includes(type) && id !== TUTORIAL_ID)
 }
 
 /**

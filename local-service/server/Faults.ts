@@ -2,7 +2,7 @@ import { ServiceError } from './ServiceError'
 
 /** A failure on request. What isn't given doesn't happen; a delay alone only slows the answer down. */
 export interface Fault {
-  /** `asset/list`, `asset/*`, `multirequest`, `POST /oauth/token`, `pictures`; every call if not given. */
+  /** `asset/list`, `asset/*`, `multirequest`, `POST /oauth/token`, `pictures`, `media/segment`; every call if not given. */
   action?: string
   delayMs?: number
   /** Closes the connection without an answer. */

@@ -6,6 +6,7 @@ import { allowOrigins, callerAddress, readBody, send } from './http'
 import { readPictureCall } from './pictureCall'
 import type { ServiceRun } from './ServiceRun'
 import { readServiceCall } from './serviceCall'
+import { readStreamCall } from './streamCall'
 
 const CONTROL = '/_control/'
 
@@ -26,6 +27,7 @@ export const handleRequest = async (run: ServiceRun, request: IncomingMessage, r
 
   const exchange =
     readPictureCall(url.pathname) ??
+    readStreamCall(run, url, body) ??
     readServiceCall(run, url.pathname, body, address) ??
     readEndpointCall(run, method, url, request.headers, body, address)
   if (!exchange)

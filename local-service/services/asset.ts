@@ -8,6 +8,7 @@ import type { AssetKind } from '../state/DemoState'
 import type { WireAsset, WireObject } from '../wire'
 import { type AssetFilter, toAssetSearch } from './assetFilters'
 import { findAsset, findByReference } from './findAsset'
+import { getPlaybackContext } from './playbackContext'
 import { applyProfile } from './responseProfile'
 import { toSearchContext } from './searchContext'
 
@@ -36,6 +37,8 @@ export const asset: ServiceActions = {
     const fields = (filter.groupBy ?? []).flatMap(({ value }) => value ?? [])
     return countAssets(found, fields, queryContext(search))
   },
+
+  getPlaybackContext,
 
   listPersonalSelection: ({ filter }: { filter?: { slotNumberEqual?: number } }, context) => {
     const selections = context.user.selections.get(Number(filter?.slotNumberEqual)) ?? []

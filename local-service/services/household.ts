@@ -46,7 +46,6 @@ export const householddevice: ServiceActions = {
       externalId: `LUMO-${udid}`,
       activatedOn: now,
       lastActivityTime: now,
-      isStreaming: false,
     }
     household.devices.set(udid, added)
     return toDevice(added, household)
@@ -66,6 +65,7 @@ export const householddevice: ServiceActions = {
       household.frequencyNextDeviceAction = now + household.removalPause
     }
     household.devices.delete(udid)
+    household.playbacks.delete(udid)
     endSessions(udid, household, state, session.zs)
     return true
   },

@@ -4,8 +4,10 @@ import { idList } from '../server/params'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
 import { type Pager, WHOLE, wireList, wireObject } from '../server/wireObject'
-import { type AssetKind, type Bookmark, bookmarkKey } from '../state/DemoState'
+import { type AssetKind, type Bookmark, bookmarkKey, type Playback } from '../state/DemoState'
 import { durationOf } from '../state/recordings'
+import { notePlaying, noteStopped } from '../state/streaming'
+import { isChannel } from '../streams/findStream'
 import type { WireAsset } from '../wire'
 import { findAsset } from './findAsset'
 import { toSearchContext } from './searchContext'
@@ -23,20 +25,36 @@ interface HistoryFilter {
   wSql?: string
 }
 
-/** Nobody watches the credits. */
+/** From here on an asset counts as watched: most viewers skip the credits. */
 const FINISHED_SHARE = 0.95
+
+/** The player hasn't reached the viewer's position yet, or has lost it. */
+const WITHOUT_POSITION = ['LOAD', 'ERROR']
+
+const END_OF_PLAYBACK = ['STOP', 'FINISH', 'ERROR']
+
+const notePlayerAction = (action: string, asset: Playback['asset'], { user, session, now }: SessionContext) => {
+  if (!user.household) return
+  const playback = { udid: session.udid, userId: user.id, asset }
+  if (END_OF_PLAYBACK.includes(action)) noteStopped(user.household, playback)
+  else notePlaying(user.household, playback, now)
+}
 
 export const bookmark: ServiceActions = {
   add: ({ bookmark: { id, type: kind = 'media', position = 0, playerData } = {} }: BookmarkParams, context) => {
     const asset = findAsset(kind, Number(id), context)
     if (!asset) throw new ServiceError('4039', `There is no asset ${id} to keep a position in`)
+    const action = playerData?.action
+    if (action) notePlayerAction(action, { kind, id: Number(id) }, context)
+    // A live channel has no position to return to.
+    if (isChannel(asset) || (action && WITHOUT_POSITION.includes(action))) return true
     const duration = assetDuration(asset)
     context.user.bookmarks.set(bookmarkKey(kind, Number(id)), {
       id: Number(id),
       kind,
-      position: Number(position),
+      position: Math.max(0, Number(position) || 0),
       duration,
-      finishedWatching: playerData?.action === 'FINISH' || (duration > 0 && position >= duration * FINISHED_SHARE),
+      finishedWatching: action === 'FINISH' || (duration > 0 && position >= duration * FINISHED_SHARE),
       watchedDate: context.now,
     })
     return true

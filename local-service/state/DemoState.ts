@@ -17,6 +17,8 @@ export interface Session {
   user: User
   udid: string
   expiry: number
+  /** Set once the session may have the key of the encrypted film. */
+  licenceToken?: string
 }
 
 export interface User {
@@ -90,6 +92,7 @@ export interface Household {
   externalId: string
   users: User[]
   devicesLimit: number
+  /** How many devices may play at once. */
   concurrentLimit: number
   isFrequencyEnabled: boolean
   /** When the next device may be removed; 0 for at once. */
@@ -100,6 +103,8 @@ export interface Household {
   refusesDevices?: boolean
   /** By udid. */
   devices: Map<string, Device>
+  /** By udid; expired ones included. */
+  playbacks: Map<string, Playback>
   pins: Record<PinKind, string>
   /** Seconds of recordings that fit. */
   recordingQuota: number
@@ -123,7 +128,15 @@ export interface Device {
   externalId: string
   activatedOn: number
   lastActivityTime: number
-  isStreaming: boolean
+}
+
+/** What a device plays. */
+export interface Playback {
+  udid: string
+  userId?: string
+  asset?: { kind: AssetKind; id: number }
+  /** When it stops counting, unless the player reports again. */
+  expiry: number
 }
 
 export interface Recording {

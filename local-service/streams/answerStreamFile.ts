@@ -1,0 +1,35 @@
+import type { HttpReply } from '../server/Endpoints'
+import { dashManifest } from './dashManifest'
+import { hlsMasterPlaylist, hlsMediaPlaylist } from './hlsPlaylists'
+import { SEGMENT_SECONDS, type Stream, segmentCount } from './Stream'
+import { initSegment, mediaSegment, subtitleSegment } from './segments'
+import { INIT_FILE, MANIFEST_FILES, PLAYLIST_FILE, type StreamFile, segmentFile } from './streamAddress'
+import { TEXT_TRACKS, VIDEO_TRACKS } from './tracks'
+
+const HLS = 'application/vnd.apple.mpegurl'
+
+/** Nothing is cached, so that a fault on request reaches a player that has been here before. */
+const reply = (type: string, body: string | Buffer): HttpReply => ({
+  headers: { 'content-type': type, 'cache-control': 'no-store' },
+  body,
+})
+
+/** A manifest or segment; undefined if the stream has no such file, or not yet. `now` is in seconds. */
+export const answerStreamFile = (stream: Stream, { trackId, file }: StreamFile, now: number): HttpReply | undefined => {
+  if (stream.key && file.endsWith('.m3u8')) return
+  if (!trackId && file === MANIFEST_FILES.mpegdash) return reply('application/dash+xml', dashManifest(stream, now))
+  if (!trackId && file === MANIFEST_FILES.applehttp) return reply(HLS, hlsMasterPlaylist(stream))
+
+  const track = [...VIDEO_TRACKS, ...stream.audioTracks, ...TEXT_TRACKS].find(({ id }) => id === trackId)
+  if (!track) return
+  if (file === PLAYLIST_FILE) return reply(HLS, hlsMediaPlaylist(stream, track, now))
+  if (file === INIT_FILE && track.kind !== 'text') return reply(`${track.kind}/mp4`, initSegment(stream, track))
+
+  const number = Number.parseInt(file, 10)
+  // A player's clock may be a little ahead.
+  const isAvailable = number < segmentCount(stream, now + SEGMENT_SECONDS)
+  if (!isAvailable || file !== segmentFile(track, number)) return
+  return track.kind === 'text'
+    ? reply('text/vtt; charset=utf-8', subtitleSegment(stream, track, number))
+    : reply(`${track.kind}/mp4`, mediaSegment(stream, track, number))
+}
