@@ -18,18 +18,24 @@ export const stores = {} as Stores
 
 const tokens = new Map<StoreClass, keyof Stores>()
 
+/** The application's one handle on the layer. */
+export let appStore: Stores['appStore']
+
+export type StandIns = { [Token in keyof Stores]?: StoreClass }
+
 /** Forgets all instances. The layer's index calls this once; tests call `freshStores`. */
-export const installStores = (table: Record<keyof Stores, StoreClass>) => {
+export const installStores = (table: Record<keyof Stores, StoreClass>, standIns: StandIns = {}) => {
   tokens.clear()
   for (const [token, Class] of Object.entries(table) as [keyof Stores, StoreClass][]) {
     let instance: unknown
     const get = () => {
-      if (Class.transient || !instance) instance = new Class()
+      if (Class.transient || !instance) instance = new (standIns[token] ?? Class)()
       return instance
     }
     tokens.set(Class, token)
     Object.defineProperty(stores, token, { get, configurable: true })
   }
+  appStore = stores.appStore
 }
 
 /** By token or by class; both give the same instance. */

@@ -1,5 +1,7 @@
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
+import { buildCatalogue as buildDemoCatalogue } from './catalogue/buildCatalogue'
+import { buildLineUp } from './catalogue/lineUp'
 import type { Fault } from './server/Faults'
 import { handleRequest } from './server/handleRequest'
 import { send } from './server/http'
@@ -17,6 +19,8 @@ export interface LocalServiceOptions {
   now?: () => Date
   /** The demo operator's content unless told otherwise. */
   buildCatalogue?: (now: Date) => Catalogue
+  /** Fills the demo operator's line-up to this many channels, for measurements. */
+  channelCount?: number
 }
 
 export interface LocalService {
@@ -40,8 +44,11 @@ export const startLocalService = async ({
   port,
   host = '127.0.0.1',
   now = () => new Date(),
-  buildCatalogue,
+  channelCount,
+  buildCatalogue = today => buildDemoCatalogue(today, channelCount),
 }: LocalServiceOptions): Promise<LocalService> => {
+  // The catalogue is built on first use; a wrong count has to fail the start instead.
+  buildLineUp(channelCount)
   const run = new ServiceRun(now, buildCatalogue)
   const server = createServer((request, response) => {
     handleRequest(run, request, response).catch(error => {

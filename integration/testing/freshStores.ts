@@ -1,8 +1,28 @@
-import { installStores, type Stores, stores } from '../container'
+import { clearFilePrices } from '../account/commerce/filePrices'
+import { AppStore } from '../application/AppStore'
+import { LocalizationStore } from '../application/localization/LocalizationStore'
+import { clearChannelCache } from '../catalogue/caches/channelCache'
+import { clearEpgCacheDays } from '../catalogue/caches/epgCache'
+import { clearFavoriteCache } from '../catalogue/caches/favoriteCache'
+import { clearLinearCache } from '../catalogue/caches/linearCache'
+import { appStore, installStores, type StandIns, stores } from '../container'
 import { STORE_TABLE } from '../storeTable'
 
-/** Replaces every store by a new one. `standIns` take the place of stores that a test wants to control. */
-export const freshStores = (standIns: { [Token in keyof Stores]?: new () => object } = {}) => {
-  installStores({ ...STORE_TABLE, ...standIns })
+/**
+ * As in a new process: every store is new, and the caches in memory are empty. `standIns` take the place of stores
+ * that a test wants to control.
+ */
+export const freshStores = (standIns?: StandIns) => {
+  if (appStore instanceof AppStore) {
+    appStore.reset()
+    appStore.rootStore?.dispose()
+  }
+  clearFilePrices()
+  clearChannelCache()
+  clearEpgCacheDays()
+  clearLinearCache()
+  void clearFavoriteCache()
+  LocalizationStore.anonymousLanguage = undefined
+  installStores(STORE_TABLE, standIns)
   return stores
 }

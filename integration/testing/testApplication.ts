@@ -1,17 +1,10 @@
-import { runInAction } from 'mobx'
-import { createRenewZsMiddleware } from '../account/session/createRenewZsMiddleware'
 import { stores } from '../container'
-import { firstValue } from '../foundation/client/firstValue'
-import { qelSetConfig, qelUpdateConfig } from '../foundation/client/QeLConfig'
-import { addMiddleware } from '../foundation/client/revudaClient'
-import { getDms } from '../foundation/dms/getDms'
-import { qelSetDMS } from '../foundation/dms/QeLDms'
-import { assertPresence } from '../foundation/errors/assertPresence'
-import { authParameters } from '../foundation/flags/authParameters'
+import { collectedEvents } from '../foundation/analytics/pluginsMap'
+import { CacheStorage } from '../foundation/cache/CacheStorage'
+import { createMemoryStorage, type KeyValueStorage } from '../foundation/cache/KeyValueStorage'
 import { type FlagValues, localFlagClient } from '../foundation/flags/FeatureFlagClient'
-import { featureEnabler } from '../foundation/flags/featureEnabler'
 import { localFlags } from '../foundation/flags/localFlags'
-import { installEmptyCache } from './emptyCache'
+import type { ApplicationParameters } from '../foundation/parameters/ApplicationParameters'
 import { freshStores } from './freshStores'
 
 export interface TestDevice {
@@ -19,74 +12,40 @@ export interface TestDevice {
   macLan?: string
   flags?: FlagValues
   platform?: string
+  /** What the device remembers. By default it was never used. */
+  storage?: KeyValueStorage
 }
 
-/** What a boot does for the session. */
-const bootSession = async () => {
-  const { loginStore, userStore } = stores
-  await userStore.setupUser()
-  await userStore.initBitrate()
-  await userStore.initDataSavingMode()
-  loginStore.setPostLoginProcessing(false)
-}
-
-const analyticsEvents: object[] = []
-
-/** As much of the application store as the session asks for. */
-class TestAppStore {
-  qelAnalytics = {
-    hasUser: false,
-    reset() {},
-    send: (event: object) => void analyticsEvents.push(event),
-  }
-  clearAllCache = async () => {}
-  loadUserChannelStats = async () => {}
-  reloadCategoryTree = async () => {}
-  clearApplicationRoute() {}
-  rebootApp = bootSession
-}
-freshStores({ appStore: TestAppStore } as never)
-
-let removeMiddleware = () => {}
-
-/** An application without screens on a device that was never used. */
-export const startTestApplication = async (
+/** What a television would hand to `appStore.init`. */
+export const testParameters = (
   endpoint: string,
-  { udid = 'test-device', macLan, flags, platform = 'android' }: TestDevice = {},
-) => {
-  const storage = installEmptyCache()
-  analyticsEvents.length = 0
-
-  const dmsSetting = {
+  { udid = 'test-device', macLan, flags, platform = 'android', storage = createMemoryStorage() }: TestDevice = {},
+): ApplicationParameters => ({
+  udid,
+  cacheService: new CacheStorage({ prefix: 'vordal', storage }),
+  debugMenu: false,
+  isOffline: false,
+  useParentalPinStoreDepreciated: true,
+  featureEnabledOptions: { ffClient: localFlagClient({ ...localFlags(endpoint), ...flags }) },
+  dmsSetting: {
     endpoint,
     clientTag: 'test',
     applicationName: 'com.lumo.androidtv',
     clientVersion: '1',
     platform,
     partnerId: 3001,
-  }
-  qelSetConfig({ endpointUrl: endpoint, clientTag: 'test', isDebug: true, requestTimeout: 500 })
-  const dms = assertPresence(await firstValue(getDms({ ...dmsSetting, udid })))
-  qelSetDMS(dms)
-  featureEnabler.setup({ apiKeys: {}, data: {} }, localFlagClient({ ...localFlags(endpoint), ...flags }))
-  await featureEnabler.init({})
-  qelUpdateConfig(authParameters())
+  },
+  deviceAttributes: { name: 'Test box', brandId: 337 },
+  designParams: { epgScreenLength: 7, defaultSizeIndex: 1, imageScale: 2 },
+  silentLoginParams: { macLan },
+})
 
-  runInAction(() => {
-    stores.dmsStore.dms = dms
-    stores.appParamsStore.params = {
-      udid,
-      dmsSetting,
-      deviceAttributes: { name: 'Test box', brandId: 337 },
-      silentLoginParams: { macLan },
-    }
-    stores.loginStore.isSilentLogin = false
-  })
-  stores.deviceStore.isDeviceRefused = false
-  stores.errorStore.clearAllApiError()
-  removeMiddleware()
-  removeMiddleware = addMiddleware(createRenewZsMiddleware(stores.loginStore))
-  await bootSession()
+/** Boots the real application store with fresh stores. Read `stores` after this, never before. */
+export const startTestApplication = async (endpoint: string, device: TestDevice = {}) => {
+  const { storage = createMemoryStorage() } = device
+  const start = () => freshStores().appStore.init(testParameters(endpoint, { ...device, storage }))
+  collectedEvents.length = 0
+  await start()
 
   return {
     /** Everything that the device would still know after a restart. */
@@ -95,11 +54,11 @@ export const startTestApplication = async (
         storage.getAllKeys().map(key => [key.replace('vordal_', ''), JSON.parse(storage.getItem(key) ?? '{}').value]),
       ),
     /** Switches the device off and on again. */
-    restart: async () => {
-      qelUpdateConfig({ zs: undefined })
-      stores.loginStore.resetStore()
-      await bootSession()
-    },
-    analyticsEvents,
+    restart: start,
+    /** As the analytics plugin has received them. */
+    analyticsEvents: collectedEvents,
   }
 }
+
+/** Signs a demo account in with the form. */
+export const signIn = (username = 'alex') => stores.loginStore.userLogin({ form: { username, password: 'demo' } })

@@ -3,10 +3,11 @@ import { searchAssets } from '../query/searchAssets'
 import type { WireAsset } from '../wire'
 import { buildCatalogue } from './buildCatalogue'
 import { clockTime, startOfDay } from './calendar'
+import { COLLECTIONS } from './collections'
 import { MEDIA_TYPES } from './mediaTypes'
 import { TUTORIAL_ID } from './tutorial'
 
-// The clocks go forward four days later, and the guide has to live with it.
+// The clocks go forward four days later, so the guide includes a day of 23 hours.
 vi.hoisted(() => {
   process.env.TZ = 'Europe/Berlin'
 })
@@ -91,6 +92,16 @@ describe('the collections', () => {
     expect(found.length).toBeGreaterThan(0)
     expect(new Set(found).size).toBe(found.length)
   })
+})
+
+it('fills the line-up to a given size, with a guide for every channel', () => {
+  const large = buildCatalogue(NOW, 200)
+  const listed = (large.collections.get(COLLECTIONS.allChannels)?.assetIds ?? []).map(id => large.assets.get(id))
+  expect(new Set(listed.map(asset => asset?.metas.ChannelNumber?.value)).size).toBe(200)
+  const last = large.programmes(listed.at(-1)?.id ?? 0).at(-1)
+  expect(last).toBeDefined()
+  expect(large.programme(last?.id ?? 0)).toBe(last)
+  expect(() => buildCatalogue(NOW, Number.NaN)).toThrow('whole number')
 })
 
 it('offers every way to have a film', () => {

@@ -5,6 +5,7 @@ import { CHANNELS } from './channels'
 import { buildCollections } from './collections'
 import { buildLinks, buildLogos, buildPackages, buildPeople } from './extras'
 import { Guide, type GuideChannel, MULTIVIEWS } from './guide'
+import { buildLineUp } from './lineUp'
 import { MEDIA_TYPES } from './mediaTypes'
 import { pictureKey } from './pictureKeys'
 import type { ChannelPlan } from './readTable'
@@ -16,12 +17,15 @@ const FIRST_CHANNEL = 11_001
 const FIRST_ANGLE = 12_001
 const DAY = 86_400
 
-/** The whole content for a day. Programmes are made per channel when they are asked for. */
-export const buildCatalogue = (now: Date): Catalogue => {
+/** The catalogue as of one day. Each channel's programmes are built on first use. */
+export const buildCatalogue = (now: Date, channelCount?: number): Catalogue => {
   const today = startOfDay(now)
   const created = Math.floor(today.getTime() / 1000) - 200 * DAY
   const guideChannels = [
-    ...CHANNELS.map((plan, place) => ({ plan, asset: toChannelAsset(plan, FIRST_CHANNEL + place, created) })),
+    ...buildLineUp(channelCount).map((plan, place) => ({
+      plan,
+      asset: toChannelAsset(plan, FIRST_CHANNEL + place, created),
+    })),
     ...buildAngles(created),
   ]
   const channels = guideChannels.map(({ asset }) => asset)
@@ -53,19 +57,19 @@ const toChannelAsset = (plan: ChannelPlan, id: number, created: number): WireAss
     type: MEDIA_TYPES.Linear,
     name,
     description: synopsis,
-    images: toImages(pictureKey('channel', name), ['16x9', '1x1', 'background', 'title_card']),
+    images: toImages(pictureKey('channel', plan.logoOf ?? name), ['16x9', '1x1', 'background', 'title_card']),
     mediaFiles: [mediaFile(id, 'LIVE')],
     metas: toMetas({
       ChannelNumber: number,
       Adult: genre === 'Adult' ? '1' : '0',
       LinearChannelType: MULTIVIEWS.has(number) ? 'mosaic' : undefined,
       MosaicSupport: MULTIVIEWS.has(number) ? '1' : undefined,
-      // Nobody skips forward in news and music that the makers haven't cleared for it.
+      // Channels with catch-up but without trick-play block fast-forward.
       Block_Fast_Forward: rights.catchUp && !rights.trickPlay ? '1' : undefined,
     }),
     tags: toTags({
       Genre: [genre],
-      ParentalRating: [genre === 'Adult' ? '18' : '0'],
+      ParentalRating: [String(plan.age)],
       AudioLanguage: ['English'],
       Quality: [number < 40 ? 'UHD' : 'HD'],
     }),
@@ -78,7 +82,7 @@ const toChannelAsset = (plan: ChannelPlan, id: number, created: number): WireAss
   }
 }
 
-/** The single pictures of the multiview channels: hidden channels without a number. */
+/** One hidden channel, without a number, for each further camera angle of a multiview. */
 const buildAngles = (created: number): GuideChannel[] =>
   [...MULTIVIEWS].flatMap(([number, { angles }]) => {
     const plan = CHANNELS.find(channel => channel.number === number) as ChannelPlan

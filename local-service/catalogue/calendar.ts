@@ -1,4 +1,4 @@
-/** Days and clock times of the place where the service runs, through changes of the clock. */
+/** Local days and clock times, correct across daylight-saving changes. */
 export const startOfDay = (date: Date, days = 0) => new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
 
 /** Seconds since the epoch of a clock time; hours beyond 24 belong to the next day. */

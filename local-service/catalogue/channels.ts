@@ -1,10 +1,10 @@
 import { readChannels } from './readTable'
 
 /**
- * A channel: # number | name | genre | what it allows (c catch-up, s start-over, r recording, t trick-play) | face,
- * mark and two colours of its logo | what it is.
+ * A channel: # number | name | genre | rights (c catch-up, s start-over, r recording, t trick-play) | typeface,
+ * mark and two colours of its logo | description | age rating (optional).
  *
- * Then what it shows: title | when | minutes | genre | scene and light of its picture, or none | age | text | episodes.
+ * Then one line per show: title | when | minutes | genre | scene and light of its picture, or none | age | text | episodes.
  * When: at clock times, or in dayparts: b breakfast, m morning, d day, e early evening, p prime time, n night.
  * "+film" and "+series" lines take titles from the film and series lists, "+from" repeats other channels' shows.
  */
@@ -299,4 +299,9 @@ Night Mayor | pn | 50 | Regional | city neon | 12 | He is responsible for everyt
 # 99 | After Hours | Adult | - | abril plain #e5989b #e5989b | For adults only.
 +film | bmdepn | Adult
 Candlelight | bmdepn | 45 | Adult | room rose | 18 | Erotic short stories. For adults only. | One; Two; Three; Four
+
+# 105 | Nightfall | Crime | csrt | gothic underline #c9d6ff #d7263d | Dark streets and darker motives. Not for viewers under 16. | 16
+The Coroner’s Notebook | bmdepn | 50 | Crime | street noir | 16 | A retired coroner reopens the cases that still keep her awake. | The Lock Keeper; Two Left Gloves; The Empty Pew; Low Water; A Clean Kitchen
+Interview Room Three | bmdepn | 45 | Crime | room noir | 16 | One suspect, two detectives and a tape that runs for forty-five minutes. | The Lodger; No Comment; The Twin; The Alibi
++film | bmdepn | Crime, Thriller, Mystery
 `)

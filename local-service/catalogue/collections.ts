@@ -12,7 +12,7 @@ const RAIL_LENGTH = 60
 
 const { Movie, Series, Episode, Program, Package } = MEDIA_TYPES
 
-/** What pages and other collections are filled with. Pages refer to these numbers. */
+/** Collection ids, which the category tree refers to. */
 export const COLLECTIONS = {
   allChannels: 1001,
   onNow: 1002,
@@ -61,6 +61,7 @@ export const COLLECTIONS = {
   signInButtons: 1151,
   selfService: 1152,
   shortcuts: 1153,
+  premiumLogo: 1154,
 
   everything: 1161,
   searchedOften: 1162,
@@ -79,7 +80,7 @@ export const buildCollections = (
   const channelIds = (genres: string[]) =>
     CHANNELS.flatMap(({ genre }, place) => (genres.includes(genre) ? (channels[place]?.id ?? []) : []))
 
-  /** Films and series together, in an order of the collection's own. */
+  /** Films and series together, shuffled by the collection's name. */
   const titles = (name: string, test: (title: Film) => boolean) =>
     [...FILMS, ...SERIES]
       .filter(title => title.picture && title.access !== 'adult' && test(title))
@@ -111,9 +112,9 @@ export const buildCollections = (
   fixed(
     is.allChannels,
     'All channels',
-    channels.slice(0, CHANNELS.length).map(({ id }) => id),
+    channels.filter(({ metas }) => metas.ChannelNumber).map(({ id }) => id),
   )
-  const onNow = [1, 2, 3, 4, 5, 8, 10, 20, 23, 30, 33, 40, 41, 51, 56, 60, 62, 72]
+  const onNow = [1, 2, 3, 4, 5, 8, 10, 20, 23, 30, 33, 40, 41, 51, 56, 60, 62, 72, 99]
   fixed(
     is.onNow,
     'On now',
@@ -173,7 +174,7 @@ export const buildCollections = (
     `(and asset_type='${Program}' start_date>'-604800' end_date<'0' adult!='1' SeriesID!='' (or Genre='Drama' Genre='Comedy' Genre='Crime' Genre='Documentary'))`,
     'START_DATE_DESC',
   )
-  /** Looked up when somebody asks: a catalogue shouldn't wait for its guide. */
+  /** Resolved on first use, so that building the catalogue doesn't build the guide. */
   const fromGuide = (id: number, name: string, choose: () => WireAsset[]) => {
     let assetIds: number[] | undefined
     collections.push({
@@ -235,6 +236,8 @@ export const buildCollections = (
     links.filter(({ metas, images }) => !metas.button_type && images.length).map(({ id }) => id),
   )
 
+  fixed(is.premiumLogo, 'Premium', [ids.get(`${MEDIA_TYPES.Logo} Premium`) as number])
+
   const searchable = [Movie, Series, Episode, Program].map(type => `asset_type='${type}'`).join(' ')
   query(is.everything, 'Everything', `(or ${searchable})`)
   mixed(is.searchedOften, 'Often searched', ({ year, minutes }) => year >= 2022 && minutes > 95)
@@ -248,7 +251,7 @@ const NEWS = ['News', 'Business', 'Short film']
 
 const genreOf = (asset: WireAsset) => firstTag(asset, 'Genre') ?? ''
 
-/** One part of each title, by the name of the part where it has one. */
+/** Drops repeats: programmes with the same title and episode name. */
 const firstOfEach = (programmes: WireAsset[]) => [
   ...new Map(programmes.map(({ id, name, metas }) => [`${name} ${metas.EpisodeName?.value ?? ''}`, id])).values(),
 ]

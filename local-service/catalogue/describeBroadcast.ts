@@ -8,7 +8,7 @@ import type { Broadcast } from './schedule'
 import { starRating } from './vod'
 import { toImages, toMetas, toTags } from './wireValues'
 
-/** Everything about a programme that doesn't depend on when it runs: shared, as the guide holds many thousands. */
+/** The fields that don't depend on the air time. Shared between programmes, as the guide holds many thousands. */
 interface Description {
   name: string
   text: string
@@ -83,13 +83,13 @@ const describeEpisode = ({ series, season, episode }: Extract<Broadcast, { kind:
   }
 }
 
-/** Together with season 1 it marks a series whose parts aren't counted. */
+/** With season 1, this episode number marks a series whose episodes are not numbered. */
 export const UNCOUNTED = 9999
 
 const SEASON_LENGTH = 12
 const SEASONS = 3
 
-/** The running number of a part, or -1: the news and other daily programmes don't count theirs. */
+/** The episode number, or -1 for the news and other unnumbered daily programmes. */
 const partOf = ({ title, episodes }: Show, edition: number) =>
   episodes.length ? (edition + title.length) % (SEASON_LENGTH * SEASONS) : -1
 

@@ -42,7 +42,7 @@ export const buildPackages = (created: number): WireAsset[] =>
         }),
         tags: toTags({
           planToUserTypes: ['all'],
-          ExternalPackageProviderName: id === COMPLETE_PLAN ? ['vesper'] : undefined,
+          ExternalPackageProviderName: id === COMPLETE_PLAN ? ['hbo'] : undefined,
         }),
       },
       created,
@@ -74,7 +74,8 @@ export const buildPeople = (created: number): WireAsset[] => {
 
 const LOGOS = [
   { name: 'Lumo', provider: 'appMainLogo' },
-  { name: 'Vesper', provider: 'vesper' },
+  { name: 'Vesper', provider: 'hbo' },
+  { name: 'Premium', provider: 'premiumPage' },
 ]
 
 export const buildLogos = (created: number): WireAsset[] =>
@@ -84,7 +85,7 @@ export const buildLogos = (created: number): WireAsset[] =>
         id: FIRST_LOGO + place,
         type: MEDIA_TYPES.Logo,
         name,
-        images: toImages(pictureKey('logo', name), ['16x9', '1x1', 'title_logo']),
+        images: toImages(pictureKey('logo', name), ['16x9', '1x1', 'title_logo', 'page_logo']),
         metas: toMetas({ ExternalProvider: provider }),
       },
       created,

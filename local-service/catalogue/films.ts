@@ -1,8 +1,8 @@
 import { readFilms } from './readTable'
 
 /**
- * One film: title | year | minutes | genres | scene and light of its picture | how it is had (free, base, cinema, rent,
- * rent2, vesper, adult), its age rating and "home" if the rights end at the border, then its synopsis on the next line.
+ * One film: title | year | minutes | genres | scene and light of its picture | access (free, base, cinema, rent,
+ * rent2, vesper, adult), its age rating and "home" if it is geo-blocked abroad, then its synopsis on the next line.
  */
 export const FILMS = readFilms(`
 The Keeper of Gull Point | 2023 | 108 | Drama, Mystery | lighthouse storm | base 12

@@ -9,7 +9,7 @@ import { toMetas, toTags } from './wireValues'
 
 const DAYS_EACH_WAY = 7
 
-/** A multiview channel shows the big events of another channel from several places at once. */
+/** A multiview channel shows the big events of another channel from several camera angles at once. */
 export interface Multiview {
   source: number
   event: string
@@ -29,7 +29,7 @@ export const TILE_LANGUAGES = ['en', 'de', 'fr', 'es'] as const
 
 const EVENTS = ['League Football', 'Match of the Evening', 'Loud Live']
 
-/** Programme ids hold the channel and the minute, so that a bookmark still fits after a restart. */
+/** Programme ids encode the channel and the start minute, so they stay the same after a restart. */
 const ID_PLACES = 10_000_000
 const FIRST_ID = 100
 const MINUTES_BEFORE = Date.UTC(2020, 0, 1) / 60_000
@@ -44,7 +44,7 @@ export interface GuideChannel {
   angle?: number
 }
 
-/** Two weeks of programmes around a day, made per channel when somebody asks. */
+/** Two weeks of programmes around a day, built per channel on first use. */
 export class Guide {
   private readonly lists = new Map<number, WireAsset[]>()
   private readonly ids = new Map<number, WireAsset>()
@@ -119,7 +119,7 @@ export class Guide {
     }
   }
 
-  /** Ties together an event on its own channel, its multiview and the hidden channels with the single pictures. */
+  /** The metas and tags that link an event on its source channel, its multiview and the hidden angle channels. */
   private mosaicOf(broadcast: Broadcast, plan: ChannelPlan, angle: number | undefined, start: number) {
     if (broadcast.kind !== 'show') return undefined
     const { title } = broadcast.show
@@ -138,12 +138,12 @@ export class Guide {
     const links = `MosaicProgramExternalId=${programmeOn(number)},SourceProgramExternalId=${programmeOn(source)}`
     if (angle !== undefined) return { metas, tags: toTags({ MosaicInfo: ['hidden', links] }) }
     const streams = angles.map((name, i) => {
-      // The first picture is the event's own channel; the others have hidden channels.
+      // The first angle is the source channel; the others have hidden channels.
       const [wanted, wantedAngle] = i === 0 ? [source] : [number, i]
       const channel = this.channels[placeOf(wanted as number, wantedAngle)]?.asset.externalId
       return `Order=${i + 1},Title=${name},AudioLang=${TILE_LANGUAGES[i]},ChannelExternalId=${channel},ProgramExternalID=${programmeOn(wanted as number, wantedAngle)}`
     })
-    return { metas, tags: toTags({ MosaicInfo: ['mosaic'], MosaicChannelsInfo: streams }) }
+    return { metas, tags: toTags({ MosaicInfo: ['mosaic', `SourceProgramExternalId=${programmeOn(source)}`], MosaicChannelsInfo: streams }) }
   }
 }
 
@@ -156,7 +156,7 @@ const eventsOf = ({ source, event }: Multiview, plan: ChannelPlan, day: Date): S
     .map(({ start, end }) => ({ start, end, broadcast: { kind: 'show', show, edition: 0 } }))
 }
 
-/** Makes room for the events; a hidden channel is on the air only while one runs. */
+/** Cuts regular slots where an event overlaps them; a hidden channel is on the air only while one runs. */
 const withEvents = (own: Slot[], events: Slot[], angle: number | undefined): Slot[] => {
   if (angle !== undefined) return events
   const isEvent = ({ broadcast }: Slot) =>

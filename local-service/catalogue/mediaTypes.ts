@@ -24,7 +24,7 @@ export const FILES_FORMAT = {
 } as const
 
 /**
- * Types that share a shape have ratios of different spelling ("16x9", "16:9"): readers look an image up by the exact
+ * Image types with the same aspect ratio spell it differently ("16x9", "16:9"): readers look an image up by the exact
  * text, some taking the first match and some the last.
  */
 export const RATIOS = [
@@ -37,6 +37,7 @@ export const RATIOS = [
   { id: 7, name: '21x9' },
   { id: 8, name: '16:9' },
   { id: 9, name: '5:2' },
+  { id: 10, name: '6x1' },
 ] as const
 
 export type Ratio = (typeof RATIOS)[number]['name']
@@ -52,6 +53,7 @@ export const IMAGE_TYPES = [
   { id: 314, ratioId: 7, systemName: 'background' },
   { id: 315, ratioId: 8, systemName: 'title_card' },
   { id: 316, ratioId: 9, systemName: 'title_logo' },
+  { id: 317, ratioId: 10, systemName: 'page_logo' },
 ] as const
 
 export type ImageTypeName = (typeof IMAGE_TYPES)[number]['systemName']

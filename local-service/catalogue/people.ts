@@ -16,7 +16,7 @@ Irena Podhorska, Magnus Tarnby, Viola Sandereix, Jasper Kettlewick, Aneta Rybaro
   .split(',')
   .map(name => name.trim())
 
-/** Nobody acts and directs in this catalogue: the last twenty direct. */
+/** The last twenty people are directors, all others actors. */
 export const ACTORS = NAMES.slice(0, -20)
 export const DIRECTORS = NAMES.slice(-20)
 

@@ -3,7 +3,7 @@ import { hash } from './random'
 
 const slugs = new Map<string, string>()
 
-/** Letters and digits of a title for addresses and ids; titles in other scripts go by a number. */
+/** Letters and digits of a title for addresses and ids; titles in other scripts get a number instead. */
 export const slug = (title: string): string => getOrAdd(slugs, title, () => makeSlug(title))
 
 const makeSlug = (title: string) => {

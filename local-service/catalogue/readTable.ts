@@ -1,6 +1,6 @@
 import type { Light } from '../pictures/palettes'
 
-/** How a title is had: without any plan, in a plan or an add-on, by renting it once, or from a partner. */
+/** How a viewer gets access: for free, through a plan or an add-on, by renting, or from a partner. */
 export type Access = 'free' | 'base' | 'cinema' | 'rent' | 'rent2' | 'vesper' | 'adult'
 
 export interface Picture {
@@ -13,11 +13,11 @@ export interface Film {
   year: number
   minutes: number
   genres: string[]
-  /** Absent for a title that nobody has delivered a picture for. */
+  /** Undefined for a title without a picture. */
   picture?: Picture
   access: Access
   age: number
-  /** Nobody may watch it abroad. */
+  /** Geo-blocked abroad. */
   isHomeOnly: boolean
   synopsis?: string
 }
@@ -44,14 +44,14 @@ export interface Show {
   weekday?: number
   minutes: number
   genre: string
-  /** Small stations don't always deliver one. */
+  /** Undefined for a show without a picture. */
   picture?: Picture
   age: number
   synopsis: string
   episodes: string[]
 }
 
-/** A place in the schedule that takes its titles from the films or series. */
+/** Dayparts that are filled from the film list, the series list or other channels. */
 export interface Slot {
   dayparts: Daypart[]
   films?: string[]
@@ -66,7 +66,10 @@ export interface ChannelPlan {
   genre: string
   rights: { catchUp: boolean; startOver: boolean; recording: boolean; trickPlay: boolean }
   logo: { face: string; mark: string; colours: [string, string] }
+  /** For a copy of a channel: the name of the original, whose logo it uses. */
+  logoOf?: string
   synopsis: string
+  age: number
   shows: Show[]
   slots: Slot[]
 }
@@ -146,7 +149,9 @@ export const readChannels = (table: string): ChannelPlan[] =>
     .split(/\n\s*\n/)
     .map(block => {
       const [head = '', ...rest] = linesOf(block)
-      const [number, name = '', genre = '', rights = '', logo = '', synopsis = ''] = cells(head.slice(1))
+      const [number, name = '', genre = '', rights = '', logo = '', synopsis = '', minimumAge = '0'] = cells(
+        head.slice(1),
+      )
       const [face = 'interBold', mark = 'plain', first = '#ffffff', second = '#ffffff'] = logo.split(' ')
       const plan: ChannelPlan = {
         number: Number(number),
@@ -160,6 +165,7 @@ export const readChannels = (table: string): ChannelPlan[] =>
         },
         logo: { face, mark, colours: [first, second] },
         synopsis,
+        age: genre === 'Adult' ? 18 : Number(minimumAge),
         shows: [],
         slots: [],
       }

@@ -5,7 +5,7 @@ import { hash, type Random, seededRandom } from './random'
 import { type ChannelPlan, DAYPARTS, type Daypart, type Film, type Series, type Show } from './readTable'
 import { SERIES } from './series'
 
-/** What runs, before it becomes an asset. */
+/** The content of a slot, before it is turned into a programme asset. */
 export type Broadcast =
   | { kind: 'show'; show: Show; edition: number }
   | { kind: 'film'; film: Film }
@@ -23,7 +23,7 @@ const BEGINNINGS: Record<Daypart, number> = { b: 300, m: 540, d: 720, e: 1050, p
 const DAY_BEGINS = 300
 const DAY_ENDS = 1740
 
-/** The evening begins on time on every channel. */
+/** Minutes after midnight at which every channel starts a programme. */
 const EVENING = 1200
 
 const daypartAt = (minute: number): Daypart => DAYPARTS.findLast(daypart => minute >= BEGINNINGS[daypart]) ?? 'b'
@@ -32,7 +32,7 @@ const daypartAt = (minute: number): Daypart => DAYPARTS.findLast(daypart => minu
 interface Choice {
   title: string
   minutes: number
-  /** The part for a day: `back` counts how often the title was on today already, and brings an older part each time. */
+  /** Picks the episode for a day. `back` counts today's earlier airings of the title; each gets another episode. */
   play(edition: number, back: number): Broadcast
 }
 
@@ -40,7 +40,7 @@ interface Choice {
 export const planDay = (plan: ChannelPlan, day: Date): Slot[] => {
   const number = dayNumber(day)
   const weekday = day.getDay()
-  // Business has nothing to say on Sundays, and its channel goes dark.
+  // The business channel is off the air on Sundays.
   if (plan.genre === 'Business' && weekday === 0) return []
   const random = seededRandom(`${plan.name}-${number}`)
   const fixed = fixedShows(plan, weekday)
@@ -52,7 +52,7 @@ export const planDay = (plan: ChannelPlan, day: Date): Slot[] => {
 
   const add = (choice: Choice, minutes = choice.minutes) => {
     const times = played.get(choice.title) ?? 0
-    // What ran in the evening comes again at night and on the next day.
+    // Evening episodes are repeated at night and on the next day.
     const edition = minute < BEGINNINGS.e ? number - 1 : number
     const [start, end] = [clockTime(day, minute), clockTime(day, minute + minutes)]
     slots.push({ start, end, broadcast: choice.play(edition, times) })
@@ -72,20 +72,20 @@ export const planDay = (plan: ChannelPlan, day: Date): Slot[] => {
     )
     const choices = choicesFor(plan, daypartAt(minute), number)
     if (!choices.length) {
-      // Off the air until the next daypart or the next show with a time of its own.
+      // Off the air until the next daypart or the next show with a fixed start.
       minute = Math.min(until, ...Object.values(BEGINNINGS).filter(begin => begin > minute))
       continue
     }
     const next = choose(choices, until - minute, played, slots.at(-1), turn++)
     if (next) add(next)
     else minute = fillRest(slots, day, minute, until, random)
-    // Small stations don't always know what comes between two programmes.
+    // Regional channels get random gaps in their guide.
     if (plan.genre === 'Regional' && random.chance(0.22) && until - minute > 30) minute += random.pick([5, 10, 15, 25])
   }
   return dropMissingHour(slots)
 }
 
-/** In the night when the clocks go forward, what was planned for the missing hour makes way for what comes after. */
+/** Drops the slots of the hour that is skipped when the clocks go forward. */
 const dropMissingHour = (slots: Slot[]) => {
   const kept: Slot[] = []
   for (const slot of slots) {
@@ -109,7 +109,7 @@ const titleOf = (broadcast: Broadcast) =>
       ? broadcast.film.title
       : broadcast.series.title
 
-/** What was seen least today comes first; nothing runs twice in a row unless the channel has nothing else. */
+/** Prefers the title aired least today; no title runs twice in a row unless the channel has nothing else. */
 const choose = (choices: Choice[], left: number, played: Map<string, number>, last: Slot | undefined, turn: number) => {
   const lastTitle = last && titleOf(last.broadcast)
   let best: Choice | undefined
@@ -124,7 +124,7 @@ const choose = (choices: Choice[], left: number, played: Map<string, number>, la
   return best
 }
 
-/** What closes the minutes before a fixed start. */
+/** Fillers for the minutes before a fixed start. */
 export const SHORTS: Show[] = (
   [
     ['Five Quiet Minutes', 'A harbour, a meadow or a mountain, and nobody speaks.', 'forest', 'fog'],
@@ -146,7 +146,7 @@ export const SHORTS: Show[] = (
   episodes: [],
 }))
 
-/** Closes the time before a fixed start: the last programme runs a little longer, or something short comes in. */
+/** Fills the time up to a fixed start, by extending the last programme or adding fillers. */
 const fillRest = (slots: Slot[], day: Date, from: number, until: number, random: Random) => {
   const last = slots.at(-1)
   if (last && last.end === clockTime(day, from) && until - from <= 10) last.end = clockTime(day, until)
@@ -162,28 +162,28 @@ const fillRest = (slots: Slot[], day: Date, from: number, until: number, random:
   return until
 }
 
-/** Per channel and daypart: what is there every day, and the films, of which a few are chosen each day. */
-interface Shelf {
+/** Per channel and daypart: the daily titles, and the films, of which a few are chosen each day. */
+interface TitlePool {
   daily: Choice[]
   films: Choice[]
 }
 
-const shelves = new Map<string, Shelf>()
+const titlePools = new Map<string, TitlePool>()
 
 const choicesFor = (plan: ChannelPlan, daypart: Daypart, number: number): Choice[] => {
   const key = `${plan.number}${daypart}`
-  let shelf = shelves.get(key)
-  if (!shelf) {
-    shelf = stock(plan, daypart)
-    shelves.set(key, shelf)
+  let pool = titlePools.get(key)
+  if (!pool) {
+    pool = buildTitlePool(plan, daypart)
+    titlePools.set(key, pool)
   }
-  const { daily, films } = shelf
+  const { daily, films } = pool
   // A pure film channel needs a few to choose from.
   const count = Math.min(films.length, plan.genre === 'Movies' ? 6 : 2)
   return [...daily, ...Array.from({ length: count }, (_, i) => films[(number * 5 + i) % films.length] as Choice)]
 }
 
-const stock = (plan: ChannelPlan, daypart: Daypart): Shelf => {
+const buildTitlePool = (plan: ChannelPlan, daypart: Daypart): TitlePool => {
   const inDaypart = ({ dayparts }: { dayparts: Daypart[] }) => dayparts.includes(daypart)
   const slots = plan.slots.filter(inDaypart)
   const borrowed = CHANNELS.filter(({ number }) => slots.some(({ from }) => from?.includes(number)))
@@ -226,7 +226,7 @@ const toFilmChoice = (film: Film): Choice => ({
   play: () => ({ kind: 'film', film }),
 })
 
-/** What is not for children runs when they sleep. */
+/** Films rated 16 air from prime time on, higher ratings only at night. */
 const isTimeFor = (age: number, daypart: Daypart) => age < 16 || daypart === 'n' || (age === 16 && daypart === 'p')
 
 const filmsFor = (plan: ChannelPlan, genres: string[], daypart: Daypart): Film[] => {

@@ -1,7 +1,7 @@
 import { readSeries } from './readTable'
 
 /**
- * One series: title | first year | minutes | genres | scene and light of its picture | how it is had and its age rating,
+ * One series: title | first year | minutes | genres | scene and light of its picture | access and its age rating,
  * then its synopsis, then per season a line "Season" and its episodes, each with its own sentence.
  */
 export const SERIES = readSeries(`
@@ -267,4 +267,40 @@ High Season: Snow at last, and with it everything that lay underneath.
 The Cable Car: Eight people, one cabin and a very long pause.
 Avalanche Bulletin: The risk is rated four out of five. So is the cook.
 Thaw: The polite notes begin again, in a different hand.
+
+A Year in Small Things | 2024 | 12 | Documentary, Family | garden spring | free 0
+Twice a month, twelve minutes on one hedge, one pond and whatever is happening in them.
+Season
+Frost Feathers: The window of the shed grows a forest overnight.
+The Robin’s Round: One bird patrols forty metres of hedge and means every step.
+Snowdrops: The first flowers of the year bring their own heating.
+Under the Ice: The pond looks asleep from above only.
+Frogspawn: Two thousand eggs, and a heron who can count.
+The First Bumblebee: A queen looks at eleven mouse holes before she moves in.
+Blackthorn Winter: The hedge turns white, and so does the weather.
+Moss and Horsehair: A nest is built in nine days from things that nobody missed.
+Dawn Chorus: Who sings when, and why the wren has the last word.
+Mayflies: Two years in the mud for one afternoon in the air.
+Elderflower: Everything with wings comes to lunch.
+The Shortest Night: The glow-worms have four hours to find each other.
+Dragonfly: It climbs a reed as one animal and leaves as another.
+Thunder: The ants knew an hour ago.
+Low Pond: The water shrinks, and the neighbours get to know each other.
+Thistledown: A goldfinch eats what the wind leaves.
+Blackberries: The hedge pays its rent.
+Gossamer: Ten thousand spiders move house on one still morning.
+Acorns: The jay hides them all and remembers most.
+Toadstools: The largest thing in the garden finally shows itself.
+Leaf Fall: The hedgehog collects a bed.
+Fog: For one day the garden is all ears.
+Holly and Ivy: The last open restaurant of the year.
+The Longest Night: Under the leaves, next year is ready.
+
+The Pilot Boat | 2023 | 45 | Drama, Mystery | lighthouse noir | vesper 12
+A harbour pilot brings in the ships that nobody else will board, and keeps a list of what she sees on them.
+Season
+Slack Water: A freighter arrives with one more sailor than it left with.
+Fog Signal: The horn on the mole is answered from the open sea.
+Quarantine: Nobody may leave the ship, and somebody keeps doing so.
+Last Line: She is asked to take a vessel out, for the first time in years.
 `)

@@ -62,12 +62,12 @@ export const mediaFile = (assetId: number, role: 'LIVE' | 'VOD' | 'TRAILER', sec
   ...(seconds && { duration: seconds }),
 })
 
-/** What viewers think of a title, out of ten. */
+/** The viewer rating, out of ten. */
 export const starRating = (title: string) => Math.round(seededRandom(`${title}-stars`).between(6.1, 9.2) * 10) / 10
 
 const LANGUAGES = ['English', 'German', 'French', 'Spanish']
 
-/** What films, series and episodes have in common on their details page. */
+/** The details-page fields that films, series and episodes share. */
 const describe = (film: Film, created: number) => {
   const random = seededRandom(film.title)
   const crew = crewOf(film.title)
@@ -77,7 +77,7 @@ const describe = (film: Film, created: number) => {
     star_rating: starRating(film.title),
     'brelo-rating': random.chance(0.5) ? random.whole(58, 97) : undefined,
     default_ratio: '2x3',
-    ...(film.access === 'vesper' && { ExternalPackageProvider: 'vesper' }),
+    ...(film.access === 'vesper' && { ExternalPackageProvider: 'hbo' }),
     ...markerOf(film, random.chance(0.08)),
   }
   const tags = {
@@ -149,7 +149,7 @@ const toFilmAsset = (film: Film, id: number, created: number): WireAsset => {
   }
 }
 
-/** The operator's number for the rule that ends at the border. */
+/** The id of the geo-blocking rule. */
 const HOME_ONLY_RULE = 1
 
 const ORIGINAL_NAMES: Record<string, string> = {
@@ -220,7 +220,7 @@ const toSeriesAssets = (series: Series, id: number, firstEpisode: number, create
   return [asset, ...episodes]
 }
 
-/** Films, series and episodes, and how each can be had. `today` is the start of the day in seconds. */
+/** Films, series and episodes, and their offers. `today` is the start of the day in seconds. */
 export const buildVod = (today: number): { assets: WireAsset[]; offers: Map<number, Offer> } => {
   const offers = new Map<number, Offer>()
   const assets: WireAsset[] = []

@@ -7,7 +7,12 @@ import { NO_ADULT_ASSETS, railsFor } from './rails'
 /** Customers of this type are companies: they pay by invoice and manage it themselves. */
 const CONSUMERS = ['1']
 /** A device brand. */
-const COMPUTER = 23
+export const COMPUTER = 23
+
+const withoutAdultAssets = (rail: Category): Category => ({
+  ...rail,
+  settings: { ...NO_ADULT_ASSETS, ...rail.settings },
+})
 
 export const buildPages = (screen: Screen): Category[] => {
   const rails = railsFor(screen)
@@ -31,21 +36,24 @@ export const buildPages = (screen: Screen): Category[] => {
       'Home',
       'homepage',
       [
+        // Not filtered here: a hero rail shows adult channels only to households that have the add-on.
         rails.live('On now', FROM.onNow),
-        rails.continueWatching('Continue watching'),
-        rails.titles('Fresh this week', FROM.fresh, { show_top_shelf_rail_ui: true }),
-        rails.suggested('Made for you'),
-        rails.missed('Missed last night?', FROM.missedLastNight),
-        rails.titles('For a rainy Sunday', FROM.rainySunday),
-        rails.missedSeries('Catch up on', FROM.catchUpSeries),
-        rails.rentals('Your rentals'),
-        rails.titles('Leave the light on', FROM.suspense),
-        rails.links('Shortcuts', FROM.shortcuts),
+        ...[
+          rails.continueWatching('Continue watching'),
+          rails.titles('Fresh this week', FROM.fresh, { show_top_shelf_rail_ui: true }),
+          rails.suggested('Made for you'),
+          rails.missed('Missed last night?', FROM.missedLastNight),
+          rails.titles('For a rainy Sunday', FROM.rainySunday),
+          rails.missedSeries('Catch up on', FROM.catchUpSeries),
+          rails.rentals('Your rentals'),
+          rails.titles('Leave the light on', FROM.suspense),
+          rails.links('Shortcuts', FROM.shortcuts),
+        ].map(withoutAdultAssets),
         ...(isTelevision
           ? [rails.applications('Applications'), rails.found('From other applications', 'Lantern', 'Lantern Cinema')]
           : []),
       ],
-      { ...NO_ADULT_ASSETS, present_player: true },
+      { present_player: true },
     ),
     page('Films', 'films_page', [
       rails.titles('Praised by viewers', FROM.praised),
@@ -65,6 +73,7 @@ export const buildPages = (screen: Screen): Category[] => {
       rails.missed('Later today', FROM.tonight),
     ]),
     page('Premium', 'premium_page', [
+      rails.logo('Premium', FROM.premiumLogo),
       rails.titles('The cinema shelf', FROM.cinema),
       rails.titles('Rent tonight', FROM.rentTonight),
       rails.rentals('Your rentals'),

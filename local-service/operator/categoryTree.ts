@@ -3,7 +3,7 @@ import { toMetas, toTags } from '../catalogue/wireValues'
 import type { Catalogue, WireAsset, WireObject } from '../wire'
 import { buildAside } from './buildAside'
 import { buildFooter, buildMenu } from './buildMenus'
-import { buildPages } from './buildPages'
+import { buildPages, COMPUTER } from './buildPages'
 import type { Category, CategorySettings, Screen } from './Category'
 import { rootDesign } from './design'
 import { germanNames } from './germanNames'
@@ -22,6 +22,7 @@ const buildRoot = (screen: Screen): Category => ({
     recommendation_fields: ['Genre', 'Director'],
     prime_time: 19,
     present_player: true,
+    purchase_device_brand_denial_list: [COMPUTER],
   },
   children: [buildMenu(screen), ...buildPages(screen), buildFooter(), buildAside(screen)],
 })

@@ -103,8 +103,7 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
   },
   app_info_serial_type: 'UDID',
 
-  DEFAULT_THROTTLE_TIMEOUT: 125,
-  EPG_THROTTLE_TIMEOUT: 125,
+  ui: { DEFAULT_THROTTLE_TIMEOUT: 125, EPG_THROTTLE_TIMEOUT: 125 },
   rcu_settings: { guide: 'epg_page', record: 'recordings_page', premium: 'premium_page', kids: 'kids_page' },
   epg_tv_timeline_in_minutes: 210,
   GridCharacteristics: { GRID_TYPES: ['series_grid'], GROUP_BY_VALUE: 'name' },
@@ -173,11 +172,13 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
     filter_lower_subscription: true,
   },
   providers: {
-    vesper: {
+    // The application looks for the activation code and the plan under this key only.
+    hbo: {
+      title: 'Vesper',
       activationUrl: 'https://vesper.example/activate?code=',
       shortActivationUrl: 'vesper.example/tv',
       metaKey: 'ExternalPackageProvider',
-      metaValue: 'vesper',
+      metaValue: 'hbo',
       providerImageUrl: `${address}/pictures/logo-vesper/16x9/height/120/width/720`,
       supportPhone: '+00 800 837 737',
       iOsStore: 'https://apps.apple.com/app/id0000000001',

@@ -1,8 +1,8 @@
-import { MEDIA_TYPES } from '../catalogue/mediaTypes'
+import { MEDIA_TYPES, ratioOf } from '../catalogue/mediaTypes'
 import type { Category, CategorySettings, Screen } from './Category'
-import { cards } from './pictures'
+import { cards, imageTypeId } from './pictures'
 
-/** For pages that everybody may open. */
+/** For pages and rails that everybody may open. */
 export const NO_ADULT_ASSETS: CategorySettings = {
   hide_adult_assets: true,
   hide_adult_assets_wSQL: "(and adult!='1')",
@@ -52,7 +52,7 @@ export const railsFor = (screen: Screen) => {
     continueWatching: (name: string) =>
       rail('cw', name, {
         ...landscape,
-        statusEqual: ['PROGRESS'],
+        statusEqual: ['progress'],
         typeIn: [Movie, Episode].join(),
         use_suppress: true,
         show_top_shelf_rail_ui: true,
@@ -111,6 +111,19 @@ export const railsFor = (screen: Screen) => {
     /** Links into the application; each may bring a picture of its own shape. */
     links: (name: string, collection: number) =>
       rail('collection', name, { ...landscape, asset_image_source: ['manual'] }, [collection]),
+
+    /** As the first rail of a page, its one item is shown as the page's logo. */
+    logo: (name: string, collection: number) =>
+      rail(
+        'collection',
+        name,
+        {
+          asset_presentation_ratio: [ratioOf('page_logo')],
+          asset_presentation_image_type: imageTypeId('page_logo'),
+          asset_image_height: screen === 'television' ? 50 : 25,
+        },
+        [collection],
+      ),
 
     /** What is installed on the box. Only its launcher shows it. */
     applications: (name: string) =>

@@ -84,6 +84,13 @@ const list = (): PictureSubject[] => [
     colours: ['#ff5a3c', '#ffffff'],
   },
   { key: pictureKey('logo', 'Vesper'), kind: 'logo', title: 'Vesper', face: 'abril', colours: ['#b9a5ff', '#ffffff'] },
+  {
+    key: pictureKey('logo', 'Premium'),
+    kind: 'logo',
+    title: 'Premium',
+    face: 'abril',
+    colours: ['#f2c14e', '#ffffff'],
+  },
 ]
 
 let subjects: Map<string, PictureSubject> | undefined

@@ -163,7 +163,7 @@ const toSubscription = ({ id, name, description, dependencyType, amount }: Subsc
     price: wireObject('RevudaPriceDetails', { price: toPrice(amount) }),
   })
 
-const toEntitlement = ({ id, productType, productId, mediaFileId, mediaId }: Entitlement) =>
+const toEntitlement = ({ id, productType, productId, mediaFileId, mediaId, purchaseDate }: Entitlement) =>
   productType === 'ppv'
-    ? wireObject('RevudaPpvEntitlement', { id, productId, mediaFileId, mediaId })
-    : wireObject('RevudaSubscriptionEntitlement', { id, productId })
+    ? wireObject('RevudaPpvEntitlement', { id, productId, purchaseDate, mediaFileId, mediaId })
+    : wireObject('RevudaSubscriptionEntitlement', { id, productId, purchaseDate })

@@ -1,4 +1,4 @@
-import { BASIC_PLAN, SUBSCRIPTIONS } from '../commerce/products'
+import { ADULT_ADD_ON, BASIC_PLAN, SUBSCRIPTIONS } from '../commerce/products'
 import { buySubscription } from '../commerce/purchase'
 import type { Catalogue } from '../wire'
 import { createHousehold } from './createHousehold'
@@ -22,6 +22,8 @@ interface Case {
   household?: Partial<Household>
   card?: Pick<PaymentMethod, 'details' | 'answer'>
   dynamicData?: Record<string, string>
+  /** Bought besides the basic plan. */
+  addOn?: string
 }
 
 /** One account for each thing that can go wrong, named after it. README.md lists them. */
@@ -42,10 +44,12 @@ const CASES: Case[] = [
   { username: 'billed', quirks: { needsOperatorToken: true } },
   { username: 'busy', household: { concurrentLimit: 1 } },
   { username: 'hoarder' },
+  { username: 'nightowl', addOn: ADULT_ADD_ON },
   { username: 'box' },
 ]
 
-const addUser = (state: DemoState, { username, quirks = {}, household = {}, card, dynamicData }: Case, now: number) => {
+const addUser = (state: DemoState, details: Case, now: number) => {
+  const { username, quirks = {}, household = {}, card, dynamicData, addOn } = details
   const id = 510 + state.users.size
   const user = createUser({
     id: String(id),
@@ -56,13 +60,15 @@ const addUser = (state: DemoState, { username, quirks = {}, household = {}, card
     email: `${username}@lumo.example`,
     externalId: `LUMO-${id}`,
     quirks,
-    dynamicData: new Map(Object.entries({ customer_type: '1', Migrated_flag: 'true', ...dynamicData })),
+    dynamicData: new Map(
+      Object.entries({ customer_type: '1', Migrated_flag: 'true', pin_for_purchase: 'true', ...dynamicData }),
+    ),
   })
   const home = createHousehold({ id: 200 + id, name: username, ...household }, now)
   if (home.isFrequencyEnabled) home.frequencyNextDeviceAction = now + home.removalPause
   if (card) home.paymentMethods = [{ id: 1, isDefault: true, ...card }]
-  const plan = SUBSCRIPTIONS.find(({ id }) => id === BASIC_PLAN)
-  if (plan) buySubscription(plan, home, now - 12 * DAY, state)
+  for (const plan of SUBSCRIPTIONS.filter(({ id }) => id === BASIC_PLAN || id === addOn))
+    buySubscription(plan, home, now - 12 * DAY, state)
   home.users.push(user)
   user.household = home
   state.users.set(user.id, user)

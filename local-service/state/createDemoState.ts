@@ -50,10 +50,12 @@ export const createDemoState = (catalogue: Catalogue, now: number): DemoState =>
     user.dynamicData = new Map([
       ['customer_type', '1'],
       ['Migrated_flag', 'true'],
+      ['pin_for_purchase', 'true'],
     ])
     household.users.push(user)
     state.users.set(user.id, user)
   }
+  alex.dynamicData.set('hbo_go_code', 'VSP-4821')
 
   for (const id of [BASIC_PLAN, CINEMA_ADD_ON]) {
     const plan = SUBSCRIPTIONS.find(plan => plan.id === id)

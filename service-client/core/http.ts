@@ -6,6 +6,8 @@ export interface HttpRequest {
   headers?: Record<string, string>
   /** A record goes out as JSON, a text as it stands. */
   body?: object | string
+  /** "omit" sends no cookies. */
+  credentials?: RequestCredentials
 }
 
 export interface HttpReply {
@@ -28,13 +30,14 @@ const parseJson = (text: string): unknown => {
  * One HTTP exchange: any status is a reply, only a lost connection is an error.
  * Sent at each subscription, and aborted when that ends before the reply.
  */
-export const httpRequest = ({ url, method = 'POST', headers, body }: HttpRequest) =>
+export const httpRequest = ({ url, method = 'POST', headers, body, credentials }: HttpRequest) =>
   new Observable<HttpReply>(subscriber => {
     const controller = new AbortController()
     const send = async () => {
       const reply = await fetch(url, {
         method: method.toUpperCase(),
         headers,
+        credentials,
         body: body === undefined || typeof body === 'string' ? body : JSON.stringify(body),
         signal: controller.signal,
       })

@@ -4,7 +4,7 @@ import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
 import * as self from './purchases'
 
-export class RevudaEntitlement extends type(RevudaObjectBase, { id: ro(n), productId: s }) {}
+export class RevudaEntitlement extends type(RevudaObjectBase, { id: ro(n), productId: s, purchaseDate: ro(n) }) {}
 export class RevudaEntitlementFilter extends type(RevudaFilter, {
   productTypeEqual: e('RevudaTransactionType'),
   entityReferenceEqual: e('RevudaEntityReferenceBy'),

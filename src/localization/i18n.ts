@@ -1,17 +1,11 @@
 import { I18nManager } from 'react-native'
-import {
-  getLocalizationStore,
-  getLocalizedStore,
-  type LanguageKey,
-  LanguageKeyEnum,
-  type LanguageRecord,
-} from './localizationStore'
+import { appStore, type Language, LanguageKeyEnum } from '../../integration'
 
 export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>
 
 export const isRTL: boolean = I18nManager.getConstants().isRTL
 
-export const getTranslations = (): Readonly<Record<string, string>> => getLocalizationStore().translation
+export const getTranslations = (): Readonly<Record<string, string>> => appStore.localizationStore.translation
 
 /** The text of a key, its placeholders such as {count} filled in. Nothing when the key has no text. */
 const t = (key: string, params: TranslationParams = {}): string | undefined => {
@@ -24,16 +18,17 @@ const t = (key: string, params: TranslationParams = {}): string | undefined => {
 export const i18n = { t }
 
 /** Ends with a slash: relative paths are appended to it. */
-export const getStaticAssetsUrl = (): string | undefined => getLocalizedStore().staticAssetsUrl
+export const getStaticAssetsUrl = (): string | undefined => appStore.staticAssetsUrl
 
-export const getLanguagesList = (kind: LanguageKey): LanguageRecord[] => getLocalizationStore().languageListForKey(kind)
+export const getLanguagesList = (kind: LanguageKeyEnum): Language[] =>
+  appStore.localizationStore.languageListForKey(kind)
 
-export const getCurrentLanguages = (kind: LanguageKey): LanguageRecord | undefined =>
-  getLocalizationStore().activeLanguageByKey(kind)
+export const getCurrentLanguages = (kind: LanguageKeyEnum): Language | undefined =>
+  appStore.localizationStore.activeLanguageByKey(kind)
 
 /** Of the language that the viewer reads, for dates and numbers. */
 export const getDisplayLocale = (): string => getCurrentLanguages(LanguageKeyEnum.display)?.code || 'en'
 
-export const setDisplayLanguage = (code: string) => getLocalizationStore().setDisplayLanguage(code)
-export const setAudioLanguage = (code: string) => getLocalizationStore().setAudioLanguage(code)
-export const setSubtitleLanguage = (code: string) => getLocalizationStore().setSubTitleLanguage(code)
+export const setDisplayLanguage = (code: string) => appStore.localizationStore.setDisplayLanguage(code)
+export const setAudioLanguage = (code: string) => appStore.localizationStore.setAudioLanguage(code)
+export const setSubtitleLanguage = (code: string) => appStore.localizationStore.setSubTitleLanguage(code)

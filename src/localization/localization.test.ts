@@ -1,24 +1,19 @@
-import { autorun, observableRef, runInAction } from 'mobx'
+import { autorun, runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { stores } from '../../integration'
+import { SUBTITLES_OFF } from '../../integration'
 import { freshStores } from '../../integration/testing/freshStores'
 import { type DateFormat, formatDateTime, isCloseDate } from './formatDateTime'
 import { getThrottledNow } from './getThrottledNow'
 import { i18n } from './i18n'
-import { getLocalizationStore } from './localizationStore'
 import { convertToDuration } from './time'
 
-const without = getLocalizationStore()
+const { localizationStore } = freshStores()
 
-class AppStore {
-  @observableRef accessor localizationStore: object = without
-}
-freshStores({ appStore: AppStore } as never)
-const appStore = (stores as unknown as { appStore: AppStore }).appStore
-
-const useTexts = (translation: Record<string, string>, code?: string) =>
+const useTexts = (translation: Record<string, string>, code = '') =>
   runInAction(() => {
-    appStore.localizationStore = { ...without, translation, activeLanguageByKey: () => code && { code } }
+    localizationStore.translation = translation
+    localizationStore.displayLanguage = code
+    localizationStore.languagesList = [{ ...SUBTITLES_OFF, code }]
   })
 
 afterEach(() => {

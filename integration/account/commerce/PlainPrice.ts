@@ -1,12 +1,8 @@
 import type { RevudaPrice } from '../../../service-client/types/products'
+import type { PlainPrice } from '../../catalogue/assets/offers'
 import { pick } from '../../foundation/utils/pick'
 
-/** An amount of money, empty when there is no price. */
-export interface PlainPrice {
-  amount?: number
-  currency?: string
-  currencySign?: string
-}
+export type { PlainPrice }
 
 export const toPlainPrice = (price: Partial<RevudaPrice> = {}): PlainPrice =>
   pick(price, 'amount', 'currency', 'currencySign')

@@ -1,15 +1,8 @@
-import type { RevudaSubscription, RevudaSubscriptionDependencyType } from '../../../service-client/types/products'
-import { type PlainPrice, toPlainPrice } from './PlainPrice'
+import type { RevudaSubscription } from '../../../service-client/types/products'
+import type { NormalizedSubscription } from '../../catalogue/assets/offers'
+import { toPlainPrice } from './PlainPrice'
 
-export interface NormalizedSubscription {
-  id?: string
-  /** Whether it stands alone or is added to another one. */
-  dependencyType?: `${RevudaSubscriptionDependencyType}`
-  title?: string
-  externalId?: string
-  description?: string
-  price: PlainPrice
-}
+export type { NormalizedSubscription }
 
 export const assetToSubscription = ({
   id,

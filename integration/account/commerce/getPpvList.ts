@@ -6,21 +6,13 @@ import {
   type RevudaPpvPrice,
   type RevudaPrice,
 } from '../../../service-client/types/products'
+import type { NormalizedPpv } from '../../catalogue/assets/offers'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
-import { type PlainPrice, toPlainPrice } from './PlainPrice'
+import { toPlainPrice } from './PlainPrice'
 import { getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
 
-/** A way to rent something. */
-export interface NormalizedPpv {
-  id?: string
-  /** Minutes to watch it. */
-  viewLifeCycle?: number
-  isSubscriptionOnly?: boolean
-  /** What this household pays for this title. */
-  price: PlainPrice
-  fullPrice: PlainPrice
-}
+export type { NormalizedPpv }
 
 export const assetToPpv = (
   { id, usageModule, isSubscriptionOnly, price: details }: RevudaPpv,

@@ -3,14 +3,15 @@ import { ProductPriceListAction } from '../../../service-client/actions/productp
 import {
   type RevudaPpvPrice,
   RevudaProductPriceFilter,
-  type RevudaPurchaseStatus,
   type RevudaSubscriptionPrice,
-  type RevudaTransactionType,
 } from '../../../service-client/types/products'
+import type { FilePrice, SubscriptionPrice } from '../../catalogue/assets/offers'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { sliceArrayOnChunks } from '../../foundation/utils/pages'
 import { pick } from '../../foundation/utils/pick'
-import { type PlainPrice, toPlainPrice } from './PlainPrice'
+import { toPlainPrice } from './PlainPrice'
+
+export type { FilePrice, SubscriptionPrice }
 
 /** What prices are asked for. */
 export const PRODUCT_PRICE_TYPES = { subscription: 'subscription', file: 'file' } as const
@@ -18,25 +19,6 @@ export const PRODUCT_PRICE_TYPES = { subscription: 'subscription', file: 'file' 
 interface PriceTypes {
   subscription: RevudaSubscriptionPrice
   file: RevudaPpvPrice
-}
-
-/** What the household pays, or has paid, for a subscription. */
-export interface SubscriptionPrice {
-  productId?: string
-  productType?: `${RevudaTransactionType}`
-  purchaseStatus?: `${RevudaPurchaseStatus}`
-  /** Seconds since 1970. */
-  endDate?: number
-  price: PlainPrice
-}
-
-/** What the household pays, or has paid, to watch a media file. */
-export interface FilePrice extends SubscriptionPrice {
-  fileId?: number
-  startDate?: number
-  isInCancelationPeriod?: boolean
-  isSubscriptionOnly?: boolean
-  ppvModuleId?: string
 }
 
 export const formatRevudaProductPrice = (price: RevudaSubscriptionPrice): SubscriptionPrice => ({

@@ -8,6 +8,7 @@ import {
 import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { isExpiredSessionCode } from '../../foundation/errors/expiredSession'
 import { isServiceRefusal } from '../../foundation/errors/isServiceRefusal'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { ToastStatus } from '../../foundation/toasts/ToastStore'
@@ -23,6 +24,9 @@ import { householdGetDeviceListWithStreams } from './streamingDevices'
 
 const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists } = HouseholdDeviceGetErrorCodeEnum
 const GENERAL_ERROR = '1'
+
+/** For guarded calls that the caller goes on after: their failure has had its own entry in the error store. */
+const alreadyReported = () => {}
 
 export type DeviceRemoval = { success: true } | { success: false; error: unknown }
 
@@ -71,13 +75,13 @@ export class DeviceStore {
         runInAction(() => {
           this.deviceLimitExceeded = true
         })
-        await this.getDeviceList()
+        await this.getDeviceList().catch(alreadyReported)
         return undefined
       }
       if (code === GENERAL_ERROR || code === DeviceTypeNotAllowed) {
         console.warn(`Add device error: ${(maskSecrets(error) as Error).message}`)
         this.isDeviceRefused = true
-        await stores.loginStore.logoutUser()
+        await stores.loginStore.logoutUser().catch(alreadyReported)
       }
       throw error
     }
@@ -143,7 +147,9 @@ export class DeviceStore {
         await this.addDevice()
         return
       }
-      if (isServiceRefusal(error)) await stores.loginStore.logoutUser()
+      // An expired session is the renewal's to end; by now another viewer may have signed in.
+      if (isServiceRefusal(error) && !isExpiredSessionCode(code))
+        await stores.loginStore.logoutUser().catch(alreadyReported)
       throw error
     }
   }
@@ -155,5 +161,10 @@ export class DeviceStore {
     this.householdDevice = undefined
     this.deviceLimitExceeded = false
     this.householdTotalCount = 0
+  }
+
+  @actionBound forgetHousehold() {
+    this.resetStore()
+    this.totalStreamingDevices = 0
   }
 }

@@ -22,7 +22,7 @@ export interface PaymentReply {
   code?: number | string
 }
 
-const UNKNOWN_FAILURE = '1'
+export const UNKNOWN_PURCHASE_FAILURE = '1'
 
 /**
  * Hands a purchase to the operator's payment router. Never fails, and has no time limit: a late answer may stand
@@ -36,6 +36,6 @@ export const paymentClientPost = async (partnerId: number, body: object): Promis
   } catch (error) {
     console.warn(maskSecrets(error))
     const code = error instanceof HttpStatusError ? error.reply?.code : undefined
-    return { state: PurchaseStates.error, code: (code as PaymentReply['code']) ?? UNKNOWN_FAILURE }
+    return { state: PurchaseStates.error, code: (code as PaymentReply['code']) ?? UNKNOWN_PURCHASE_FAILURE }
   }
 }

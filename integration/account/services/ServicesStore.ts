@@ -6,6 +6,7 @@ import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { QelError } from '../../foundation/errors/QelError'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
+import { LatestCall } from '../../foundation/utils/LatestCall'
 import { type OperatorService, SERVICE_LIST_ERROR, ServicesListService } from './ServicesListService'
 
 /** Whoever signs in at the operator chooses one of their services; only then do they have a session. */
@@ -21,6 +22,8 @@ export class ServicesStore {
 
   params?: Partial<ApplicationParameters>
   servicesListService?: ServicesListService
+
+  readonly #pages = new LatestCall()
 
   @actionBound
   @errorHandling({ type: ErrorPriority.high })
@@ -38,6 +41,7 @@ export class ServicesStore {
 
   /** Always the first page: whoever has more services sees the first hundred. */
   @actionBound async fetchServicesListPage(jwt: string) {
+    const isLatest = this.#pages.begin()
     this.serviceListRequiredToPresent = true
     const pager = this.servicesListService ?? (await this.restorePager())
     pager.reset()
@@ -47,6 +51,7 @@ export class ServicesStore {
       this.servicesList = []
     })
     const page = await pager.fetchNext()
+    if (!isLatest()) return page
     runInAction(() => {
       this.servicesList = page
     })
@@ -83,6 +88,14 @@ export class ServicesStore {
     this.servicesList = []
     this.service = undefined
     this.servicesListService?.reset()
+  }
+
+  /** Also drops the pager, which holds the operator's token. */
+  @actionBound forgetHousehold() {
+    this.#pages.dropPending()
+    this.resetStore()
+    this.serviceListRequiredToPresent = undefined
+    this.servicesListService = undefined
   }
 
   private async restorePager() {

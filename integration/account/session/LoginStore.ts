@@ -15,8 +15,7 @@ import { authParameters, buildSignInAddress, type PreparedSignIn } from '../../f
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { MigrateOperation, sendMigrationEvent } from '../../foundation/migration/sendMigrationEvent'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
-import { RequestOrder } from '../../foundation/utils/RequestOrder'
-import { laterStore } from '../../laterStores'
+import { Epoch } from '../../foundation/utils/Epoch'
 import { SERVICE_LIST_ERROR } from '../services/ServicesListService'
 import { getActualAccessToken } from './accessToken'
 import { checkMigrationStatus } from './checkMigrationStatus'
@@ -47,9 +46,6 @@ export interface LoginRequest {
 const CODE_VERIFIER_MS = 60_000
 
 const endProcessing = (_error: unknown, store: LoginStore) => store.errorHandlerCallback()
-const endOperatorLogin = (_error: unknown, store: LoginStore) => {
-  store.isLoginBySSOProcessing = false
-}
 const SIGN_IN = { type: ErrorPriority.high, skipRetry: true, callback: endProcessing }
 
 /** The session with the operator's service, and every way to get one. */
@@ -93,7 +89,7 @@ export class LoginStore {
   ])
 
   #leaving?: Promise<void>
-  readonly #viewers = new RequestOrder()
+  readonly #viewer = new Epoch()
 
   /** Analytics may know who signs in, and this device has a place in the household. */
   get deviceLoginEventsAllowed() {
@@ -179,7 +175,7 @@ export class LoginStore {
 
   /** Gets the operator's token and the viewer's services, of which they choose one. */
   @actionBound
-  @errorHandling({ ...SIGN_IN, callback: endOperatorLogin })
+  @errorHandling({ type: ErrorPriority.high, skipRetry: true })
   async loginBySSOUsernameAndPassword({ form }: LoginRequest, skipServices = false) {
     if (!form) {
       console.warn('Params for SSO login is not defined!')
@@ -187,20 +183,12 @@ export class LoginStore {
     }
     const { udid } = stores.appParamsStore.currentDevice
     if (!udid || this.isLoginBySSOProcessing) return
-    const { servicesStore } = stores
     this.isLoginBySSOProcessing = true
-    const { username, password } = form
-    // The signature covers it too, so the build's own name must not come in later.
-    const { BreloAuthServiceParam = signInSettings().USERNAME_PASSWORD_SERVICE_URL } = authParameters()
-    const signature = await this.signLogin(form, udid, BreloAuthServiceParam)
-    const { token } = await usernamePasswordLogin({ username, password, udid, BreloAuthServiceParam, ...signature })
-    this.username = username
-    this.password = password
-    this.setJwtToken(token)
-    if (!skipServices) await servicesStore.fetchServicesListPage(token.jwt)
-    if (servicesStore.servicesList.length === 0) throw new QelError(SERVICE_LIST_ERROR, 500)
-    this.isLoginBySSOProcessing = false
-    return { token }
+    try {
+      return await this.signInAtOperator(form, udid, skipServices)
+    } finally {
+      this.isLoginBySSOProcessing = false
+    }
   }
 
   /** Signs in at the operator again, while the viewer is still choosing a service. */
@@ -237,7 +225,7 @@ export class LoginStore {
   @actionBound async loginAnonymousUser(
     { dmsSetting, udid, featureEnabledOptions }: Partial<ApplicationParameters> = stores.appParamsStore.params,
   ) {
-    await laterStore('appStore')?.clearAllCache()
+    await stores.appStore.clearAllCache()
     this.resetStore()
     const zs = await anonymousUserLogin({ ...assertPresence(dmsSetting) })
     this.toggleAnonymous(true)
@@ -312,7 +300,7 @@ export class LoginStore {
       // The restart below may end in a sign-out of its own.
       this.#leaving = undefined
     }
-    await laterStore('appStore')?.rebootApp()
+    await stores.appStore.rebootApp()
   }
 
   /** A new session for the same user, without the viewer. Gives nothing when the service opened none. */
@@ -350,28 +338,35 @@ export class LoginStore {
     this.isPostLoginProcessing = isProcessing
   }
 
-  /**
-   * The viewer is in: from here on the operator's password isn't needed any more. What it gives tells whether they
-   * are still there: nobody else has signed in since, and nobody has signed out.
-   */
+  /** The returned function is true until the next sign-in or sign-out. */
+  watchViewer() {
+    return this.#viewer.watch()
+  }
+
+  /** Switches to the new viewer's session and drops the operator's password. Returns `watchViewer()`. */
   @action beginPostLogin(zs: string, accessToken: string) {
     this.isPostLoginProcessing = true
     this.username = ''
     this.password = ''
     this.zs = zs
     this.accessToken = accessToken
-    return this.#viewers.begin()
+    this.#viewer.end()
+    return this.watchViewer()
   }
 
-  /** The sign-in came to nothing: requests are nobody's again, or the former viewer's. */
-  @action resumeSession(zs: string) {
+  /** Restores the previous session token after a failed sign-in. */
+  @action restorePreviousSession(zs: string) {
+    this.#viewer.end()
+    this.isPostLoginProcessing = false
     this.zs = zs
     this.accessToken = ''
     qelUpdateConfig({ zs })
   }
 
   @action forgetViewer() {
-    this.#viewers.dropPending()
+    this.#viewer.end()
+    this.resetStore()
+    this.setJWTCredentials()
     this.isPostLoginProcessing = false
     this.isAnonymous = true
     this.zs = ''
@@ -405,8 +400,7 @@ export class LoginStore {
   }
 
   sendLoginEvent(type?: LoginType, isRenewal = false) {
-    if (this.deviceLoginEventsAllowed)
-      laterStore('appStore')?.qelAnalytics.send(new UserLoginEventArgs(type, isRenewal))
+    if (this.deviceLoginEventsAllowed) stores.appStore.qelAnalytics.send(new UserLoginEventArgs(type, isRenewal))
   }
 
   /** The viewer has entered the code, long after `loginPin` returned. */
@@ -426,11 +420,26 @@ export class LoginStore {
     this.sendLoginEvent(LoginType.pinCode)
   }
 
+  private async signInAtOperator(form: Credentials, udid: string, skipServices: boolean) {
+    const { servicesStore } = stores
+    const { username, password } = form
+    // The default is applied here because the signature must cover it.
+    const { BreloAuthServiceParam = signInSettings().USERNAME_PASSWORD_SERVICE_URL } = authParameters()
+    const signature = await this.signLogin(form, udid, BreloAuthServiceParam)
+    const { token } = await usernamePasswordLogin({ username, password, udid, BreloAuthServiceParam, ...signature })
+    this.username = username
+    this.password = password
+    this.setJwtToken(token)
+    if (!skipServices) await servicesStore.fetchServicesListPage(token.jwt)
+    if (servicesStore.servicesList.length === 0) throw new QelError(SERVICE_LIST_ERROR, 500)
+    return { token }
+  }
+
   private async timePostLogin(zs: string, accessToken?: string) {
     const start = Date.now()
     await this.postLogin(zs, accessToken)
     if (stores.dmsStore.dms?.analytics?.events?.loginSuccesses)
-      laterStore('appStore')?.qelAnalytics.send(
+      stores.appStore.qelAnalytics.send(
         new PerformanceEventArgs({ metric: 'Login Success', value: (Date.now() - start) / 1000 }),
       )
   }

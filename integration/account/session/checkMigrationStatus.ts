@@ -6,7 +6,6 @@ import { Features } from '../../foundation/flags/features'
 import { getMigrateParams, type MigratedSettings } from '../../foundation/migration/getMigrateParams'
 import { MigrateOperation, sendMigrationEvent } from '../../foundation/migration/sendMigrationEvent'
 import { toBoolean } from '../../foundation/utils/toBoolean'
-import { laterStore } from '../../laterStores'
 import { getFormatedMacAddress } from './getFormatedMacAddress'
 import type { LoginStore } from './LoginStore'
 
@@ -25,8 +24,7 @@ const blockHousehold = (store: LoginStore) => {
 }
 
 const applyLanguages = async (settings: MigratedSettings) => {
-  const localizationStore = laterStore('localizationStore')
-  if (!localizationStore) return {}
+  const { localizationStore } = stores
   if (!localizationStore.languagesList?.length) await localizationStore.getLanguageList()
   const { languagesList = [], defaultLanguage } = localizationStore
   const findCode = (name: 'migrationKey' | 'playerMigrationKey', key?: string) =>

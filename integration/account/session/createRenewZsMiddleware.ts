@@ -1,4 +1,4 @@
-import { catchError, defer, from, type Observable, switchMap } from 'rxjs'
+import { catchError, defer, from, type Observable, switchMap, tap, throwError } from 'rxjs'
 import { RevudaAPIException } from '../../../service-client'
 import { AppTokenStartSessionAction } from '../../../service-client/actions/apptoken'
 import { OttUserAnonymousLoginAction } from '../../../service-client/actions/ottuser'
@@ -7,23 +7,21 @@ import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { type Middleware, revudaClient } from '../../foundation/client/revudaClient'
 import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { codeOf } from '../../foundation/errors/codeOf'
+import { markFailedAfterRenewal } from '../../foundation/errors/expiredSession'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { laterStore } from '../../laterStores'
 import type { LoginStore } from './LoginStore'
 
 type RenewingStore = Pick<
   LoginStore,
   'getNewZs' | 'updateAccessToken' | 'logoutUser' | 'loginSilentUser' | 'isSilentLogin'
-> & { isAnonymous?: boolean }
+> &
+  Partial<Pick<LoginStore, 'isAnonymous' | 'watchViewer'>>
 
 const { ExpiredZs } = HouseholdDeviceGetErrorCodeEnum
 
-/** The one renewal that runs. Every request but the renewal's own waits for it. */
-let renewal: Promise<unknown> | undefined
-/** The session that is being left, as the service won't renew it: its last requests have nothing to wait for. */
-let endedZs: string | undefined
+const sessionEnded = () => new RevudaAPIException('The session has ended', ExpiredZs)
 
-/** Signs nobody out: the next request tries again. */
+/** A renewal that fails this way doesn't sign the viewer out: the next request tries again. */
 const isNetworkLost = (error: unknown) => codeOf(error)?.startsWith('client::')
 
 const obtainZs = async (store: RenewingStore) => {
@@ -34,83 +32,84 @@ const obtainZs = async (store: RenewingStore) => {
     if (isNetworkLost(error)) throw error
   }
   const zs = QeLConfig('zs')
-  // A viewer who has signed in meanwhile has a session, whatever became of the old one.
-  if (!zs || zs === expired) throw new RevudaAPIException('The session has ended', ExpiredZs)
+  // A sign-in during the renewal has made a valid session, even if the renewal failed.
+  if (!zs || zs === expired) throw sessionEnded()
 }
 
 const refreshPurchases = async (store: RenewingStore) => {
   try {
     await store.updateAccessToken()
-    await laterStore('transactionStore')?.loadMainSubscriptions()
+    await stores.transactionStore.loadMainSubscriptions()
   } catch (error) {
     console.error('Invalid access token', maskSecrets(error))
   }
 }
 
-/** Store calls that failed with the session wait for a viewer who will never see them: they fail now. */
-const endExpiredCalls = () => {
-  const { errorStore } = stores
-  for (const { id, code } of errorStore.innerApiError?.values() ?? [])
-    if (code === ExpiredZs) errorStore.clearApiError(id)
-}
-
-const leave = async (store: RenewingStore) => {
+const signOut = async (store: RenewingStore) => {
   stores.errorStore.clearAllApiError()
   await store.logoutUser(false)
-  endExpiredCalls()
-  // The restart may have signed the device in already.
+  // The reboot may have signed the device in already.
   if (store.isSilentLogin && store.isAnonymous !== false) await store.loginSilentUser()
 }
 
-const renew = (store: RenewingStore) => {
-  if (renewal) return renewal
-  const expired = QeLConfig('zs')
-  const running = obtainZs(store).finally(() => {
-    renewal = undefined
-  })
-  renewal = running
-  running.then(
-    () => refreshPurchases(store),
-    async error => {
-      if (isNetworkLost(error)) return
-      endedZs = expired
-      // Its own failures wait in the error store for the viewer.
-      await leave(store).catch(() => {})
-      endedZs = undefined
-    },
-  )
-  return running
-}
-
 /**
- * Renews an expired session without the viewer: holds requests back meanwhile, and sends them and those that failed
- * with the new token. No request waits for longer than the renewal, which has a time limit.
+ * Renews an expired session in the background: holds requests back meanwhile, then sends them and the failed ones
+ * with the new token. A request is only ever sent for the viewer who made it.
  */
-export const createRenewZsMiddleware =
-  (store: RenewingStore): Middleware =>
-  (request, ...args) => {
+export const createRenewZsMiddleware = (store: RenewingStore): Middleware => {
+  /** The running renewal, which has a time limit. Every request but its own waits for it. */
+  let renewal: Promise<unknown> | undefined
+  /** The token that the service refused to renew, while its sign-out runs. */
+  let endedZs: string | undefined
+
+  const renew = () => {
+    if (renewal) return renewal
+    const expired = QeLConfig('zs')
+    const running = obtainZs(store).finally(() => {
+      renewal = undefined
+    })
+    renewal = running
+    running.then(
+      () => refreshPurchases(store),
+      async error => {
+        if (isNetworkLost(error)) return
+        endedZs = expired
+        // A failed sign-out has its own entry in the error store.
+        await signOut(store).catch(() => {})
+        endedZs = undefined
+      },
+    )
+    return running
+  }
+
+  return (request, ...args) => {
     const [action] = args
     if (action instanceof OttUserAnonymousLoginAction || action instanceof AppTokenStartSessionAction)
       return replies => replies
 
-    /** The same action, with the token of this moment. */
+    const isSameViewer = store.watchViewer?.() ?? (() => true)
+
+    /** Sends the same action with the current token. */
     const sendAgain = () => {
+      if (!isSameViewer()) return throwError(sessionEnded)
       revudaClient()
       return request(...args)
     }
+
+    const replay = () => sendAgain().pipe(tap({ error: error => isSameViewer() && markFailedAfterRenewal(error) }))
 
     const renewIfExpired = (replies: Observable<unknown>): Observable<unknown> => {
       const usedZs = QeLConfig('zs')
       return replies.pipe(
         catchError(failure => {
-          if (codeOf(failure) !== ExpiredZs) throw failure
+          if (codeOf(failure) !== ExpiredZs || !isSameViewer()) throw failure
           if (!renewal) {
             const zs = QeLConfig('zs')
-            // Another request's renewal was faster than this answer.
+            // Another request's renewal finished before this reply came.
             if (zs && zs !== usedZs) return renewIfExpired(sendAgain())
             if (usedZs && usedZs === endedZs) throw failure
           }
-          return from(renew(store)).pipe(switchMap(sendAgain))
+          return from(renew()).pipe(switchMap(replay))
         }),
       )
     }
@@ -120,3 +119,4 @@ export const createRenewZsMiddleware =
       return defer(() => (renewal ? from(renewal).pipe(switchMap(() => renewIfExpired(sendAgain()))) : renewed))
     }
   }
+}

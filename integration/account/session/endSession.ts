@@ -5,12 +5,13 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { withTimeLimit } from '../../foundation/client/withTimeLimit'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { forgetHousehold, laterStore } from '../../laterStores'
+import { SUBSCRIPTION_SETS_KEY } from '../commerce/SubscriptionsRepository'
 import { householdRemoveDevice } from '../household/householdDevices'
 import { userAppTokenDelete } from './appToken'
+import { forgetHousehold } from './forgetHousehold'
 import type { LoginStore } from './LoginStore'
 
-const ENTRIES = [
+const VIEWER_CACHE_KEYS = [
   'zs',
   'appTokenId',
   'appTokenHash',
@@ -19,10 +20,10 @@ const ENTRIES = [
   'purchasePinLimit',
   'parentalPinTimeout',
   'purchasePinTimeout',
-  'subscriptions_sets',
+  SUBSCRIPTION_SETS_KEY,
 ]
 
-/** The service forgets this device. When it doesn't, the viewer is signed out here all the same. */
+/** Deletes the app token and removes the device from the household. A failure doesn't stop the sign-out. */
 const revokeDevice = async (udid: string, appTokenId: string) => {
   await Promise.allSettled([
     firstValue(withTimeLimit(userAppTokenDelete(appTokenId))),
@@ -30,34 +31,32 @@ const revokeDevice = async (udid: string, appTokenId: string) => {
   ])
 }
 
-/** Leaves nothing of the viewer on the device, and an anonymous session in place of theirs. */
+/** Removes the viewer's data from memory and storage, then opens an anonymous session. */
 export const endSession = async (
   store: LoginStore,
   { revoke, clearRoute }: { revoke: boolean; clearRoute: boolean },
 ) => {
-  const { appParamsStore, userStore, servicesStore } = stores
-  const appStore = laterStore('appStore')
+  const { appStore, appParamsStore, servicesStore, transactionStore, lastWatchedLinearStore } = stores
   const cache = vordalGetLocalCache()
   store.resetStore()
-  if (appStore)
-    runInAction(() => {
-      appStore.qelAnalytics.hasUser = false
-    })
+  runInAction(() => {
+    appStore.qelAnalytics.hasUser = false
+  })
   const { udid } = appParamsStore.currentDevice
   if (udid && revoke && !featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT', false))
     await revokeDevice(udid, (await cache.getItem('appTokenId')) ?? '')
 
-  // Before the new session is there: a lost network must not leave the old one usable.
-  qelUpdateConfig({ zs: undefined })
+  // All of this comes before the anonymous login, which fails without a network.
+  qelUpdateConfig({ zs: undefined, customerType: undefined })
   store.forgetViewer()
-  await Promise.all([...ENTRIES.map(key => cache.removeItem(key)), cache.removeAllBySubPrefix('purchase_')])
-  userStore.forgetHousehold()
   forgetHousehold()
-  await appStore?.clearAllCache()
-  await laterStore('lastWatchedLinearStore')?.resetStore()
+  await Promise.all([...VIEWER_CACHE_KEYS.map(key => cache.removeItem(key)), cache.removeAllBySubPrefix('purchase_')])
+  await appStore.clearAllCache()
+  await lastWatchedLinearStore.resetStore()
+
   await store.loginAnonymousUser()
-  appStore?.qelAnalytics.reset()
+  appStore.qelAnalytics.reset()
   servicesStore.resetStore()
-  laterStore('transactionStore')?.resetStore()
-  if (clearRoute) appStore?.clearApplicationRoute()
+  transactionStore.resetStore()
+  if (clearRoute) appStore.clearApplicationRoute()
 }

@@ -7,7 +7,6 @@ import { withTimeLimit } from '../../foundation/client/withTimeLimit'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { sha256Hex } from '../../foundation/utils/sha256Hex'
-import { laterStore } from '../../laterStores'
 import { userAppTokenStartSession } from './appToken'
 import { openAnonymousSession } from './flows/anonymousUserLogin'
 import type { LoginStore } from './LoginStore'
@@ -15,7 +14,7 @@ import type { LoginStore } from './LoginStore'
 /** Requests wait for the new token, not for this. */
 const refreshUser = async () => {
   try {
-    await laterStore('appStore')?.loadUserChannelStats()
+    await stores.appStore.loadUserChannelStats()
     await stores.userStore.updateLaunchdarklyUser()
   } catch (error) {
     console.warn(maskSecrets(error))

@@ -4,12 +4,11 @@ import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { HouseholdMigrationErrorMessage } from '../../foundation/errors/QelError'
-import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { laterStore } from '../../laterStores'
+import { areRecordingsOn } from '../user/UserStore'
 import { appTokenAdd } from './appToken'
 import type { LoginStore } from './LoginStore'
 
-/** Only a device that the household doesn't know needs anything; the rest can wait for the next start. */
+/** Registers the device if the household doesn't know it. Other failures are ignored: the next start asks again. */
 const findDevice = async () => {
   const { deviceStore } = stores
   try {
@@ -19,26 +18,35 @@ const findDevice = async () => {
   }
 }
 
+/** The boot loads all of this itself after a sign-in of its own. */
+const reloadLists = (isOtherLanguage: boolean) => {
+  const { appStore, dmsStore, transactionStore, favoriteRepository, linearRepository } = stores
+  return Promise.all([
+    transactionStore.loadMainSubscriptions(),
+    favoriteRepository.getFavoritesList(),
+    linearRepository.init(dmsStore.dms?.mediaTypes.Linear),
+    appStore.reloadCategoryTree(!isOtherLanguage),
+  ])
+}
+
 const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
-  const { userStore, dmsStore } = stores
-  const localizationStore = laterStore('localizationStore')
-  const isOtherLanguage = localizationStore?.checkLoginLanguage() ?? false
+  const { appStore, userStore, localizationStore, recordRepository } = stores
+  const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
+  // With recordings on, loading the user loads the recording space too.
+  const hadRecordings = areRecordingsOn()
   await userStore.loadUserData(user)
   await userStore.updateLaunchdarklyUser()
   await store.checkMigrationStatus()
   if (!isCurrent()) return
   if (store.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
-  if (isOtherLanguage) await localizationStore?.init()
+  if (isOtherLanguage && !appStore.isBooting) await localizationStore.init()
+  if (!isCurrent()) return
 
-  const appStore = laterStore('appStore')
   await Promise.all([
-    appStore?.loadUserChannelStats(),
-    laterStore('transactionStore')?.loadMainSubscriptions(),
-    laterStore('favoriteRepository')?.getFavoritesList(),
-    laterStore('linearRepository')?.init(dmsStore.dms?.mediaTypes.Linear),
-    appStore?.reloadCategoryTree(!isOtherLanguage),
+    appStore.loadUserChannelStats(),
+    !appStore.isBooting && reloadLists(isOtherLanguage),
     findDevice(),
-    featureEnabler.variation('FEATURE_nPVR', false) && laterStore('recordRepository')?.getAvailableSpace(),
+    !hadRecordings && areRecordingsOn() && recordRepository.getAvailableSpace(),
   ])
 }
 
@@ -48,10 +56,10 @@ export const postLogin = async (store: LoginStore, zs: string, accessToken: stri
   qelUpdateConfig({ zs })
   try {
     const appToken = await appTokenAdd().catch(error => {
-      if (isCurrent()) store.resumeSession(formerZs)
+      if (isCurrent()) store.restorePreviousSession(formerZs)
       throw error
     })
-    // Whoever has signed out meanwhile must not come back with the next start.
+    // After a sign-out the credentials must not be stored, or the next start would restore the session.
     if (!isCurrent()) return
     const { jwt, refreshToken } = store.jwtToken ?? {}
     store.setCredentials(zs, appToken?.id ?? '', appToken?.token ?? '', jwt, refreshToken)

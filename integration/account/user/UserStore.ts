@@ -12,10 +12,12 @@ import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
-import { laterStore } from '../../laterStores'
 import { getUser } from '../session/ottUser'
 
-/** Who is signed in, what the service keeps for them, and how much data their picture may take. */
+/** The flag may differ from user to user. */
+export const areRecordingsOn = () => featureEnabler.variation('FEATURE_nPVR', false)
+
+/** The signed-in user, their dynamic data and their video quality settings. */
 export class UserStore {
   static moduleName = 'UserStore'
 
@@ -40,7 +42,7 @@ export class UserStore {
 
   /** At start: goes on with the stored session, or opens one. An expired one is renewed by the first request. */
   async setupUser() {
-    const { loginStore, deviceStore, dmsStore } = stores
+    const { loginStore } = stores
     const { zs } = await loginStore.getCredentials()
     if (!zs) {
       await loginStore.loginAnonymousUser()
@@ -51,12 +53,13 @@ export class UserStore {
     loginStore.toggleAnonymous(false)
     loginStore.setZs(zs)
     qelUpdateConfig({ zs })
-    await laterStore('linearRepository')?.init(dmsStore.dms?.mediaTypes.Linear)
-    await this.loadUserData()
-    await laterStore('appStore')?.loadUserChannelStats()
-    await this.updateLaunchdarklyUser()
-    await this.loadRecordingSpace()
-    await deviceStore.getUserHousehold()
+    try {
+      await this.loadStoredViewer()
+    } catch (error) {
+      // After a success the boot clears the flag, when it ends.
+      loginStore.setPostLoginProcessing(false)
+      throw error
+    }
   }
 
   /** Takes the given user or asks the service who it is. False when there is none. */
@@ -165,8 +168,20 @@ export class UserStore {
     this.multiCastQuality = undefined
   }
 
+  private async loadStoredViewer() {
+    const { deviceStore, dmsStore } = stores
+    await stores.linearRepository.init(dmsStore.dms?.mediaTypes.Linear)
+    // With recordings on, loading the user loads the recording space too.
+    const hadRecordings = areRecordingsOn()
+    await this.loadUserData()
+    await stores.appStore.loadUserChannelStats()
+    await this.updateLaunchdarklyUser()
+    if (!hadRecordings) await this.loadRecordingSpace()
+    await deviceStore.getUserHousehold()
+  }
+
   private async loadRecordingSpace() {
-    if (featureEnabler.variation('FEATURE_nPVR', false)) await laterStore('recordRepository')?.getAvailableSpace()
+    if (areRecordingsOn()) await stores.recordRepository.getAvailableSpace()
   }
 
   private async findQuality(table: Record<string, { top_range_bitrate: number }>, highestBitrate?: number) {

@@ -3,14 +3,14 @@ import { maskSecrets } from '../../foundation/privacy/mask'
 
 /** One page of a rail. */
 export interface RailPage<T> {
-  /** How many items there are on all pages. */
+  /** Items on all pages together. */
   totalCount: number
   items: T[]
 }
 
 export const emptyPage = <T>(): RailPage<T> => ({ totalCount: 0, items: [] })
 
-/** A rail without items says less than an error on the whole page: the failure is only logged. */
+/** Logs a failure and emits an empty page, so that one rail can't make the whole page fail. */
 export const emptyPageOnFailure = <T>(...label: string[]): MonoTypeOperatorFunction<RailPage<T>> =>
   catchError(error => {
     console.error(...label, maskSecrets(error))

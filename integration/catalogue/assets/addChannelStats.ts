@@ -4,7 +4,7 @@ interface ChannelStatistics {
   currentCount: number
 }
 
-/** Notes in the record itself how often its channel was watched. */
+/** Sets the channel's `watchedCount` in place; 0 when it isn't among the most watched. */
 export const addChannelStats = <T extends { id: number; watchedCount?: number }>(
   linear: T | undefined,
   mostWatched: readonly ChannelStatistics[] = [],

@@ -11,7 +11,7 @@ import {
 } from '../../foundation/metadata/plainMetadata'
 import { getAdult, getParentalRating } from '../../foundation/metadata/ratings'
 
-/** What the plain records of all kinds of assets have in common. */
+/** Fields shared by the records of all asset types. */
 export interface AssetFields {
   id: number
   /** The operator's number for the media type. */
@@ -23,7 +23,7 @@ export interface AssetFields {
   tags: PlainTags
   images: ImageMap
   adult: boolean
-  /** The age that it is made for; 0 for everybody. */
+  /** Minimum age; 0 when unrated. */
   parentalRating: number
 }
 
@@ -44,14 +44,14 @@ export const toAssetFields = (asset: RevudaAsset): AssetFields => {
   }
 }
 
-/** For assets that nobody has to be kept from: persons, logos, links. */
+/** For assets without parental restrictions: persons, logos, links. */
 export const toHarmlessAssetFields = (asset: RevudaAsset): AssetFields => ({
   ...toAssetFields(asset),
   adult: false,
   parentalRating: 0,
 })
 
-/** The id of the file that plays an asset in the given role. */
+/** The id of the asset's media file for a role: live, VOD or trailer. */
 export const findMediaFileId = (files: readonly RevudaMediaFile[], role: `${FilesFormat}`) => {
   const types = QeLDms?.filesFormat[role] ?? []
   return files.find(({ type = '' }) => types.includes(type))?.id

@@ -7,10 +7,10 @@ import {
 } from '../../../service-client/types/assets'
 import { RevudaDetachedResponseProfile, RevudaOnDemandResponseProfile } from '../../../service-client/types/requests'
 
-/** The kinds of assets that callers can tell apart. */
+/** The asset classes that replies are decoded into. */
 export const ASSET_ACCEPTED_TYPES = [RevudaMediaAsset, RevudaLiveAsset, RevudaProgramAsset, RevudaRecordingAsset]
 
-/** What a card shows: the service leaves out the rest. */
+/** Requests only the fields that a card shows. */
 export const ASSET_GROUP_BY_RETRIEVED_PROPERTIES =
   'assetId, assetType, duration, finishedWatching, position, watchedDate, mediaFiles,description,objectType,name,id,images,tags,metas,epgChannelId,enableCatchUp,enableCdvr,enableStartOver,enableTrickPlay,linearAssetId,type,updateDate,externalId,epgId,endDate,createDate,crid,startDate'
 
@@ -28,5 +28,5 @@ export const groupProfile = (trim: boolean) => countGroups(trim ? ASSET_GROUP_BY
 export const trimmedProfile = () =>
   new RevudaOnDemandResponseProfile({ retrievedProperties: ASSET_GROUP_BY_RETRIEVED_PROPERTIES })
 
-/** Of each asset only its id, and the size of its group. */
+/** Requests only each asset's id and the size of its group. */
 export const idsProfile = () => countGroups('id')

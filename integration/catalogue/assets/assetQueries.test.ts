@@ -198,7 +198,7 @@ describe('whole lists', () => {
     expect(pages()).toEqual(asked)
     expect(list.totalCount).toBe(total)
     expect(list.objects.map(({ id }) => id)).toEqual(films(total).map(({ id }) => id))
-    // Only the first page knows how large its groups are.
+    // Only the first page requests group sizes.
     expect(service.requests.map(([, params]) => 'responseProfile' in params)).toEqual(asked.map(page => page === 1))
   })
 

@@ -3,9 +3,9 @@ import { assetToMovie, type NormalizedMovie } from './assetToMovie'
 import type { AssetNormalizeOptions } from './assetToProgram'
 import { type EpisodeMetas, getEpisodeMetas } from './getEpisodeMetas'
 
-/** An episode to watch at any time. */
+/** A VOD episode. */
 export interface NormalizedEpisode extends NormalizedMovie, EpisodeMetas {
-  /** Stands for its whole series. */
+  /** Its card represents the whole series. */
   isGroupedSeries: boolean
 }
 

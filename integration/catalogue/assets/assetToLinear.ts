@@ -22,8 +22,10 @@ export interface NormalizedLinear extends AssetFields {
   blockFastForward?: MetaValue
   enableTrickPlay?: boolean
   mosaicSupport?: MetaValue
-  /** How often the viewer has watched it, once `addChannelStats` has told. */
+  /** How often the viewer has watched it; set by `addChannelStats`. */
   watchedCount?: number
+  /** A placeholder row of the guide, shown while the channels load. */
+  isPlaceholder?: boolean
 }
 
 export const assetToLinear = (asset: RevudaAsset): NormalizedLinear => {

@@ -3,7 +3,7 @@ import type { MenuItem } from '../../foundation/menuItems/menuItem'
 import { parseMenuItem } from '../../foundation/menuItems/parseMenuItem'
 import { type AssetFields, toHarmlessAssetFields } from './assetFields'
 
-/** A card that leads somewhere. */
+/** A card that links to a page, a grid, an asset or an external URL. */
 export interface NormalizedLinkAsAsset extends Omit<AssetFields, 'description'> {
   linkItem?: MenuItem
 }

@@ -6,7 +6,7 @@ import { type AssetFields, findMediaFileId, toAssetFields } from './assetFields'
 export interface NormalizedMovie extends AssetFields {
   mediaFileId?: number
   mediaFiles: RevudaMediaFile[]
-  /** As the operator's catalogue has it. */
+  /** The raw meta value, in milliseconds. */
   duration?: MetaValue
 }
 

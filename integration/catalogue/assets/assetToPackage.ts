@@ -2,9 +2,9 @@ import type { RevudaAsset } from '../../../service-client/types/assets'
 import type { MetaValue } from '../../foundation/metadata/plainMetadata'
 import { type AssetFields, toAssetFields } from './assetFields'
 
-/** How the catalogue presents a subscription. */
+/** The catalogue asset that describes a subscription. */
 export interface NormalizedPackage extends AssetFields {
-  /** Seconds since 1970, as is the end. */
+  /** Start and end are seconds since 1970. */
   startDate?: number
   endDate?: number
   image?: string

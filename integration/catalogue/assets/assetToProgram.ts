@@ -7,7 +7,7 @@ import { type AssetFields, toAssetFields } from './assetFields'
 import { type EpisodeMetas, getEpisodeMetas } from './getEpisodeMetas'
 import { getMosaicTags, type MosaicTags } from './getMosaicTags'
 
-/** What a rail tells its cards. */
+/** Rail settings that are copied into each record. */
 export interface AssetNormalizeOptions {
   /** The rail shows one card for each series. */
   isGroupedGrid?: boolean
@@ -29,7 +29,7 @@ export interface RecordData {
 export interface MosaicInfo extends MosaicTags {
   /** "1" for a programme of a mosaic event, else "0". */
   isMosaicEvent: MetaValue
-  /** The channel in whose place a mosaic is shown. */
+  /** The regular channel that the mosaic replaces. */
   sourceLinearAssetId?: number
 }
 
@@ -40,7 +40,7 @@ export interface NormalizedProgram extends AssetFields, EpisodeMetas {
   duration: number
   epgId?: string
   externalId?: string
-  /** Its channel. */
+  /** The id of its channel. */
   linearAssetId?: number
   isPopular: boolean
   enableCatchUp?: boolean
@@ -58,7 +58,7 @@ export interface NormalizedProgram extends AssetFields, EpisodeMetas {
   /** Both mark a gap in the guide. */
   notFound?: boolean
   isNotFound?: boolean
-  /** The channel's own programme, where a mosaic is shown instead. */
+  /** For a mosaic programme: the regular programme that it replaces. */
   permanentProgram?: NormalizedProgram
 }
 
@@ -78,7 +78,7 @@ export const assetToProgram = (
   asset: RevudaAsset,
   { isGroupedGrid = false, newEpisodeBadgeDays, recordingExpirationBoundary }: AssetNormalizeOptions = {},
 ): NormalizedProgram => {
-  // A programme that isn't recorded only lacks some of the fields.
+  // A plain programme has the same fields, except those of the recording.
   const programme = asset as RevudaRecordingAsset
   const fields = toAssetFields(asset)
   const { metas, tags, adult } = fields

@@ -4,7 +4,7 @@ import { type AssetFields, findMediaFileId, toAssetFields } from './assetFields'
 
 export interface NormalizedSeries extends AssetFields {
   seriesId?: string
-  /** The trailer's. */
+  /** The trailer's media file. */
   mediaFileId?: number
   mediaFiles: RevudaMediaFile[]
 }

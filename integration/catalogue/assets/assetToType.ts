@@ -11,7 +11,7 @@ import { type AssetNormalizeOptions, assetToProgram, type NormalizedProgram } fr
 import { assetToSeries, type NormalizedSeries } from './assetToSeries'
 import { mediaTypeNumber } from './mediaTypeNumber'
 
-/** An asset as a plain record; `mediaType` tells of which kind. */
+/** An asset as a plain record; `mediaType` says which kind. */
 export type NormalizedAsset =
   | NormalizedProgram
   | NormalizedLinear
@@ -25,7 +25,7 @@ export type NormalizedAsset =
 
 type Converter = (asset: RevudaAsset, options?: AssetNormalizeOptions) => NormalizedAsset
 
-/** Where an operator gives two kinds the same number, the earlier one here counts. */
+/** If two media types have the same number, the first in this list wins. */
 const CONVERTERS: [MediaType, Converter][] = [
   [MediaType.in_application_link_asset, assetToLinkAsAsset],
   [MediaType.Logo, assetToLogo],
@@ -38,7 +38,7 @@ const CONVERTERS: [MediaType, Converter][] = [
   [MediaType.Program, assetToProgram],
 ]
 
-/** The record that fits the asset's media type. An asset of no known type, or without a name, gives nothing. */
+/** Converts an asset by its media type. Undefined for an unknown type or an empty name. */
 export const assetToType = (asset: RevudaAsset, options?: AssetNormalizeOptions): NormalizedAsset | undefined => {
   const [, convert] = CONVERTERS.find(([type]) => mediaTypeNumber(type) === String(asset.type)) ?? []
   if (!convert) {

@@ -13,7 +13,7 @@ import { revudaClient } from '../../foundation/client/revudaClient'
 
 type AssetKind = RevudaAssetType | `${RevudaAssetType}`
 
-/** Keeps how far an asset was watched, in seconds. A failure is logged, and the stream ends without a value. */
+/** Saves the playback position, in seconds. A failure is logged, and the stream ends without a value. */
 export const addBookmark = (
   id: string,
   position: number,
@@ -29,7 +29,7 @@ export const addBookmark = (
 
 const noBookmarks = () => new RevudaBookmarkListResponse({ totalCount: 0 })
 
-/** How far assets were watched, by their ids joined by commas. Without an answer the list is empty. */
+/** The bookmarks of assets, by ids joined with commas. A failure gives an empty list. */
 export const getBookmarks = (
   assetIds: string | undefined,
   assetTypeEqual: AssetKind = RevudaAssetType.epg,

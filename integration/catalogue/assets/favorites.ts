@@ -15,7 +15,7 @@ import {
 } from '../caches/favoriteCache'
 import { mediaTypeNumber } from './mediaTypeNumber'
 
-/** What the viewer has marked of one media type. Without an answer it is nothing, until the next call asks again. */
+/** The viewer's favourites of one media type. A failure gives an empty list, which isn't cached. */
 export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<FavoriteEntry[]> =>
   from(getFavoriteCache({ mediaType })).pipe(
     switchMap(known => {
@@ -27,7 +27,7 @@ export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<Favo
         .pipe(
           map(({ objects }) => {
             const list = objects.map(favorite => pick(favorite, 'assetId', 'createDate', 'extraData'))
-            // A list from before a change would hide the change until the next one.
+            // Don't cache a reply that was requested before the favourites changed.
             return cache === favoriteCache ? setFavoriteCache({ mediaType }, list) : list
           }),
           logFailure('warn'),
@@ -45,6 +45,6 @@ export const addFavorite = (assetId: number) =>
     .request(new FavoriteAddAction({ favorite: new RevudaFavorite({ assetId }) }))
     .pipe(tap(forgetFavorites))
 
-/** A favourite goes by its asset's id. */
+/** A favourite is identified by its asset's id. */
 export const removeFavorite = (id: number) =>
   revudaClient().request(new FavoriteDeleteAction({ id })).pipe(tap(forgetFavorites))

@@ -4,7 +4,7 @@ import { RevudaFilterPager } from '../../../service-client/types/common'
 import { assetToType, type NormalizedAsset } from './assetToType'
 import { getAssetList } from './getAssetList'
 
-/** The best match of a query as a record, or nothing. */
+/** The first match of a query as a record, or undefined. */
 export const findFirstAsset = (wSql: string): Observable<NormalizedAsset | undefined> =>
   getAssetList({
     filter: new RevudaSearchAssetFilter({ wSql }),

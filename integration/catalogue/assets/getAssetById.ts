@@ -7,13 +7,13 @@ import { ASSET_ACCEPTED_TYPES } from './assetProfiles'
 import { assetToType, type NormalizedAsset } from './assetToType'
 import { getAssetsByExternalIds } from './getAssetsByExternalIds'
 
-/** What an id refers to. */
+/** The kind of asset that an id refers to. */
 type ReferenceType = RevudaAssetReferenceType | `${RevudaAssetReferenceType}`
 
 const getAction = (id: number | string, assetReferenceType: ReferenceType) =>
   new AssetGetAction({ id: String(id), assetReferenceType })
 
-/** As the service has it. Gives a failure as its value. */
+/** The raw service object. Emits a failure as its value instead of failing. */
 export const getAssetById = (
   id: number | string,
   assetReferenceType: ReferenceType = RevudaAssetReferenceType.media,
@@ -22,7 +22,7 @@ export const getAssetById = (
     .request(getAction(id, assetReferenceType).setRequestOptions({ acceptedTypes: ASSET_ACCEPTED_TYPES }))
     .pipe(failureAsValue())
 
-/** As a record. */
+/** The asset as a plain record. */
 export const getMediaAsset = (
   id: number | string,
   assetReferenceType: ReferenceType = RevudaAssetReferenceType.media,

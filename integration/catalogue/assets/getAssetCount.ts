@@ -15,7 +15,7 @@ interface CountQuery {
   orderBy?: RevudaAssetOrderBy | `${RevudaAssetOrderBy}`
 }
 
-/** How many assets a query finds, in all and in each group. Gives a failure as its value. */
+/** How many assets a query finds, in total and per group. Emits a failure as its value instead of failing. */
 export const getAssetCount = ({
   wSql,
   groupBy,

@@ -19,7 +19,7 @@ interface HistoryRequest {
   pager?: RevudaFilterPager
 }
 
-/** The service leaves out what isn't worth going on with. */
+/** Asks the service to omit entries that can't usefully be resumed. */
 const suppressProfile = () =>
   new RevudaOnDemandResponseProfile({
     relatedProfiles: [
@@ -37,7 +37,7 @@ const requestHistory = ({ filter, pager }: HistoryRequest, groupBy: string, supp
   return revudaClient().request(new AssetHistoryListAction({ filter, pager }).setRequestOptions({ responseProfile }))
 }
 
-/** One page of what the viewer has watched. Gives a failure as its value. */
+/** One page of the watch history. Emits a failure as its value instead of failing. */
 export const getAssetHistory = (
   request: HistoryRequest,
   groupBy = '',
@@ -50,7 +50,7 @@ const orFail = <T>(reply: T | Error): T => {
   return reply
 }
 
-/** Everything that the viewer has watched, all or nothing. */
+/** The whole watch history; fails if any page fails. */
 export const getAssetHistoryListRecursively = (
   { filter, chunkSize }: { filter: RevudaAssetHistoryFilter; chunkSize?: number },
   groupBy = '',
@@ -72,12 +72,12 @@ export interface AssetHistoryQuery {
   wSql?: string
   groupBy?: string
   suppress?: boolean
-  /** Without a size, everything comes. */
+  /** Without a page size, all pages are loaded. */
   pageSize?: number
   pageIndex?: number
 }
 
-/** Gives a failure as its value. */
+/** Emits a failure as its value instead of failing. */
 export const getAssetHistoryList = ({
   typeIn,
   assetIdIn,

@@ -4,7 +4,7 @@ import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { getSeriesAssetBySeriesId } from './getSeriesAsset'
 
-/** The asset id of the episode to go on with; 0 when there is none. */
+/** The asset id of the next episode to watch; 0 when there is none. */
 export const getAssetHistoryNextEpisode = async (seriesId: string): Promise<number> => {
   const series = await getSeriesAssetBySeriesId(seriesId)
   if (!series?.id) return 0
@@ -12,7 +12,7 @@ export const getAssetHistoryNextEpisode = async (seriesId: string): Promise<numb
   try {
     return (await firstValue(revudaClient().request(action).pipe(logFailure())))?.assetId ?? 0
   } catch {
-    // Nothing to go on with is no reason to keep a series from its viewer.
+    // The series must still open when this lookup fails.
     return 0
   }
 }

@@ -9,7 +9,7 @@ import { ASSET_ACCEPTED_TYPES, groupProfile, trimmedProfile } from './assetProfi
 
 export interface AssetListRequest {
   filter: RevudaAssetFilter
-  /** Without it the service answers with its own first page. */
+  /** Without it the service returns page 1 at its default size. */
   pager?: RevudaFilterPager
 }
 
@@ -31,5 +31,5 @@ const requestPage = (
   return revudaClient().request(action).pipe(logFailure())
 }
 
-/** One page of assets. `groupBy` only asks for the groups' sizes: the grouping itself stands in the filter. */
+/** One page of assets. `groupBy` only requests the group sizes: the grouping itself is set in the filter. */
 export const getAssetList = zoneDecoratorFn(({ pager }) => `list-${pager?.pageIndex ?? ''}`, requestPage)

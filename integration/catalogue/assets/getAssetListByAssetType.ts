@@ -4,7 +4,7 @@ import { quote } from '../../foundation/wsql/quote'
 import { getPageOrAll } from './getPageOrAll'
 import { toGroupBy } from './toGroupBy'
 
-/** What has been shown already, of the operator's number for a type or of "epg". Without a page, all of it comes. */
+/** Assets that have already aired, by media type number or "epg". Without a page, all pages are loaded. */
 export const getAssetListByAssetType = (
   assetType: number | string,
   wSql?: string,

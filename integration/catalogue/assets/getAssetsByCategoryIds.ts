@@ -5,7 +5,7 @@ import { quote } from '../../foundation/wsql/quote'
 import { getAssetList } from './getAssetList'
 import { getAssetsRecursively } from './getAssetsRecursively'
 
-/** The virtual assets of categories, or nothing when there is none. */
+/** The virtual assets of categories, or undefined when there are none. */
 export const getAssetsByCategoryIds = (ids: readonly number[], chunkSize = 50) => {
   const terms = ids.map(id => `${CATEGORY_ID_SYSTEM_NAME} = '${quote(id)}' `).join('')
   const filter = new RevudaSearchAssetFilter({ wSql: `(and (or ${terms})(or ))` })

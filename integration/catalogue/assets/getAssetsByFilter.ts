@@ -24,7 +24,7 @@ export const getAssetsByFilter = (
     responseProfile,
   )
 
-/** By the operator's number for the type; only the first page. */
+/** The first page of the assets with this media type number. */
 export const getAssetsByMediaType = (
   assetType: number | string,
   pageSize = DEFAULT_CHUNK_SIZE,
@@ -33,7 +33,7 @@ export const getAssetsByMediaType = (
     map(({ objects }) => assetsToType(objects)),
   )
 
-/** Only the ids, and only those of the first page. */
+/** The asset ids on the first page of a search. */
 export const getAssetsIdBySearchFilter = (wSql: string, pageSize = DEFAULT_CHUNK_SIZE): Observable<number[]> =>
   getAssetsByFilter({ wSql }, { pageSize, pageIndex: 1 }, idsProfile()).pipe(
     map(({ objects }) => objects.map(({ id }) => id as number)),

@@ -6,7 +6,7 @@ import { getAssetList } from './getAssetList'
 import { getAssetsRecursively } from './getAssetsRecursively'
 import { toGroupBy } from './toGroupBy'
 
-/** In the service's order, and only as many as its own first page holds. */
+/** In the service's order, and limited to its default page size. */
 export const getAssetsByIdList = (ids: readonly number[], wSql?: string): Observable<RevudaAssetListResponse> => {
   if (ids.length === 0) return of(new RevudaAssetListResponse({ totalCount: 0 }))
   const filter = new RevudaSearchAssetFilter({ wSql: addWsql(wSql, `(or ${matchEach('media_id=', ids)} )`) })
@@ -14,7 +14,7 @@ export const getAssetsByIdList = (ids: readonly number[], wSql?: string): Observ
 }
 
 export const getAssetListByEpgIds = (ids: readonly (number | string)[], wSql?: string, groupBy?: string) => {
-  // The list stands without quotation marks, so nothing but ids may get in.
+  // The list goes into the query unquoted, so only numeric ids are allowed.
   const list = ids.map(id => String(id).replace(/[^\w-]/g, '')).join(',')
   const filter = new RevudaSearchAssetFilter({
     wSql: addWsql(wSql, `(and epg_id: ${list})`),

@@ -34,7 +34,7 @@ const requestAll = (
 }
 
 /**
- * The whole list, all or nothing. Only the assets of its first page know the sizes of their groups, unless a profile
+ * Loads all pages, and fails if any page fails. Only the assets of the first page carry group sizes, unless a profile
  * asks for them.
  */
 export const getAssetsRecursively = zoneDecoratorFn(() => 'startList', requestAll)

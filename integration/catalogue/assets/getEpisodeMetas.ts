@@ -1,6 +1,6 @@
 import type { PlainMetas } from '../../foundation/metadata/plainMetadata'
 
-/** Where a programme or episode stands in its series. */
+/** The position of a programme or episode in its series. */
 export interface EpisodeMetas {
   seriesId?: string
   episodeNumber?: number

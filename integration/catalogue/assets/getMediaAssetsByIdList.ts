@@ -10,13 +10,13 @@ import { getAssetList } from './getAssetList'
 import { getAssetsByIdList } from './getAssetsByIdList'
 import { toGroupBy } from './toGroupBy'
 
-/** Channels by their ids, always asked for anew. */
+/** Channels by id, bypassing the cache. */
 export const getLinearById = (ids: readonly number[]): Observable<NormalizedAsset[]> =>
   getAssetsByIdList(ids).pipe(map(({ objects }) => assetsToType(objects)))
 
 /**
- * Records by id: first the channels that are already known, then what the service has of the others. The pager counts
- * only for those.
+ * Records by id: cached channels first, then the remaining assets from the service. The pager applies
+ * only to the latter.
  */
 export const getMediaAssetsByIdList = (
   ids: readonly number[],

@@ -2,7 +2,7 @@ import type { LinearChannelType } from '../../foundation/constants/assets'
 import { parseTagKeyValue } from '../../foundation/metadata/parseTagKeyValue'
 import type { PlainTags } from '../../foundation/metadata/plainMetadata'
 
-/** One picture of a mosaic. */
+/** One stream of a mosaic. */
 export interface MosaicChannel {
   order: number
   audioLang?: string
@@ -13,7 +13,7 @@ export interface MosaicChannel {
 
 /** A mosaic shows several channels of one event at once. */
 export interface MosaicTags {
-  /** Whether the programme is the mosaic itself or one of its pictures. */
+  /** Whether the programme is the mosaic itself or one of its streams. */
   type?: `${LinearChannelType}`
   mosaicProgramExternalId?: string
   sourceProgramExternalId?: string

@@ -9,7 +9,7 @@ interface OptionalPage {
   pageSize?: number
 }
 
-/** One page of a filter, or, without a page, everything that it finds. */
+/** One page of a filter's results or, when no page is given, all of them. */
 export const getPageOrAll = (
   filter: RevudaAssetFilter,
   { pageIndex, pageSize }: OptionalPage,

@@ -3,7 +3,7 @@ import type { RevudaAssetListResponse } from '../../../service-client/types/asse
 import { normalizeCategoryMetas } from '../../foundation/metadata/plainMetadata'
 import { getAssetsByChannelId } from './getAssetsByChannelId'
 
-/** Where viewers help themselves: bills, settings, questions. */
+/** A link to the operator's self-service portal: bills, settings, help. */
 export interface SelfServiceLink {
   id?: number
   name?: string

@@ -7,9 +7,9 @@ import { mediaTypeNumber } from './mediaTypeNumber'
 const seriesWsql = (seriesId: string) =>
   `(and SeriesID = '${quote(seriesId)}' asset_type = '${quote(mediaTypeNumber('Series'))}')`
 
-/** The asset that stands for a whole series, as a record. */
+/** The series' own asset, as a record. */
 export const getSeriesAsset = (seriesId: string) => findFirstAsset(seriesWsql(seriesId))
 
-/** The same as the service has it. */
+/** The series' own asset, as the raw service object. */
 export const getSeriesAssetBySeriesId = async (seriesId: string) =>
   (await firstValue(getAssetsByFilter({ wSql: seriesWsql(seriesId) })))?.objects[0]

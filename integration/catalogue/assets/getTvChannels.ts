@@ -12,7 +12,7 @@ const onlyLinears = (wSql?: string) => {
   return type ? addWsql(wSql, `(and asset_type=${type})`) : wSql
 }
 
-/** The television channels of a collection, all of them but only their ids. */
+/** All television channels of a collection; the assets carry only their ids. */
 export const getTvChannels = (channelId?: number, wSql?: string, groupBy = ''): Observable<RevudaAssetListResponse> => {
   const query = { channelId, wSql, groupBy }
   return from(getChannelCache(query)).pipe(
@@ -25,7 +25,7 @@ export const getTvChannels = (channelId?: number, wSql?: string, groupBy = ''): 
         groupBy: toGroupBy(groupBy),
       })
       return getAssetsRecursively({ filter }, groupBy, true, idsProfile()).pipe(
-        // The cache is cleared when the viewer changes, whose channels can be others.
+        // A change of viewer replaces the cache; the previous viewer's reply must not go into the new one.
         map(list => (cache === channelsCache ? setChannelCache(query, list) : list)),
       )
     }),

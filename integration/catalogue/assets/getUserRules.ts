@@ -4,7 +4,7 @@ import { type RevudaUserAssetRule, RevudaUserAssetRuleFilter } from '../../../se
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 
-/** What keeps the viewer from an asset. */
+/** The rules that restrict the viewer's access to an asset, such as geo-blocking. */
 export const getUserRules = (assetIdEqual: number, assetTypeEqual: number): Observable<RevudaUserAssetRule[]> =>
   revudaClient()
     .request(new UserAssetRuleListAction({ filter: new RevudaUserAssetRuleFilter({ assetIdEqual, assetTypeEqual }) }))

@@ -10,10 +10,10 @@ interface Group {
   count?: number
 }
 
-/** Programmes that can still be watched, and those that are too popular to go. */
+/** Matches programmes inside the catch-up window, and popular ones, which don't expire. */
 export const catchUpWindow = () => `(or start_date>'-${quote(QeLDms?.playableCatchupBuffer ?? '')}' Popular='1')`
 
-/** The groups of one field; nothing when the service has counted by others only. Without an answer there are none. */
+/** Counts assets per value of a field. `convert` gets undefined if the reply lacks the field; a failure gives []. */
 const countGroups = <T>(wSql: string, field: string, convert: (groups?: Group[]) => T): Observable<T | never[]> =>
   getAssetCount({ wSql, groupBy: [new RevudaAssetMetaOrTagGroupBy({ value: field })] }).pipe(
     map(reply => {
@@ -32,7 +32,7 @@ export interface Season {
   episodesCount?: number
 }
 
-/** In the order of their numbers. */
+/** Sorted by season number. */
 export const getSeasonsList = (
   seriesId: string,
   assetType: number | string = RevudaAssetType.epg,

@@ -1,4 +1,4 @@
 import { RevudaAssetMetaOrTagGroupBy } from '../../../service-client/types/assets'
 
-/** The grouping of a filter, by the name of a meta or tag; none without a name. */
+/** A filter's `groupBy` for a meta or tag name; no grouping for an empty name. */
 export const toGroupBy = (name?: string) => (name ? [new RevudaAssetMetaOrTagGroupBy({ value: name })] : undefined)

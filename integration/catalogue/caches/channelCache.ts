@@ -3,7 +3,6 @@ import { CACHING_PREFIX } from '../../foundation/cache/cacheKeys'
 import { getCacheValue } from '../../foundation/cache/localCache'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
 
-/** The question whose answer is kept. */
 interface ChannelListQuery {
   channelId?: number
   wSql?: string
@@ -16,7 +15,7 @@ interface ChannelListEntry {
   expiry: number
 }
 
-/** Lists of channels by what was asked for. */
+/** Channel lists by query. */
 export let channelsCache: Record<string, ChannelListEntry> = {}
 
 const toKey = ({ channelId, wSql = '', groupBy = '' }: ChannelListQuery) =>
@@ -28,7 +27,7 @@ const readMemory = (key: string) => {
   return channelsCache[key]?.value
 }
 
-/** From memory, else what an earlier run left behind. */
+/** From memory, else from the persisted copy. */
 export const getChannelCache = async (query: ChannelListQuery): Promise<RevudaAssetListResponse | undefined> => {
   const key = toKey(query)
   return readMemory(key) ?? (await getCacheValue<ChannelListEntry>(key))?.value

@@ -1,29 +1,32 @@
 import { CACHING_PREFIX } from '../../foundation/cache/cacheKeys'
 import type { NormalizedProgram } from '../assets/assetToProgram'
 
-/** What one channel shows on one day, without gaps. */
+/** One channel's programmes of one day, with the gaps filled. */
 export interface EpgDay {
   data: NormalizedProgram[]
   /** When it was loaded, in milliseconds since 1970. */
   time: number
-  /** The channel's. */
+  /** The channel's id. */
   id: number
 }
 
 export const EPG_PREFIX = `${CACHING_PREFIX}channel_`
+
+/** The local midnight that a key of the day cache names. */
+export const dayOfEpgKey = (key: string) => Number.parseInt(key.slice(EPG_PREFIX.length), 10)
 
 export let epgCache: Record<string, EpgDay> = {}
 
 let limit: number | undefined
 let hoursPartial = 24
 
-/** At how many days, counting each channel's, the oldest ones go. Without a number all stay, below 0 none does. */
+/** The number of entries at which the oldest are evicted. Undefined or 0 keeps all; a negative limit keeps none. */
 export const setEpgLimitCache = (days?: number) => {
   limit = days
   return days
 }
 
-/** How many hours of the guide are loaded at once. */
+/** The flag "EPG_HOURS_DOWNLOAD". It has no effect on loading: the guide always loads whole local days. */
 export const setEpgHoursPartial = (hours: number) => {
   hoursPartial = hours
 }

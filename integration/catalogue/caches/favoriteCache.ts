@@ -2,7 +2,7 @@ import { CACHING_PREFIX } from '../../foundation/cache/cacheKeys'
 import { vordalGetLocalCache } from '../../foundation/cache/localCache'
 import type { MediaType } from '../../foundation/dms/vocabulary'
 
-/** What the viewer has marked. A favourite has no id of its own: it goes by its asset's. */
+/** A favourite has no id of its own: its asset's id identifies it. */
 export interface FavoriteEntry {
   assetId?: number
   /** Seconds since 1970. */

@@ -11,15 +11,19 @@ export const linearCache: Record<string, NormalizedLinear> = {}
 
 const toKey = ({ id }: WithId) => `${CACHING_PREFIX}linear_${id}`
 
-/** From memory, else what an earlier run left behind. */
+/** From memory, else from the persisted copy. */
 export const getLinearCache = async (channel: WithId): Promise<NormalizedLinear | undefined> => {
   const key = toKey(channel)
   return linearCache[key] ?? (await getCacheValue<NormalizedLinear>(key)) ?? undefined
 }
 
-/** In the given order, without those that nobody has kept. */
+/** In the given order; channels that are not cached are left out. */
 export const getLinearCacheList = async (channels: readonly WithId[]) =>
   (await Promise.all(channels.map(getLinearCache))).filter(channel => channel !== undefined)
+
+export const clearLinearCache = () => {
+  for (const key of Object.keys(linearCache)) delete linearCache[key]
+}
 
 export const setLinearCache = (channel: WithId, record: NormalizedLinear) => {
   linearCache[toKey(channel)] = record

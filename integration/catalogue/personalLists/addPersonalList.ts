@@ -1,4 +1,5 @@
-import { concatMap, EMPTY, from, type Observable, switchMap } from 'rxjs'
+import { concatMap, EMPTY, from, map, type Observable, switchMap } from 'rxjs'
+import type { RevudaAsset } from '../../../service-client'
 import { PersonalListAddAction } from '../../../service-client/actions/personallist'
 import { RevudaPersonalList } from '../../../service-client/types/viewer'
 import { failureAsValue } from '../../foundation/client/failureAsValue'
@@ -18,8 +19,8 @@ const addEntry = (name: string, wsql: string, partnerListType: number): Reply =>
     .pipe(failureAsValue())
 
 /**
- * Remembers that the viewer likes what shares a tag with the programme. Gives nothing, and asks nothing, for a
- * programme without such tags; gives a failure as the stream's value.
+ * Adds an entry whose query matches assets that share a tag with the programme. Returns undefined, without a request,
+ * when the programme has none of the tags. Emits a failure as an `Error` value.
  */
 export const addPersonalList = (
   { id, tags }: { id: number; tags: PlainTags },
@@ -35,39 +36,45 @@ export const addPersonalList = (
 
 interface RecommendationSettings {
   partnerListId: number
-  /** The tags that tell the viewer's taste. */
+  /** Names of the tags that recommendations are based on. */
   recommendationFields: readonly string[]
   /** Media type numbers. */
   typeArr: readonly (number | string)[]
-  /** How much of the watch history counts. */
+  /** How many of the latest watch-history items to use. */
   suggestedCalculationByLastXItems?: number
 }
 
-/** Remembers what the viewer has watched lately, one programme after another. One that fails is left out. */
-export const addFullPersonalList = ({
-  partnerListId,
-  recommendationFields,
-  typeArr,
-  suggestedCalculationByLastXItems,
-}: RecommendationSettings): Observable<RevudaPersonalList | Error> =>
+/** The assets of the latest entries of the watch history. */
+export const getLastWatchedAssets = ({ typeArr, suggestedCalculationByLastXItems }: RecommendationSettings) =>
   getAssetHistoryList({ pageSize: suggestedCalculationByLastXItems, typeIn: typeArr.join(',') }).pipe(
     switchMap(history => {
       if (history instanceof Error) throw history
       // Without any entry the query for their assets would find the whole catalogue.
       return history.objects.length ? getMediaAssetsByAssetHistory(history.objects) : EMPTY
     }),
-    switchMap(({ objects }) => from(objects)),
-    concatMap(asset => addPersonalList(assetToProgram(asset), recommendationFields, partnerListId) ?? EMPTY),
+    map(({ objects }) => objects),
   )
 
+/** Adds an entry for each asset, one after another. A failed entry doesn't stop the others. */
+export const addInterests = (assets: readonly RevudaAsset[], settings: RecommendationSettings): Reply =>
+  from(assets).pipe(
+    concatMap(
+      asset => addPersonalList(assetToProgram(asset), settings.recommendationFields, settings.partnerListId) ?? EMPTY,
+    ),
+  )
+
+/** Adds an entry for each recently watched asset. */
+export const addFullPersonalList = (settings: RecommendationSettings): Reply =>
+  getLastWatchedAssets(settings).pipe(switchMap(assets => addInterests(assets, settings)))
+
 interface ChosenAsset {
-  /** The operator's number; 0 for a programme. */
+  /** The media type number; 0 for a programme. */
   assetType: number
   assetId: number | string
   partnerListType: number
 }
 
-/** Remembers what the viewer chose in a search. Gives a failure as its value. */
+/** Adds an entry for a search result that the viewer opened. Emits a failure as an `Error` value. */
 export const addToPersonalList = ({ assetType, assetId, partnerListType }: ChosenAsset): Reply => {
   const field = Number(assetType) === 0 ? 'epg_id' : 'media_id'
   return addEntry(`Chosen_Search_Item_${Number(assetId)}`, `${field}='${quote(assetId)}'`, partnerListType)

@@ -4,7 +4,7 @@ import { failureAsValue } from '../../foundation/client/failureAsValue'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { getPersonalList } from './getPersonalList'
 
-/** Gives a failure as its value. */
+/** Emits a failure as an `Error` value. */
 export const deletePersonalList = ({ id }: { id?: number }): Observable<unknown> =>
   revudaClient()
     .request(new PersonalListDeleteAction({ personalListId: id }))

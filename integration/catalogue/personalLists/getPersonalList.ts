@@ -5,14 +5,14 @@ import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 
 export interface PersonalListQuery {
-  /** The operator's numbers for kinds of lists. */
+  /** The operator's ids of list types. */
   partnerListTypes: readonly number[]
   pageIndex?: number
   pageSize?: number
   orderBy?: string
 }
 
-/** What the service keeps for the viewer: named entries, each with a query. */
+/** One page of the viewer's personal-list entries. Each has a name and a query. */
 export const getPersonalList = ({ partnerListTypes, pageIndex = 1, pageSize = 50, orderBy }: PersonalListQuery) =>
   revudaClient()
     .request(

@@ -8,12 +8,12 @@ export interface RecommendationQuery {
   pageSize?: number
   wSql?: string
   groupBy?: string
-  /** Numbers of the lists whose entries count, joined by commas. */
+  /** Ids of the list types to use, joined by commas. */
   partnerListTypeIn?: number | string
   orderBy?: RevudaAssetOrderBy | `${RevudaAssetOrderBy}` | ''
 }
 
-/** What fits the entries of the viewer's personal lists. */
+/** Assets that match the queries stored in the viewer's personal lists. */
 export const getRecommendationAssets = ({
   pageIndex,
   pageSize,

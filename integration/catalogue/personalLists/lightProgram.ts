@@ -3,7 +3,7 @@ import { findByRatio, findByType } from '../../foundation/images/imageMap'
 import { type AssetFields, toAssetFields } from '../assets/assetFields'
 import { type EpisodeMetas, getEpisodeMetas } from '../assets/getEpisodeMetas'
 
-/** As much of a programme as its recommendation needs. Times are milliseconds. */
+/** The fields of a programme that recommendations need. Times are milliseconds. */
 export interface LightProgram extends AssetFields, EpisodeMetas {
   originImage?: string
   epgId?: string

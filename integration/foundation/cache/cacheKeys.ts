@@ -14,3 +14,12 @@ export const KEPT_MS = 315_360_000_000
 
 /** Every key of the persisted guide and channel lists begins with it. */
 export const CACHING_PREFIX = 'cache_'
+
+/** The operator's logo as a data URL. */
+export const CUSTOMER_LOGO_CACHE_KEY = 'customerLogo'
+/** The copy of the dictionary for an offline start. */
+export const TRANSLATION_KEY = 'translation'
+/** The display language chosen before signing in. */
+export const LOGIN_LANGUAGE_KEY = 'CACHE_LOGIN_LANG'
+/** The service's code of the language that requests were last sent in. */
+export const REQUEST_LANGUAGE_KEY = 'requestLanguage'

@@ -31,7 +31,11 @@ export const zoneDecoratorFn = <Run extends (...args: never[]) => unknown>(
 /** The same for a method. The name may use the instance: `@zoneDecorator(function (this: Rail) { return this.id })`. */
 export const zoneDecorator =
   <This, Args extends unknown[]>(toName: (this: This, ...args: Args) => string) =>
-  <Method extends (this: This, ...args: Args) => unknown>(method: Method, _context: ClassMethodDecoratorContext) =>
-    function (this: This, ...args: Args) {
-      return isEnabled ? runNamed(toName.apply(this, args), () => method.apply(this, args)) : method.apply(this, args)
-    } as Method
+  <Self extends This, All extends unknown[], Result>(
+    method: (this: Self, ...args: All) => Result,
+    _context: ClassMethodDecoratorContext,
+  ) =>
+    function (this: Self, ...args: All): Result {
+      const run = () => method.apply(this, args)
+      return isEnabled ? runNamed(Reflect.apply(toName, this, args), run) : run()
+    }

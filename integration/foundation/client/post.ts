@@ -20,8 +20,9 @@ export class HttpStatusError extends QelError {
   }
 }
 
-const post = <Reply>(request: HttpRequest): Observable<Reply> =>
-  httpRequest({ ...request, method: 'POST' }).pipe(
+/** A POST, unless the request names another method. */
+export const requestJson = <Reply>(request: HttpRequest): Observable<Reply> =>
+  httpRequest(request).pipe(
     // Without an answer it is the same to the viewer whose server it was.
     catchError((failure: Error) => throwError(() => new RevudaClientException(NETWORK_ERROR, failure.message))),
     map(({ status, response }) => {
@@ -34,7 +35,7 @@ const post = <Reply>(request: HttpRequest): Observable<Reply> =>
 
 /** Fields without a value are left out: nobody wants to read "undefined". */
 export const postForm = <Reply>(url: string, fields: Record<string, string | undefined>) =>
-  post<Reply>({
+  requestJson<Reply>({
     url,
     headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
     body: Object.entries(fields)
@@ -44,5 +45,8 @@ export const postForm = <Reply>(url: string, fields: Record<string, string | und
       .join('&'),
   })
 
-export const postJson = <Reply>(url: string, body: object) =>
-  post<Reply>({ url, headers: { 'Content-Type': 'application/json' }, body })
+export const postJson = <Reply>(
+  url: string,
+  body: object,
+  { headers, credentials }: Pick<HttpRequest, 'headers' | 'credentials'> = {},
+) => requestJson<Reply>({ url, headers: { 'Content-Type': 'application/json', ...headers }, body, credentials })

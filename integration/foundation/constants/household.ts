@@ -18,3 +18,10 @@ export enum QuotaStatusEnum {
   NpvrLimitedQuota = 2,
   NpvrUnlimitedQuota = 3,
 }
+
+/** The values are the keys of the user's dynamic data on the service. */
+export enum LanguageKeyEnum {
+  display = 'display_language',
+  audio = 'audio_language',
+  subtitle = 'subtitle_language',
+}

@@ -39,7 +39,7 @@ it('posts the actions of the application store in batches, without what could be
   const error = vi.spyOn(console, 'error')
   const fetch = vi.fn(async (_url: string, _init: RequestInit) => new Response('{"sessionId":"a&b"}'))
   vi.stubGlobal('fetch', fetch)
-  const stores = freshStores({ appStore: Application } as never)
+  const stores = freshStores({ appStore: Application })
   const { session } = (stores as unknown as { appStore: Application }).appStore.root
 
   debugLog.init({ url: 'https://trace.example' })

@@ -13,11 +13,10 @@ export interface ServedConfiguration {
     /** What switches an event on; a heartbeat also has a period in milliseconds. */
     events?: Record<string, unknown>
   }
-  bg_video?: string
+  bg_video?: string | number
   CKEY?: string
   clientId?: string
-  DEFAULT_THROTTLE_TIMEOUT?: number
-  EPG_THROTTLE_TIMEOUT?: number
+  ui?: { DEFAULT_THROTTLE_TIMEOUT?: number; EPG_THROTTLE_TIMEOUT?: number }
   binge_watching?: {
     enable_next_episode?: boolean
     enable_binge_watching_ui?: boolean

@@ -1,5 +1,6 @@
 /** A content provider of the operator's configuration, as served. */
 interface ServedProvider {
+  title?: string
   activationUrl?: string
   shortActivationUrl?: string
   metaKey?: string
@@ -21,6 +22,7 @@ interface ServedProvider {
 }
 
 export const normalizingProviderData = (served: ServedProvider) => ({
+  ...(served.title && { title: served.title }),
   /** Where a viewer activates the provider's account; the short form shows on screen. */
   activationUrl: served.activationUrl || '',
   shortActivationUrl: served.shortActivationUrl || '',
@@ -43,7 +45,11 @@ export const normalizingProviderData = (served: ServedProvider) => ({
   showPopupBeforePlayback: served.showPopupBeforePlayback || false,
 })
 
-export type ProviderData = ReturnType<typeof normalizingProviderData>
+export type ProviderData = ReturnType<typeof normalizingProviderData> & {
+  /** The viewer's activation code. `ProvidersRepository` sets it, and the address that ends with it. */
+  code?: string
+  fullActivationUrl?: string
+}
 
 export const prepareProviders = <Served, Provider>(
   providers: Record<string, Served>,

@@ -80,8 +80,8 @@ export const toDmsRecord = (served: ServedConfiguration) => {
     clientId: served.clientId || '',
     /** Milliseconds in which further presses of a key don't count. */
     ui: {
-      defaultThrottleTimeout: served.DEFAULT_THROTTLE_TIMEOUT || 125,
-      epgThrottleTimeout: served.EPG_THROTTLE_TIMEOUT || 125,
+      defaultThrottleTimeout: served.ui?.DEFAULT_THROTTLE_TIMEOUT || 125,
+      epgThrottleTimeout: served.ui?.EPG_THROTTLE_TIMEOUT || 125,
     },
     /** Times in seconds. */
     bingeWatching: {

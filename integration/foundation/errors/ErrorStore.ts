@@ -1,5 +1,5 @@
 import { actionBound, computed, observable, observableRef } from 'mobx'
-import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
+import { hasFailedAfterRenewal, isExpiredSessionCode } from './expiredSession'
 
 /** What the viewer loses by a failure. */
 export enum ErrorPriority {
@@ -40,10 +40,10 @@ export class ErrorStore {
   @observableRef accessor innerApiError: Entries | null = null
   @observable accessor isRetrying = false
 
-  /** Without expired sessions, which the session renewal takes care of. */
+  /** Without expired sessions, as far as the session renewal takes care of them. */
   @computed get apiError(): Entries | null {
     const visible = [...(this.innerApiError ?? [])].filter(
-      ([, { code }]) => code !== HouseholdDeviceGetErrorCodeEnum.ExpiredZs,
+      ([, { code, error }]) => !isExpiredSessionCode(code) || hasFailedAfterRenewal(error),
     )
     return visible.length > 0 ? new Map(visible) : null
   }

@@ -3,6 +3,7 @@ import { stores } from '../../container'
 import { NETWORK_ERROR } from '../constants/errorCodes'
 import { maskSecrets, maskText } from '../privacy/mask'
 import { type ApiErrorEntry, ErrorPriority } from './ErrorStore'
+import { isExpiredSessionCode } from './expiredSession'
 
 export interface ErrorHandlingOptions {
   type?: ErrorPriority
@@ -99,7 +100,7 @@ const handleFailure = (call: GuardedCall, options: CatchOptions, firstError: unk
       moduleName,
       title: failure.name,
       code: entryCodeOf(failure),
-      message: failure.message,
+      message: failure.message && maskText(String(failure.message)),
       error,
       type,
       onRetry: () => {
@@ -117,6 +118,8 @@ const handleFailure = (call: GuardedCall, options: CatchOptions, firstError: unk
       },
     }
     store.addApiError(entry)
+    // The viewer may never see this entry, so its caller must not wait for a retry.
+    if (isExpiredSessionCode(entry.code)) reject()
   }
 
   const repeat = async (error: unknown) => {

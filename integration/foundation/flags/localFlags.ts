@@ -23,6 +23,7 @@ const toAuthParameters = (endpoint: string): AuthParameters => ({
  */
 export const localFlags = (endpoint: string): FlagValues => ({
   ANALYTICS: true,
+  CREDIT_CARD_INDICATOR: true,
   FEATURE_nPVR: true,
   QEL_MOSAIC_ENABLED: true,
   ZAPPER_ENABLED: true,

@@ -83,9 +83,25 @@ const maskJson = (text: string) => {
   }
 }
 
+const HTML_ENTITIES: [RegExp, string][] = [
+  [/&(?:amp|#0*38|#x0*26);/gi, '&'],
+  [/&(?:quot|#0*34|#x0*22);/gi, '"'],
+  [/&(?:apos|#0*39|#x0*27);/gi, "'"],
+]
+
+/** A gateway's error page may echo the request with its quotes escaped. */
+const maskHtml = (text: string) => {
+  const decoded = HTML_ENTITIES.reduce((result, [entity, character]) => result.replace(entity, character), text)
+  if (decoded === text) return undefined
+  const masked = maskText(decoded)
+  return masked === decoded ? text : masked
+}
+
 /** For addresses, request bodies, JSON and messages. */
 export const maskText = (text: string): string =>
-  maskJson(text) ?? maskPairs(PATTERNS.reduce((masked, [pattern, mask]) => masked.replace(pattern, mask), text))
+  maskJson(text) ??
+  maskHtml(text) ??
+  maskPairs(PATTERNS.reduce((masked, [pattern, mask]) => masked.replace(pattern, mask), text))
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === '' || typeof value === 'boolean'
 

@@ -8,6 +8,16 @@ export class LatestCall {
     return () => call === this.#latest
   }
 
+  /** `begin` around a task whose failure, too, is ignored once a newer call has begun. */
+  async run(task: (isLatest: () => boolean) => Promise<void>) {
+    const isLatest = this.begin()
+    try {
+      await task(isLatest)
+    } catch (error) {
+      if (isLatest()) throw error
+    }
+  }
+
   /** Discards the results of all calls begun so far. */
   dropPending() {
     this.#latest++

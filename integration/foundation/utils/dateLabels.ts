@@ -5,8 +5,16 @@ export enum DateFormatStyle {
   EpgDate = 0,
 }
 
-const weekday = (date: Date, locale: string, style: 'short' | 'long') =>
-  date.toLocaleDateString(locale, { weekday: style })
+/** The service and devices also give "", "*" and "pt_BR" as locales, for which `Intl` throws. */
+const format = (date: Date, locale: string, options: Intl.DateTimeFormatOptions) => {
+  try {
+    return date.toLocaleDateString(locale.replaceAll('_', '-'), options)
+  } catch {
+    return date.toLocaleDateString('en', options)
+  }
+}
+
+const weekday = (date: Date, locale: string, style: 'short' | 'long') => format(date, locale, { weekday: style })
 
 /** Some languages end abbreviations and ordinal numbers with a full stop, where the labels have one of their own. */
 const withoutStop = (text: string) => text.replace(/\.$/, '')
@@ -22,8 +30,8 @@ export const DateUtils = {
   formatDate(time: number, style?: DateFormatStyle, locale = 'en') {
     const date = new Date(toMilliseconds(time))
     if (style !== DateFormatStyle.EpgDate) return `${dayAndMonth(date)}/${date.getFullYear() % 100}`
-    const day = withoutStop(date.toLocaleDateString(locale, { day: 'numeric' }))
-    const month = withoutStop(date.toLocaleDateString(locale, { month: 'numeric' }))
+    const day = withoutStop(format(date, locale, { day: 'numeric' }))
+    const month = withoutStop(format(date, locale, { month: 'numeric' }))
     return `${weekday(date, locale, 'short')} ${day}.${month}`
   },
 }

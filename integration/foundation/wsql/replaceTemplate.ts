@@ -1,3 +1,5 @@
+import { quote } from './quote'
+
 export type TemplateValue = string | number | boolean | null | undefined
 
 /** What gives a template's current value, by the template's name. */
@@ -10,5 +12,5 @@ const TEMPLATE = /%\s*([A-Za-z_]\w*)\s*%/g
 export const replaceTemplate = (text: string, templates: TemplateMap) =>
   text.replace(TEMPLATE, (_, name: string) => {
     const value = Object.hasOwn(templates, name) && templates[name]?.()
-    return value ? String(value) : ''
+    return value ? quote(String(value)) : ''
   })

@@ -3,10 +3,10 @@ import type { PlainMetas } from '../../foundation/metadata/plainMetadata'
 import { isAndExpression } from '../../foundation/wsql/isAndExpression'
 import { replaceTemplate, type TemplateMap } from '../../foundation/wsql/replaceTemplate'
 
-const ENTITLED_ONLY = "entitled_assets='entitledSubscriptions'"
+export const ENTITLED_ONLY = "entitled_assets='entitledSubscriptions'"
 
 /**
- * The filter of everything that a node shows: the clauses of its ancestors, outermost first, then its own.
+ * The filter for a node's assets: the clauses of its ancestors, outermost first, then its own.
  * Either empty or one `(and …)`.
  */
 export const calculateAggregatedWSQL = (metas: PlainMetas, base?: string, templates?: TemplateMap) => {

@@ -1,11 +1,11 @@
 import { firstValueFrom, lastValueFrom, toArray } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { RevudaCategoryTree, RevudaMediaAsset, RevudaMultilingualStringValueArray } from '../../../service-client'
+import { type MergedCategory, setUidaToCategoryTree } from '../../catalogue/categories/MergedCategory'
 import { qelSetConfig } from '../../foundation/client/QeLConfig'
 import { scriptFetch } from '../../testing/scriptedFetch'
 import { categoryItemsIdList, getFullCategoryTree } from './getCategoryTree'
 import { adjustFilteredCategoryTree, createFakeCategoryTree, getFilteredCategoryTree } from './getFilteredCategoryTree'
-import { type MergedCategory, setUidaToCategoryTree } from './MergedCategory'
 
 const category = (id: number, children: RevudaCategoryTree[] = [], isActive = true) => {
   const item = new RevudaCategoryTree()

@@ -2,15 +2,15 @@ import { firstValueFrom } from 'rxjs'
 import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { getAssetsByChannelId } from '../../catalogue/assets/getAssetsByChannelId'
+import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { qelSetConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { getDms } from '../../foundation/dms/getDms'
 import { qelSetDMS } from '../../foundation/dms/QeLDms'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
 import { getRatioByType, getRatiosByImageTypes } from '../../foundation/images/imageTypes'
 import { signInAsAlex } from '../../testing/signInAsAlex'
-import { getLoginAssets } from '../menu/getLoginAssets'
+import { getLoginAssets } from '../login/getLoginAssets'
 import { parseMenuItemFromCategory } from '../menu/parseMenuItemFromCategory'
-import type { CategoryNode } from './CategoryNode'
 import { getFullCategoryTree } from './getCategoryTree'
 import { adjustFilteredCategoryTree, createFakeCategoryTree, getFilteredCategoryTree } from './getFilteredCategoryTree'
 
@@ -23,7 +23,7 @@ const loadDms = async (kind: string) => {
   return dms
 }
 
-/** By its number, or as the operator lays it out for the device. */
+/** By id or, without one, the operator's tree for the device. */
 const loadRoot = async (id?: number) => {
   const tree = await firstValueFrom(getFullCategoryTree(id, 100))
   const templates = { PLAYABLE_CATCHUP_BUFFER_TIME: () => '604800' }
@@ -107,7 +107,7 @@ describe('the category tree', () => {
     })
     expect(kids.uiDesignElements.backgroundColor).not.toBe(root.uiDesignElements.backgroundColor)
     expect(small.aggregatedWSQL).toBe(kids.aggregatedWSQL)
-    expect(node('Missed last night?').aggregatedWSQL).toBe("(and (and adult!='1') start_date>'-604800')")
+    expect(node('Missed last night?').aggregatedWSQL).toBe("(and start_date>'-604800' (and adult!='1'))")
   })
 
   it('leads from every entry of the menu to a page or a grid', () => {
@@ -146,7 +146,7 @@ describe('the category tree', () => {
         : [[path, JSON.stringify(value) ?? '']]
     const unused = new Map(leaves(createFakeCategoryTree()))
     for (const [path, value] of nodes.flatMap(node => leaves(node))) if (unused.get(path) !== value) unused.delete(path)
-    // Worked out later, from the pictures' own shape.
+    // Computed later, from the image's ratio.
     expect([...unused.keys()]).toEqual(['.assetDetailsPageProperty.imageWidth'])
   })
 

@@ -2,14 +2,14 @@ import { from, type Observable, of, switchMap, throwError } from 'rxjs'
 import type { RevudaCategoryTree } from '../../../service-client'
 import { CategoryTreeGetAction, CategoryTreeGetByVersionAction } from '../../../service-client/actions/categorytree'
 import { getAssetsByCategoryIds } from '../../catalogue/assets/getAssetsByCategoryIds'
+import { type MergedCategory, setUidaToCategoryTree } from '../../catalogue/categories/MergedCategory'
 import { zoneDecoratorFn } from '../../foundation/client/debugNetwork'
 import { failureAsValue } from '../../foundation/client/failureAsValue'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { QeLDms } from '../../foundation/dms/QeLDms'
 import { QelError } from '../../foundation/errors/QelError'
-import { type MergedCategory, setUidaToCategoryTree } from './MergedCategory'
 
-/** By the root's id, by a version, or as the operator lays it out for this kind of device. */
+/** By the root's id, by a version, or else the operator's tree for this kind of device. */
 const requestTree = (categoryItemId?: number, versionId?: number) =>
   revudaClient().request(
     categoryItemId
@@ -21,7 +21,7 @@ const requestTree = (categoryItemId?: number, versionId?: number) =>
 export const getCategoryTree = (categoryItemId?: number, versionId?: number): Observable<RevudaCategoryTree | Error> =>
   requestTree(categoryItemId, versionId).pipe(failureAsValue())
 
-/** Ids of the items and all below them. What isn't active is left out with everything below it. */
+/** Ids of the items and their descendants. Inactive items are skipped with their subtrees. */
 export const categoryItemsIdList = (items: readonly RevudaCategoryTree[], onlyActive = true): number[] =>
   items.flatMap(({ id, isActive, children = [] }) => {
     if (onlyActive && isActive !== true) return []
@@ -49,7 +49,7 @@ const loadFullTree = (
   )
 
 /**
- * The whole tree with what its virtual assets say, as one root node. Gives an empty value when the tree is the one
+ * The whole tree merged with its virtual assets, as one root node. Emits an empty value when the tree is the one
  * that the caller has, and nothing when the root itself is denied to the device's brand.
  */
 export const getFullCategoryTree = zoneDecoratorFn(id => `getFullCategoryTree-${id ?? ''}`, loadFullTree)

@@ -1,21 +1,21 @@
-import { replaceTemplate, type TemplateMap } from '../../foundation/wsql/replaceTemplate'
-import { type CategoryNode, toNodeProperties } from './CategoryNode'
-import { calculateAggregatedWSQL } from './calculateAggregatedWSQL'
+import { type CategoryNode, toNodeProperties } from '../../catalogue/categories/CategoryNode'
 import {
   getMainMenuUiDesignElementsProps,
   prepareCurrentUiDesignElements,
   type UiDesignElements,
-} from './designElements'
-import type { MergedCategory } from './MergedCategory'
+} from '../../catalogue/categories/designElements'
+import type { MergedCategory } from '../../catalogue/categories/MergedCategory'
+import { replaceTemplate, type TemplateMap } from '../../foundation/wsql/replaceTemplate'
+import { calculateAggregatedWSQL } from './calculateAggregatedWSQL'
 
 interface FilterOptions {
   categoryTree: readonly MergedCategory[]
-  /** Absent at the top. */
+  /** Undefined for the root level. */
   parent?: CategoryNode
   /** Without them each level looks for its own main menu. */
   mainMenuUiDesignElements?: UiDesignElements
   templates?: TemplateMap
-  /** Filters everything in the tree. */
+  /** A filter that every node inherits. */
   predefinedWSQL?: string
 }
 
@@ -46,7 +46,7 @@ export const getFilteredCategoryTree = ({
   })
 }
 
-/** Lets the root know the portal that one of its pages' subpages names. */
+/** Copies the external portal URL from the subpage that has one to the root. */
 export const adjustFilteredCategoryTree = (root: CategoryNode) => {
   const portals = root.children.flatMap(page =>
     page.children.flatMap(({ subpageProperty }) => subpageProperty.externalPortalUrl || []),

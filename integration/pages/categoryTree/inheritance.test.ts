@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
+import { calculateUiDesignElements, prepareCurrentUiDesignElements } from '../../catalogue/categories/designElements'
 import { calculateAggregatedWSQL } from './calculateAggregatedWSQL'
-import { calculateUiDesignElements, prepareCurrentUiDesignElements } from './designElements'
 
 describe('calculateAggregatedWSQL', () => {
   const adult = { hide_adult_assets: true, hide_adult_assets_wSQL: "(and adult!='1')" }

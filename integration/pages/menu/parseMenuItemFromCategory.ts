@@ -1,8 +1,8 @@
+import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { getRatioByType } from '../../foundation/images/imageTypes'
 import { generateMenuItem, type MenuItem } from '../../foundation/menuItems/menuItem'
-import type { CategoryNode } from '../categoryTree/CategoryNode'
 
-/** The destination that a node of the category tree names, if it names one. */
+/** The menu item for a category node; undefined when the node has no link. */
 export const parseMenuItemFromCategory = (node: CategoryNode): MenuItem | undefined => {
   const { typeOfAppLink, inAppLink, attachedCollectionId, displayType } = node.link
   if (!typeOfAppLink || !inAppLink) return undefined

@@ -10,7 +10,7 @@ interface CollectionRailQuery {
   wSql?: string
   groupBy?: string
   orderBy?: string
-  /** The caller deals with failures itself. */
+  /** Passes failures on to the caller. */
   handleError?: boolean
   isGroupedGrid?: boolean
 }

@@ -7,10 +7,10 @@ import { getMediaAssetsByAssetHistory } from '../../catalogue/assets/getMediaAss
 import { emptyPage, emptyPageOnFailure, type RailPage } from '../../catalogue/assets/RailPage'
 import { pick } from '../../foundation/utils/pick'
 
-/** How far something was watched, as the service counts it. */
+/** The playback position of a watch-history entry. */
 export interface QelBookmark {
   assetId?: number
-  /** Seconds, as is the position. */
+  /** Duration and position are seconds. */
   duration?: number
   position?: number
   finishedWatching?: boolean
@@ -25,9 +25,9 @@ export type ContinueWatchingItem = NormalizedAsset & { bookmark: QelBookmark }
 
 interface ContinueWatchingQuery
   extends Pick<AssetHistoryQuery, 'daysLessThanOrEqual' | 'statusEqual' | 'typeIn' | 'suppress' | 'groupBy'> {
-  /** Restricts the assets, … */
+  /** Filters the asset request. */
   wSql?: string
-  /** … and this the history itself. */
+  /** Filters the history request. */
   assetHistoryWSQL?: string
   pageIndex?: number
   pageSize?: number
@@ -36,19 +36,19 @@ interface ContinueWatchingQuery
 
 const SMALLEST_HISTORY_PAGE = 5
 
-/** Recordings go by ids of their own. */
-const isAbout = ({ assetId, assetType }: RevudaAssetHistory, asset: RevudaAsset) =>
+/** The history identifies a recording by its recording id, not by its asset id. */
+const refersTo = ({ assetId, assetType }: RevudaAssetHistory, asset: RevudaAsset) =>
   assetType === RevudaAssetType.recording || asset instanceof RevudaRecordingAsset
     ? Number((asset as RevudaRecordingAsset).recordingId) === assetId
     : asset.id === assetId
 
 const toItem = (entry: RevudaAssetHistory, assets: readonly RevudaAsset[], isGroupedGrid: boolean) => {
-  const asset = assets.find(asset => isAbout(entry, asset))
+  const asset = assets.find(asset => refersTo(entry, asset))
   const record = asset && assetToType(asset, { isGroupedGrid })
   return record ? { ...record, bookmark: assetHistoryToQelBookmark(entry) } : []
 }
 
-/** What the viewer has begun to watch, the latest first. A failure gives an empty page. */
+/** The assets that the viewer has started, latest first. A failure gives an empty page. */
 export const getContinueWatchingRailV2 = ({
   wSql = '',
   assetHistoryWSQL = '',
@@ -64,7 +64,7 @@ export const getContinueWatchingRailV2 = ({
     pageSize: Math.max(pageSize, SMALLEST_HISTORY_PAGE),
   }).pipe(
     switchMap(history => {
-      // Logged already.
+      // The history request has already logged its failure.
       if (history instanceof Error || history.objects.length === 0) return of(emptyPage<ContinueWatchingItem>())
       return getMediaAssetsByAssetHistory(history.objects, wSql, query.typeIn).pipe(
         map(({ objects }) => ({

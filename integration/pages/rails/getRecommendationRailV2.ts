@@ -14,7 +14,7 @@ interface RecommendationRailQuery extends RecommendationQuery {
   isGroupedGrid?: boolean
 }
 
-/** The ids among these that the viewer has begun to watch. */
+/** The ids of the items that have a bookmark. */
 const findWatched = (items: readonly NormalizedAsset[]): Observable<Set<number>> => {
   const ids = items.map(({ id }) => id).join(',')
   return forkJoin([getBookmarks(ids), getBookmarks(ids, RevudaAssetType.media)]).pipe(
@@ -22,7 +22,7 @@ const findWatched = (items: readonly NormalizedAsset[]): Observable<Set<number>>
   )
 }
 
-/** What the viewer might like. `totalCount` counts what is left out, too. A failure gives an empty page. */
+/** One page of recommendations. `totalCount` includes the items filtered out. A failure gives an empty page. */
 export const getRecommendationRailV2 = ({
   filterWatched = true,
   isGroupedGrid = false,

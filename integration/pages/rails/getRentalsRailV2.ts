@@ -17,7 +17,7 @@ interface RentalsRailQuery {
   isGroupedGrid?: boolean
 }
 
-/** The films and episodes that are rented at the moment. `totalCount` counts this page only. A failure gives an empty page. */
+/** The rented films and episodes. `totalCount` counts this page only. A failure gives an empty page. */
 export const getRentalsRailV2 = ({
   pageSize,
   pageIndex,

@@ -15,11 +15,11 @@ import { quote } from '../../foundation/wsql/quote'
 
 interface SeriesListQuery {
   seriesId: string
-  /** Without one, or with 0, the episodes of all seasons come. */
+  /** Undefined or 0 selects all seasons. */
   seasonNumber?: number | string
   pageSize?: number
   pageIndex?: number
-  /** A media type's name; for recordings the type as queries name it. */
+  /** "Episode", "Program" or "recording". */
   assetType: string
   isRecords?: boolean
   /** Ends the stream without a value when it fires first. */

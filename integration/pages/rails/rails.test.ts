@@ -3,7 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
 import { clearChannelCache } from '../../catalogue/caches/channelCache'
 import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
-import { getChannelRailV2 } from './getChannelRailV2'
+import { getChannelRailV2 } from '../../viewing/channels/getChannelRailV2'
 import { getCollectionRailV2 } from './getCollectionRailV2'
 import { getContinueWatchingRailV2 } from './getContinueWatchingRailV2'
 import { getRecommendationRailV2 } from './getRecommendationRailV2'
@@ -38,19 +38,19 @@ describe('a failure', () => {
 
   it.each<[string, () => Observable<unknown>]>([
     ['collections', () => getCollectionRailV2({ channelId: 3 })],
-    ['what was begun', () => getContinueWatchingRailV2({})],
+    ['continue watching', () => getContinueWatchingRailV2({})],
     ['recommendations', () => getRecommendationRailV2({ partnerListTypeIn: 3 })],
     ['rentals', () => getRentalsRailV2({})],
   ])('leaves the rail of %s empty', async (_, call) => expect(await ask(call())).toEqual(EMPTY_PAGE))
 
   it.each<[string, () => Observable<unknown>]>([
-    ['a collection, if it wants to know', () => getCollectionRailV2({ channelId: 3, handleError: true })],
+    ['a collection with handleError', () => getCollectionRailV2({ channelId: 3, handleError: true })],
     ['channels', () => getChannelRailV2({ channelId: 3 })],
     ['a series', () => getSeriesListV2({ seriesId: 's', assetType: 'Episode' })],
   ])('reaches the caller of %s', async (_, call) => expect(ask(call())).rejects.toMatchObject({ code: '500' }))
 })
 
-describe('what was begun', () => {
+describe('continue watching', () => {
   it('comes in the order of the history, each with how far it was watched', async () => {
     const entry = (assetId: number, assetType: string) =>
       wireObject('RevudaAssetHistory', { assetId, assetType, position: assetId * 10, duration: 100 })

@@ -5,13 +5,14 @@ import { quote } from '../../foundation/wsql/quote'
 
 interface TextSearch {
   searchString?: string
-  searchAttributes: `${SearchKeys}` | readonly `${SearchKeys}`[]
+  /** Values of `SearchKeys`. */
+  searchAttributes: string | readonly string[]
   wSql: string
   /** Leaves out the providers that the viewer can't watch. */
   providerWsql: string
 }
 
-const toTerms = (attribute: `${SearchKeys}`, text: string) => {
+const toTerms = (attribute: string, text: string) => {
   const fields: string[] =
     attribute === SearchKeys.original_name ? [attribute, AdditionalSearchKey.original_name] : [attribute]
   return fields.map(field => `${field}^'${text}' `).join('')
@@ -20,7 +21,7 @@ const toTerms = (attribute: `${SearchKeys}`, text: string) => {
 /** The query of a search by text. */
 export const getAggregatedWsql = ({ searchString = '', searchAttributes, wSql, providerWsql }: TextSearch) => {
   const text = quote(searchString)
-  const terms = [searchAttributes].flat().map(attribute => toTerms(attribute as `${SearchKeys}`, text))
+  const terms = [searchAttributes].flat().map(attribute => toTerms(attribute, text))
   return `(and (and (or ${terms.join(' ')}) ${wSql}) ${providerWsql})`
 }
 

@@ -12,7 +12,7 @@ import { assetsToType, type NormalizedAsset } from '../../catalogue/assets/asset
 import { failureAsValue } from '../../foundation/client/failureAsValue'
 import { revudaClient } from '../../foundation/client/revudaClient'
 
-/** What the viewer chose in searches, the latest first. Gives a failure as its value. */
+/** The assets that the viewer opened from search results, latest first. Emits a failure as its value instead of failing. */
 export const getSearchHistoryList = (slotNumber?: number): Observable<NormalizedAsset[] | Error> => {
   if (!slotNumber) return of([])
   const filter = new RevudaPersonalAssetSelectionFilter({
@@ -27,7 +27,7 @@ export const getSearchHistoryList = (slotNumber?: number): Observable<Normalized
     )
 }
 
-/** Puts an asset at the head of that list. Gives a failure as its value. */
+/** Adds an asset to the front of the search history. Emits a failure as its value instead of failing. */
 export const setSearchHistoryList = (
   assetId: number,
   assetType: RevudaAssetType | `${RevudaAssetType}`,

@@ -1,12 +1,11 @@
-/** A stretch of the guide. Times are milliseconds since 1970. */
+/** A time window of the guide for some channels. Times are milliseconds since 1970. */
 export interface EpgRequest {
-  /** The start of a local day, or of a part of it. */
+  /** Local midnight; also part of the cache key. */
   startTime: number
   endTime: number
-  /** The channels. */
   linearIdList: readonly number[]
-  /** Shows the mosaic of an event in place of its pictures. */
+  /** Replaces the programmes of a mosaic event by its mosaic programme. */
   loadMosaicPrograms?: boolean
-  /** Asks for days anew that are known already. */
+  /** Bypasses the day cache. */
   forceUpdate?: boolean
 }

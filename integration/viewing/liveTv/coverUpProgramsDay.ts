@@ -1,6 +1,5 @@
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
-import { getEpgHoursPartial } from '../../catalogue/caches/epgCache'
-import { endPartOfDay } from '../../foundation/utils/time'
+import { endOfDay } from '../../foundation/utils/time'
 import { getNotFoundProgramType } from './notFoundProgram'
 
 const SMALLEST_GAP_MS = 60_000
@@ -14,7 +13,7 @@ const fillGap = (linearId: number, start: number, end: number) => {
   return pieces
 }
 
-/** A channel's day, or the part of it that starts then: each programme ends where the next one starts, and no gap stays. */
+/** One channel's day with overlaps clipped (in the records themselves) and gaps filled with not-found programmes. */
 export const coverUpProgramsDay = (programs: readonly NormalizedProgram[], linearId: number, dayStart: number) => {
   let cursor = dayStart
   const covered = programs.flatMap((program, index) => {
@@ -24,5 +23,5 @@ export const coverUpProgramsDay = (programs: readonly NormalizedProgram[], linea
     cursor = program.endDate
     return [...gap, program]
   })
-  return [...covered, ...fillGap(linearId, cursor, endPartOfDay(dayStart, getEpgHoursPartial()))]
+  return [...covered, ...fillGap(linearId, cursor, endOfDay(dayStart))]
 }

@@ -8,7 +8,7 @@ const toSeconds = (time: number) => Math.ceil(time / 1000)
 
 const joinIds = (ids: readonly number[]) => ids.map(quote).join(',')
 
-/** What is on air at the start of the window, and what starts within it. */
+/** Programmes on air at the start of the window, and those that start within it. */
 const withinWindow = ({ startTime, endTime }: Window) => {
   const start = startTime / 1000
   const end = endTime / 1000
@@ -29,14 +29,14 @@ const mosaics = (externalIds: readonly string[]) =>
 export const epgMosaicArgsToWsql = (window: Window, externalIds: readonly string[]) =>
   `(and ${mosaics(externalIds)} ${withinWindow(window)})`
 
-/** The first argument is there for the form that both queries share. */
+/** The window is unused; it keeps the signature of `epgMosaicArgsToWsql`. */
 export const epgMosaicArgsToWsqlSingle = (_window: Window, externalIds: readonly string[], moment = Date.now()) =>
   `(and ${mosaics(externalIds)} ${onAir(moment)})`
 
-/** What a channel has shown before a moment, … */
+/** A channel's programmes that end before the moment. */
 export const epgArgsToWsqlProgramLeft = (moment: number, linearId: number) =>
   `(and linear_media_id:'${quote(linearId)}'  end_date < '${toSeconds(moment)}' asset_type='epg' auto_fill= true)`
 
-/** … and what it shows after it. */
+/** A channel's programmes that start after the moment. */
 export const epgArgsToWsqlProgramRight = (moment: number, linearId: number) =>
   `(and linear_media_id:'${quote(linearId)}'  start_date > '${toSeconds(moment)}' asset_type='epg' auto_fill= true)`

@@ -7,12 +7,12 @@ interface CurrentProgramQuery {
   linearIdList: readonly number[]
   /** Milliseconds since 1970. */
   liveTimestamp?: number
-  /** Loads and keeps the whole day. */
+  /** Loads and caches the whole day. */
   allDayEpg?: boolean
   loadMosaicPrograms?: boolean
 }
 
-/** What channels show at a moment. Without an answer it is nothing. */
+/** The programmes on air at a moment. A failed search gives an empty list. */
 export const getCurrentProgramByLinearList = ({
   linearIdList,
   liveTimestamp = Date.now(),

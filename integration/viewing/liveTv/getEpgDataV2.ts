@@ -14,7 +14,7 @@ import { findMosaicIds, getMosaicPrograms, replaceByMosaics } from './mosaicProg
 const toKey = (linearId: number, { startTime, loadMosaicPrograms }: Omit<EpgRequest, 'linearIdList' | 'endTime'>) =>
   `${EPG_PREFIX}${startTime}_${linearId}${loadMosaicPrograms ? '_mosaic' : ''}`
 
-/** What is known of the request already, in memory or from an earlier run. */
+/** Splits the request's channels into cached (in memory or persisted) and missing ones. */
 export const getEpgCacheDays = async (request: EpgRequest) => {
   const ids = request.linearIdList.filter(id => id)
   if (request.forceUpdate) return { cachedIdList: [], noCachedIdList: ids, cachedEpg: [] }
@@ -31,7 +31,7 @@ export const getEpgCacheDays = async (request: EpgRequest) => {
   }
 }
 
-/** Sorts programmes into their channels' days and leaves no gap in them. */
+/** Groups programmes into day-cache entries by channel and fills the gaps. */
 export const aggregateEpgByDay = (
   linearIds: readonly number[],
   programs: NormalizedProgram[],
@@ -54,9 +54,9 @@ export const aggregateEpgByDay = (
 }
 
 /**
- * The guide for some channels: the known ones first, each in the order of time. Days outside the guide are empty.
+ * Programmes by channel, cached channels first, each in order of time. A day outside the guide gives an empty list.
  * @param onlyCurrent Gives only what is on air at `liveTimestamp`, in milliseconds since 1970.
- * @param allDayEpg Loads and keeps the whole window, not only what is on air.
+ * @param allDayEpg Loads and caches the whole window, not only what is on air.
  * @param cancelSignal Ends the stream without a value when it fires first.
  * @param maxEpgDateBackward Days that the guide reaches back; today counts among those forward.
  * @param rethrowErrors Without it, a failure gives an empty list.
@@ -100,7 +100,7 @@ export const getEpgDataV2 = (
       if (noCachedIdList.length === 0) return of(select(cachedEpg))
       return load(noCachedIdList).pipe(
         map(programs => {
-          // Only what is on air was asked for: the rest of the day isn't known.
+          // A search for what is on air must not be cached as a whole day.
           const isPartOfDay = onlyCurrent && !allDayEpg
           const day = aggregateEpgByDay(noCachedIdList, programs, startTime, loadMosaicPrograms)
           if (!isPartOfDay) setEpgCacheDays(day.aggregateEpg)
@@ -117,7 +117,7 @@ export const getEpgDataV2 = (
   )
 }
 
-/** Fills the cache with further days, a few at a time. */
+/** Fills the day cache, with at most `concurrency` requests at once. */
 export const backgroundDownloadEpg = (
   requests: readonly EpgRequest[],
   cancelSignal: Observable<unknown> = NEVER,

@@ -5,11 +5,13 @@ import { cacheToPersist } from '../../catalogue/caches/cacheToPersist'
 import {
   checkEpgCacheLimit,
   clearEpgCacheDays,
+  EPG_PREFIX,
   getAllCachedPrograms,
   setEpgCacheDays,
   setEpgLimitCache,
 } from '../../catalogue/caches/epgCache'
 import { vordalGetLocalCache } from '../../foundation/cache/localCache'
+import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
 import { getCurrentProgramByLinearList } from './getCurrentProgramByLinearList'
@@ -133,18 +135,36 @@ describe('a day of the guide', () => {
     expect(getAllCachedPrograms()).toEqual([])
   })
 
-  it('outlives the program when it is told to', async () => {
-    start({ 'asset/list': [programme(1, 0, 24)] })
-    await load([1])
+  it('keeps a programme that covers the whole day', async () => {
+    start({ 'asset/list': [programme(1, -30, -25), programme(1, -2, 27)] })
+    expect(await load([1])).toEqual(['1: -2 -2-27'])
+  })
+
+  it.each([
+    { what: 'today is persisted', ttl: HOUR, offset: 0, requests: 1 },
+    { what: 'a past day is not persisted', ttl: HOUR, offset: -1, requests: 2 },
+    { what: 'nothing is persisted without a lifetime', ttl: 0, offset: 0, requests: 2 },
+  ])('$what', async ({ ttl, offset, requests }) => {
+    start({ 'asset/list': [programme(1, -24, 24)] })
+    qelUpdateConfig({ persistCachingTtl: ttl })
+    const day = { startTime: startOfDay(now, offset), endTime: endOfDay(now, offset) }
+    await load([1], [], day)
     await cacheToPersist()
     clearEpgCacheDays()
-    expect(await load([1])).toEqual(['1: 0 0-24'])
-    expect(service.requests).toHaveLength(1)
-    vordalGetLocalCache().clear()
+    expect(await load([1], [], day)).toEqual(['1: -24 -24-24'])
+    expect(service.requests).toHaveLength(requests)
+  })
+
+  it.each([0, HOUR])('removes a past day that an earlier run persisted, with a lifetime of %i', async ttl => {
+    const key = `${EPG_PREFIX}${startOfDay(now, -3)}_1`
+    vordalGetLocalCache().setItem(key, { id: 1, time: 0, data: [] })
+    qelUpdateConfig({ persistCachingTtl: ttl })
+    await cacheToPersist()
+    expect(vordalGetLocalCache().getItem(key)).toBeNull()
   })
 })
 
-it('shows a mosaic in place of each of its pictures', async () => {
+it('shows a mosaic in place of each programme of its event', async () => {
   const tags = (...values: string[]) => ({
     MosaicInfo: wireObject('RevudaMultilingualStringValueArray', {
       objects: values.map(value => wireObject('RevudaMultilingualStringValue', { value })),
@@ -184,8 +204,15 @@ it('finds the gap around a moment', async () => {
     endDate: 10 ** 15,
     id: 10 ** 15 + 120_000,
   })
-  start({ 'asset/list': refuse() })
-  expect(await ask(findNotFoundForLinearIdList([12], now))).toBe('nothing')
+})
+
+it('leaves out only the channel whose gap lookup fails', async () => {
+  start({ 'asset/list': ({ filter }) => (filter.wSql.includes("id:'12'") ? refuse() : []) })
+  expect(await ask(findNotFoundForLinearIdList([11, 12, 13], now))).toMatchObject([
+    { linearAssetId: 11 },
+    { linearAssetId: 13 },
+  ])
+  expect(await ask(findNotFoundForLinearIdList([], now))).toEqual([])
 })
 
 it.each([

@@ -5,20 +5,18 @@ import { getAssetsRecursively } from '../../catalogue/assets/getAssetsRecursivel
 import { PERFORMANCE_FEATURE } from '../../foundation/flags/features'
 import type { EpgRequest } from './EpgRequest'
 
-/** The programmes that a query finds, as far as they start or end within the window. */
+/** The programmes of a query that overlap the window, bounds included. */
 export const loadPrograms = (
   wSql: string,
   { startTime, endTime }: Pick<EpgRequest, 'startTime' | 'endTime'>,
-): Observable<NormalizedProgram[]> => {
-  const isWithin = (seconds = 0) => seconds * 1000 >= startTime && seconds * 1000 <= endTime
-  return getAssetsRecursively({
+): Observable<NormalizedProgram[]> =>
+  getAssetsRecursively({
     filter: new RevudaSearchAssetFilter({ wSql, orderBy: RevudaAssetOrderBy.startDateAsc }),
     chunkSize: PERFORMANCE_FEATURE.PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM,
   }).pipe(
     map(({ objects }) =>
       objects
-        .filter(({ startDate, endDate }) => isWithin(startDate) || isWithin(endDate))
+        .filter(({ startDate = 0, endDate = 0 }) => startDate * 1000 <= endTime && endDate * 1000 >= startTime)
         .map(asset => assetToProgram(asset)),
     ),
   )
-}

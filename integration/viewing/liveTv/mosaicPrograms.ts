@@ -6,7 +6,7 @@ import { loadPrograms } from './loadPrograms'
 
 type MosaicMap = Record<string, NormalizedProgram>
 
-/** The programmes that show whole mosaic events, by their external ids. */
+/** Mosaic programmes by external id. */
 export const getMosaicPrograms = (
   window: Pick<EpgRequest, 'startTime' | 'endTime'>,
   externalIds: readonly string[],
@@ -29,7 +29,7 @@ export const getMosaicPrograms = (
   )
 }
 
-/** The mosaics that are to be shown in place of their pictures. */
+/** External ids of the mosaic programmes that replace some of these programmes. */
 export const findMosaicIds = (programs: readonly NormalizedProgram[]) =>
   programs.flatMap(({ mosaicInfo: { isMosaicEvent, mosaicProgramExternalId, type } }) =>
     isMosaicEvent === '1' && mosaicProgramExternalId && (type === 'hidden' || type === 'video')
@@ -37,7 +37,7 @@ export const findMosaicIds = (programs: readonly NormalizedProgram[]) =>
       : [],
   )
 
-/** Puts each mosaic in the place of its pictures. It gets a record for each of them, as it remembers the channel. */
+/** Each replaced programme gets its own copy of the mosaic record, because the copy names its channel. */
 export const replaceByMosaics = (programs: readonly NormalizedProgram[], mosaics: MosaicMap): NormalizedProgram[] =>
   programs.map(program => {
     const { isMosaicEvent, mosaicProgramExternalId = '' } = program.mosaicInfo

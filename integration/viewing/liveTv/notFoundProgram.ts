@@ -1,4 +1,4 @@
-import { catchError, EMPTY, forkJoin, map, type Observable } from 'rxjs'
+import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, toArray } from 'rxjs'
 import { RevudaAssetOrderBy } from '../../../service-client/types/assets'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
@@ -6,10 +6,10 @@ import { mediaTypeNumber } from '../../catalogue/assets/mediaTypeNumber'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { epgArgsToWsqlProgramLeft, epgArgsToWsqlProgramRight } from './epgQueries'
 
-/** Ends what nothing follows, in milliseconds since 1970. */
+/** The end of a gap that no programme follows, in milliseconds since 1970. */
 const FAR_FUTURE = 1_000_000_000_000_000
 
-/** Stands in the guide where nobody knows what is shown. */
+/** A filler programme for a gap in the guide. */
 export const getNotFoundProgramType = (
   linearAssetId: number,
   startDate: number,
@@ -62,10 +62,16 @@ export const findNotFoundForLinearId = (linearId: number, moment = Date.now()): 
         after?.startDate ? after.startDate * 1000 : FAR_FUTURE,
       ),
     ),
-    // Logged already.
+    // The asset query has logged the failure.
     catchError(() => EMPTY),
   )
 
-/** All or nothing. */
-export const findNotFoundForLinearIdList = (linearIds: readonly number[], moment = Date.now()) =>
-  forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment)))
+/** In the order of the ids. A channel whose lookup fails is left out. */
+export const findNotFoundForLinearIdList = (
+  linearIds: readonly number[],
+  moment = Date.now(),
+): Observable<NormalizedProgram[]> =>
+  forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment).pipe(toArray()))).pipe(
+    map(gaps => gaps.flat()),
+    defaultIfEmpty([]),
+  )

@@ -8,17 +8,17 @@ import { quote } from '../../foundation/wsql/quote'
 import { type NormalizedRecord, normalizingRecord } from './assetToRecord'
 import { getRecordingsRecursively } from './getRecordings'
 
-/** `assetId` is the programme's. */
+/** `assetId` is the programme's id. */
 type RecordingFields = Pick<RevudaRecording, 'assetId'> & Partial<Pick<RevudaRecording, 'type' | 'status'>>
 type SeriesRecordingFields = Partial<Pick<RevudaSeriesRecording, 'type' | 'epgId' | 'seriesId'>>
 
-/** As the service has it. */
+/** Gives the service's own recording object. */
 export const addRecording = (recording: RecordingFields) =>
   revudaClient()
     .request(new RecordingAddAction({ recording: new RevudaRecording(recording) }))
     .pipe(logFailure())
 
-/** As a record. */
+/** Gives the normalised record. */
 export const addRecordingV2 = (recording: RecordingFields): Observable<NormalizedRecord> =>
   addRecording(recording).pipe(map(normalizingRecord))
 

@@ -1,23 +1,9 @@
-import type {
-  RevudaRecording,
-  RevudaRecordingStatus,
-  RevudaRecordingType,
-} from '../../../service-client/types/recordings'
+import type { RevudaRecording } from '../../../service-client/types/recordings'
+import type { NormalizedRecord } from '../../catalogue/assets/recordings'
 import { getDaysBetweenTwoDate } from '../../foundation/utils/getDaysBetweenTwoDate'
 import { pick } from '../../foundation/utils/pick'
 
-/** A recording of one programme. Dates are seconds since 1970. */
-export interface NormalizedRecord {
-  id?: number
-  type?: `${RevudaRecordingType}`
-  status?: `${RevudaRecordingStatus}`
-  /** The programme. */
-  assetId?: number
-  createDate?: number
-  viewableUntilDate?: number
-  /** 0 for today, negative once it is over. */
-  expiredInDays?: number
-}
+export type { NormalizedRecord }
 
 export const normalizingRecord = (recording: RevudaRecording): NormalizedRecord => {
   const { viewableUntilDate } = recording

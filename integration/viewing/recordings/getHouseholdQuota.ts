@@ -2,5 +2,5 @@ import { HouseholdQuotaGetAction } from '../../../service-client/actions/househo
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 
-/** The household's recording time in seconds: all of it, and what is left. */
+/** The household's total and available recording time, in seconds. */
 export const getHouseholdQuota = () => revudaClient().request(new HouseholdQuotaGetAction()).pipe(logFailure())

@@ -4,7 +4,7 @@ import { getAssetHistoryListRecursively } from '../../catalogue/assets/getAssetH
 import { logFailure } from '../../foundation/client/logFailure'
 import { MediaTypeId } from '../../foundation/dms/vocabulary'
 
-/** How far the viewer has watched one of the recordings: the latest, if any. */
+/** The latest watch-history entry of these recordings, if there is one. */
 export const getRecordHistory = (assetIds: readonly (number | string)[]): Observable<RevudaAssetHistory | undefined> =>
   getAssetHistoryListRecursively({
     filter: new RevudaAssetHistoryFilter({ assetIdIn: assetIds.join(','), typeIn: MediaTypeId.Record }),

@@ -21,7 +21,7 @@ export interface RecordingQuery {
   externalRecordingIdIn?: string
 }
 
-/** Every recording that fits, all or nothing. */
+/** All pages of the matching recordings. Fails when any page fails. */
 export const getRecordingsRecursively = (
   filter: RecordingQuery,
   pageSize: number,
@@ -55,6 +55,6 @@ export const getSingleAndSeriesRecordListV2 = (filter: RecordingQuery, pageSize:
     })),
   )
 
-/** Gives a failure as its value. */
+/** Emits a failure as an `Error` value. */
 export const getRecordingById = (id: number): Observable<NormalizedRecord | Error> =>
   revudaClient().request(new RecordingGetAction({ id })).pipe(map(normalizingRecord), failureAsValue())

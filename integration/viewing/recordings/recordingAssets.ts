@@ -25,7 +25,7 @@ type GroupingOption = RevudaGroupingOption | `${RevudaGroupingOption}`
 /** Recordings that ended at least a quarter of an hour ago. */
 const RECORDED = `(and asset_type='${AdditionalMediaType.Recording}' start_date <'0' end_date < '-900')`
 
-/** What is recorded, as assets. Without a page, all of it comes. */
+/** The recorded programmes as assets. Without a page, all pages are loaded. */
 export const getAssetRecordingList = (
   wSql?: string,
   groupBy?: string,
@@ -79,8 +79,8 @@ export const getRecordingProgram = (
 }
 
 /**
- * Programmes that are going to be recorded: episodes of the series, whose ids are joined by commas, or without any
- * the single recordings. Without a page, all of them come.
+ * Scheduled programmes: the episodes of `seriesIdsIn` (ids joined by commas), or without it the single recordings.
+ * Without a page, all pages are loaded.
  */
 export const getScheduledRecordingAssetsList = (
   pageIndex?: number,
@@ -98,7 +98,7 @@ export const getScheduledRecordingAssetsList = (
   return getPageOrAll(filter, { pageIndex, pageSize }, groupBy, false)
 }
 
-/** The same as records. */
+/** The scheduled programmes as normalised records. */
 export const getScheduledRecordingAssets = (
   pageIndex?: number,
   pageSize?: number,

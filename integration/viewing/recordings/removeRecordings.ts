@@ -18,18 +18,18 @@ interface WithId {
   id?: number
 }
 
-/** For one that is still to come, or running. */
+/** For a recording that is scheduled or running. */
 export const cancelRecording = ({ id }: WithId) =>
   revudaClient().request(new RecordingCancelAction({ id })).pipe(logFailure())
 
-/** For one that is finished. */
+/** For a finished recording. */
 export const deleteRecording = ({ id }: WithId) =>
   revudaClient().request(new RecordingDeleteAction({ id })).pipe(logFailure())
 
 export const cancelSeriesRecording = ({ id }: WithId) =>
   revudaClient().request(new SeriesRecordingCancelAction({ id })).pipe(logFailure())
 
-/** Leaves one programme out of the series. */
+/** Excludes one programme from a series recording. */
 export const cancelSeriesRecordingByEpgId = (id: number, epgId: number) =>
   revudaClient().request(new SeriesRecordingCancelByEpgIdAction({ id, epgId })).pipe(logFailure())
 
@@ -38,5 +38,5 @@ const removeRecord = (record: NormalizedRecord): Observable<RevudaRecording | Re
   return record.type === RevudaRecordingType.series ? [cancelSeriesRecording(record)] : []
 }
 
-/** Deletes what is recorded and stops the series, all at once; single recordings to come stay. */
+/** Deletes finished recordings and cancels series recordings, in parallel. Scheduled single recordings stay. */
 export const deleteRecordsList = (records: readonly NormalizedRecord[]) => forkJoin(records.flatMap(removeRecord))

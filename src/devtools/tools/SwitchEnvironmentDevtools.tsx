@@ -1,5 +1,5 @@
 import type { EnvironmentId } from '../../../integration'
-import { laterStore } from '../../../integration'
+import { appStore } from '../../../integration'
 import { getAllEnvironmentsIds } from '../../environment/environment'
 import { localStorage } from '../../platform/localStorage'
 import { restartApp } from '../../platform/restart/restartApp'
@@ -18,10 +18,7 @@ const switchEnvironment = (id: EnvironmentId) => {
   restartApp()
 }
 
-const getCategoryTreeId = () => {
-  const appStore = laterStore('appStore') as { rootStore?: { categoryTree?: { id?: number } } } | undefined
-  return appStore?.rootStore?.categoryTree?.id ?? 'NA'
-}
+const getCategoryTreeId = () => appStore.rootStore?.categoryTree.id ?? 'NA'
 
 const SwitchEnvironmentDevtools = () => (
   <>

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import { stores } from '../../../integration'
 import { freshStores } from '../../../integration/testing/freshStores'
 import '../../../integration'
-import type { DesignedRoot } from './designedPages'
 import {
   convertToTheme,
   getAuthTheme,
@@ -67,13 +66,13 @@ describe('normaliseTheme', () => {
 })
 
 describe('the themes of the screens', () => {
-  let rootStore: DesignedRoot | undefined
+  let rootStore: object | undefined
   class AppStore {
     get rootStore() {
       return rootStore
     }
   }
-  freshStores({ appStore: AppStore } as never)
+  freshStores({ appStore: AppStore })
 
   const page = (textColor: string) => ({ uiDesignElements: { textColor } })
   const textColors = () =>
@@ -90,7 +89,6 @@ describe('the themes of the screens', () => {
   beforeEach(() => {
     rootStore = {
       ...page('#000001'),
-      children: [],
       login: page('#000002'),
       assetDetailsPages: { getDefault: () => undefined },
       detailsStore: {},
@@ -101,11 +99,9 @@ describe('the themes of the screens', () => {
   })
 
   it('come from the pages of the tree', () => {
-    Object.assign(rootStore as DesignedRoot, {
-      children: [
-        { subtype: 'epg', ...page('#000003') },
-        { subtype: 'settings', ...page('#000004') },
-      ],
+    Object.assign(rootStore as object, {
+      guidePage: page('#000003'),
+      settingsPage: page('#000004'),
       zapper: page('#000005'),
       search: page('#000006'),
       assetDetailsPages: { getDefault: () => page('#000007') },

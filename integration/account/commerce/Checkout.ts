@@ -1,0 +1,104 @@
+import { stores } from '../../container'
+import { PurchaseErrors } from '../../foundation/errors/QelError'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { Epoch } from '../../foundation/utils/Epoch'
+import { type PaymentReply, PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
+import { activePinStore } from '../pins/activePinStore'
+import { setPurchaseCache } from './purchaseCache'
+import type { PurchaseOrder } from './purchaseOrders'
+import { type PpvPurchase, type SubscriptionPurchase, transactionsPurchase } from './transactionsPurchase'
+
+export interface PurchaseResult {
+  state: `${PurchaseStates}`
+  /** With "ERROR". */
+  code?: string
+  /** With the "ERROR" of a cancellation. */
+  message?: string
+  /** With "Redirect": the page on which the viewer finishes the payment. */
+  redirectUrl?: string
+}
+
+type DescribeOrder = (order: PurchaseOrder) => Promise<PpvPurchase | SubscriptionPurchase>
+
+/** For what follows an answered purchase. If its failure failed the call, a retry would buy again. */
+export const logInsteadOfFailing = async (followUp: () => unknown) => {
+  try {
+    await followUp()
+  } catch (error) {
+    console.warn('Reload after a purchase failed', maskSecrets(error))
+  }
+}
+
+const failure = (code?: string): PurchaseResult => ({ state: PurchaseStates.error, code })
+
+const toResult = ({ state, id, code }: PaymentReply): PurchaseResult => {
+  if (state === PurchaseStates.ok || state === PurchaseStates.pending) return { state }
+  if (state === PurchaseStates.redirect) return { state, redirectUrl: id }
+  return failure(state === PurchaseStates.error ? code?.toString() : UNKNOWN_PURCHASE_FAILURE)
+}
+
+const toCachedProduct = (order: PurchaseOrder) =>
+  'ppv' in order
+    ? { mediaFileId: order.mediaFileId, endDate: Date.now() / 1000 + (order.ppv.viewLifeCycle ?? 0) * 60 }
+    : { subscriptionId: order.subscriptionId }
+
+/** Sends orders to the payment router, each once. A call can only fail before anything has been paid. */
+export class Checkout {
+  readonly #describe: DescribeOrder
+  readonly #household = new Epoch()
+  /** Orders under way, by product. */
+  #running = new Map<string, Promise<PurchaseResult>>()
+
+  constructor(describe: DescribeOrder) {
+    this.#describe = describe
+  }
+
+  /** A second order for a product that is being paid for gets the result of the first. */
+  async pay(order: PurchaseOrder, attempt: number): Promise<PurchaseResult> {
+    const running = this.#running
+    const product = 'ppv' in order ? `file ${order.mediaFileId}` : `subscription ${order.subscriptionId}`
+    const earlier = running.get(product)
+    if (earlier) return earlier
+    const { pinForPurchase, purchasePinEntered } = activePinStore()
+    if (pinForPurchase && !purchasePinEntered) return { state: PurchaseStates.enterPin }
+    const result = this.send(order, attempt, this.#household.watch()).finally(() => running.delete(product))
+    running.set(product, result)
+    return result
+  }
+
+  /** Orders under way are no longer sent, repeated or recorded. */
+  forgetHousehold() {
+    this.#household.end()
+    this.#running = new Map()
+  }
+
+  private async send(order: PurchaseOrder, attempt: number, isSameHousehold: () => boolean): Promise<PurchaseResult> {
+    const product = toCachedProduct(order)
+    const purchase = await this.#describe(order)
+    if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
+    const reply = await transactionsPurchase(purchase)
+    const result = toResult(reply)
+    if (!isSameHousehold()) return result
+
+    if (reply.state !== PurchaseStates.error) {
+      activePinStore().spendPurchasePin()
+      await logInsteadOfFailing(() => setPurchaseCache({ purchaseState: reply.state, ...product }))
+      if (reply.state === PurchaseStates.ok) await logInsteadOfFailing(() => stores.appStore.resetWidgets())
+    } else if (result.code === PurchaseErrors.accessTokenNotPassed) {
+      void stores.loginStore.logoutUser(true, false)
+    } else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken())) {
+      return this.send(order, 1, isSameHousehold)
+    }
+    return result
+  }
+
+  private async refreshToken() {
+    try {
+      await stores.loginStore.updateAccessToken()
+      return true
+    } catch (error) {
+      console.warn('Invalid access token', maskSecrets(error))
+      return false
+    }
+  }
+}

@@ -1,0 +1,110 @@
+import { action, computed, observable, runInAction } from 'mobx'
+import { RevudaPinType } from '../../../service-client'
+import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
+import { UIDAStructureTypeEnum } from '../../foundation/constants/categoryTree'
+import { DynamicDataTypeEnum } from '../../foundation/constants/household'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import type { MenuItem } from '../../foundation/menuItems/menuItem'
+import { toBoolean } from '../../foundation/utils/toBoolean'
+import { PurchaseStates } from '../household/paymentRouter'
+import { type PinFailure, pinUpdateParental, pinUpdatePurchase } from '../household/pins'
+import { parentalPinValidate, purchasePinValidate } from './checkPin'
+import { logLockFailure, type PinKind, PinLockStore } from './PinLockStore'
+import { ParentalPinType, type PinCheck, type PinRefusal } from './pinTypes'
+
+/** What the two parental PIN stores share: checking and changing PINs, and which ones were entered. */
+export abstract class PinStore extends PinLockStore {
+  static moduleName = 'ParentalPinStore'
+
+  /** The purchase PIN was accepted and hasn't been spent on a purchase yet. */
+  @observable accessor purchasePinEntered = false
+  @observable accessor parentalPinEntered: Record<ParentalPinType, boolean> = { adult: false, parental: false }
+
+  /** The age threshold that stands for no restriction. */
+  readonly noThresholdAge = '1000'
+
+  @computed get ageThreshold() {
+    return Number(stores.userStore.getFromDynamicData(DynamicDataTypeEnum.ageThreshold)) || undefined
+  }
+
+  @computed get pinForPurchase() {
+    return toBoolean(stores.userStore.getFromDynamicData(DynamicDataTypeEnum.pinForPurchase))
+  }
+
+  get appStore() {
+    return stores.appStore
+  }
+
+  /** Takes a page store or an asset. */
+  isBlockByAdult(item: { parentalPinProtected?: boolean; isAdult?: boolean }) {
+    return Boolean(item.parentalPinProtected || item.isAdult) && !this.parentalPinEntered.adult
+  }
+
+  @action
+  @errorHandling()
+  async updateParentalPin(pin: string) {
+    return firstValue(pinUpdateParental(pin))
+  }
+
+  @action
+  @errorHandling()
+  async updatePurchasePin(pin: string) {
+    return firstValue(pinUpdatePurchase(pin))
+  }
+
+  @action
+  @errorHandling()
+  async validatePurchasePin(pin: string): Promise<PinCheck> {
+    const refusal = await this.check(RevudaPinType.purchase, purchasePinValidate(pin))
+    runInAction(() => {
+      this.purchasePinEntered = !refusal
+    })
+    return refusal ? { state: PurchaseStates.error, ...refusal } : { state: PurchaseStates.ok }
+  }
+
+  /** Whether a menu link leads to a PIN-protected page; undefined when there is no such page. */
+  @errorHandling()
+  async checkMenuParentalPin({ typeOfAppLink, inAppLink }: Pick<MenuItem, 'typeOfAppLink' | 'inAppLink'>) {
+    if (typeOfAppLink !== 'page') return false
+    const page = stores.appStore.rootStore?.children.find(
+      ({ type, referenceId }) => type === UIDAStructureTypeEnum.page && referenceId === inAppLink,
+    )
+    return page && 'parentalPinProtected' in page ? Boolean(page.parentalPinProtected) : undefined
+  }
+
+  /** The next purchase needs the PIN again. */
+  @action spendPurchasePin() {
+    this.purchasePinEntered = false
+  }
+
+  /** Marks the PIN as entered when the service accepts it; returns the refusal otherwise. */
+  protected async enterParentalPin(pin: string, kind: `${ParentalPinType}`) {
+    const refusal = await this.check(RevudaPinType.parental, parentalPinValidate(pin))
+    if (!refusal)
+      runInAction(() => {
+        this.parentalPinEntered.parental = true
+        if (kind === ParentalPinType.adult) this.parentalPinEntered.adult = true
+      })
+    return refusal
+  }
+
+  @action protected forgetPins() {
+    this.forgetLocks()
+    this.purchasePinEntered = false
+    this.parentalPinEntered = { adult: false, parental: false }
+  }
+
+  /** Counts a refusal or resets the lock, without waiting for either. */
+  private async check(kind: PinKind, validation: Promise<void>): Promise<PinRefusal | undefined> {
+    const isSameHousehold = this.household.watch()
+    const refusal = await validation.then(
+      () => undefined,
+      ({ error, message }: PinFailure) => ({ message, code: error }),
+    )
+    if (!isSameHousehold()) return { message: 'The viewer has signed out' }
+    const update = refusal ? this.setLimitToLocalCache(kind) : this.resetPinLock(kind)
+    update.catch(logLockFailure)
+    return refusal
+  }
+}

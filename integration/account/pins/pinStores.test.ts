@@ -1,0 +1,139 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { RevudaOTTUser, RevudaStringValue } from '../../../service-client'
+import { stores } from '../../container'
+import { getCacheValue } from '../../foundation/cache/localCache'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { QeLDms } from '../../foundation/dms/QeLDms'
+import { freshStores } from '../../testing/freshStores'
+import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
+
+const RIGHT = '1234'
+const WRONG = '0000'
+
+/** Fresh stores over the cache that is installed, as after a restart. */
+const startStores = async () => {
+  freshStores()
+  stores.dmsStore.dms = { ...assertPresence(QeLDms), wrongPinTriesLimit: 3, wrongPinTimeout: 120 }
+  const dynamicData = { age_threshold: new RevudaStringValue({ value: '7' }) }
+  await stores.userStore.loadUserData(new RevudaOTTUser({ dynamicData }))
+  stores.parentalPinStore.init()
+  stores.parentalPinStoreDepreciated.init()
+}
+
+let script: Script
+
+beforeEach(async () => {
+  vi.useFakeTimers()
+  script = { 'pin/validate': ({ pin }) => pin === RIGHT || refuse('5002') }
+  startScriptedService(script)
+  await startStores()
+})
+
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+describe.each(['parentalPinStore', 'parentalPinStoreDepreciated'] as const)('%s', token => {
+  const enterAtOnce = async (...pins: string[]) => {
+    await Promise.all(pins.map(pin => stores[token].validatePin(pin, 'parental')))
+    await vi.advanceTimersByTimeAsync(0)
+  }
+
+  it.each([
+    { reply: 'a refusal', answer: refuse('5002'), code: '5002' },
+    { reply: 'false', answer: false, code: undefined },
+  ])('takes $reply for a wrong PIN', async ({ answer, code }) => {
+    script['pin/validate'] = answer
+    expect(await stores[token].validatePin(RIGHT, 'adult')).toMatchObject({ state: 'error', code })
+    expect(await stores[token].validatePurchasePin(RIGHT)).toMatchObject({ state: 'ERROR', code })
+    expect(stores[token]).toMatchObject({ purchasePinEntered: false, parentalPinEntered: { adult: false } })
+  })
+
+  it('counts each of three quick wrong PINs, and unlocks after the lock time', async () => {
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 120 })
+    await vi.advanceTimersByTimeAsync(115_000)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 5 })
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(stores[token].isParentalPinLocked).toBe(false)
+    expect(await getCacheValue('parentalPinTimer')).toBeNull()
+    expect(vi.getTimerCount()).toBe(0)
+  })
+
+  it('accepts the right PIN while locked, which ends the lock', async () => {
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    await enterAtOnce(RIGHT)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: false, parentalPinEntered: { parental: true } })
+    expect(await getCacheValue('parentalPinLimit')).toBeNull()
+    expect(vi.getTimerCount()).toBe(0)
+  })
+
+  it("doesn't lock the purchase PIN while the parental countdown runs", async () => {
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    for (const pin of [WRONG, WRONG, WRONG]) await stores[token].validatePurchasePin(pin)
+    await vi.advanceTimersByTimeAsync(0)
+    expect(stores[token].isPurchasePinLocked).toBe(false)
+    expect(await getCacheValue('purchasePinLimit')).toBe(2)
+  })
+
+  it('resumes a lock after a restart, less the time that has passed', async () => {
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    vi.clearAllTimers()
+    vi.advanceTimersByTime(50_000)
+    await startStores()
+    await stores[token].initModal()
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 70, isInitiated: true })
+  })
+
+  it('leaves the next household no PIN, lock or timer, even from a check under way', async () => {
+    await stores[token].validatePurchasePin(RIGHT)
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    const late = stores[token].validatePin(RIGHT, 'adult')
+    stores[token].forgetHousehold()
+    expect(await late).toMatchObject({ state: 'error' })
+    expect(stores[token]).toMatchObject({ purchasePinEntered: false, isParentalPinLocked: false })
+    expect(stores[token].isBlockByAdult({ isAdult: true })).toBe(true)
+    expect(vi.getTimerCount()).toBe(0)
+  })
+})
+
+describe('the rating block of the older store', () => {
+  it('stays open only for the channel that the PIN was entered for', async () => {
+    const store = stores.parentalPinStoreDepreciated
+    const blocked = () =>
+      [
+        { id: 1, parentalRating: 12, linearAssetId: 7 },
+        { id: 2, parentalRating: 12, linear: { id: 8 } },
+        { id: 3, parentalRating: 7 },
+      ].map(asset => store.isBlockByParentRating(asset))
+    expect(blocked()).toEqual([true, true, false])
+    await store.validateParentalPin(RIGHT, 'adult', 7)
+    expect(blocked()).toEqual([false, false, false])
+    store.clearParentalPin('adult')
+    expect(blocked()).toEqual([false, true, false])
+  })
+})
+
+describe('the rating block of the newer store', () => {
+  const blocked = () => [12, 15].map(parentalRating => stores.parentalPinStore.isBlockByParentRating({ parentalRating }))
+
+  it.each([
+    { kind: 'parental', entity: { parentalRating: 12 }, expected: [false, true] },
+    { kind: 'parental', entity: {}, expected: [true, true] },
+    { kind: 'adult', entity: undefined, expected: [false, false] },
+  ] as const)('after the $kind PIN for $entity is $expected', async ({ kind, entity, expected }) => {
+    await stores.parentalPinStore.validatePin(RIGHT, kind, entity)
+    expect(blocked()).toEqual(expected)
+  })
+
+  it('closes again on another page', async () => {
+    const store = stores.parentalPinStore
+    store.setLastPageLink('films')
+    await store.validatePin(RIGHT, 'adult')
+    store.setLastPageLink('films')
+    expect(blocked()).toEqual([false, false])
+    store.setLastPageLink('guide')
+    expect(blocked()).toEqual([true, true])
+  })
+})

@@ -1,0 +1,72 @@
+import { createRenewZsMiddleware } from '../../account/session/createRenewZsMiddleware'
+import { stores } from '../../container'
+import { addMiddleware } from '../../foundation/client/revudaClient'
+import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { setImageScale } from '../../foundation/images/railImages'
+import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
+import { createCategoryTree, createRootStore } from './createCategoryTree'
+import { loadCustomerLogo, readCachedLogo } from './loadCustomerLogo'
+import { offlineLauncherData } from './offlineLauncherData'
+
+let removeRenewal: (() => void) | undefined
+
+/** Replaces the middleware of an earlier boot, so that there is only ever one. */
+const installRenewal = () => {
+  removeRenewal?.()
+  removeRenewal = addMiddleware(createRenewZsMiddleware(stores.loginStore))
+}
+
+const applyImageScale = ({ designParams: { imageScale } }: ApplicationParameters) => {
+  if (imageScale) setImageScale(imageScale)
+}
+
+/** Starts the session and the stores, and builds the page tree. */
+export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, initAnalytics?: () => void) => {
+  const { loginStore, userStore, localizationStore, linearRepository } = stores
+  applyImageScale(params)
+  await loginStore.init()
+  installRenewal()
+  try {
+    await localizationStore.restoreRequestLanguage()
+    await userStore.init()
+    await userStore.setupUser()
+    initAnalytics?.()
+    await userStore.initBitrate()
+    await userStore.initDataSavingMode()
+    await localizationStore.init()
+
+    // These need the session and its language, but not each other.
+    const [tree, customerLogo] = await Promise.all([
+      createCategoryTree(dms),
+      loadCustomerLogo(),
+      !loginStore.isAnonymous && stores.favoriteRepository.getFavoritesList(),
+      // The channels are gone again when the viewer's language is another than in the last run.
+      !loginStore.isAnonymous && linearRepository.linears.length === 0 && linearRepository.init(dms.mediaTypes.Linear),
+    ])
+    if (!tree) throw new Error('cannot parse category tree')
+
+    void tree.rootStore.assetDetailsPages.init(dms)
+    stores.concurrencyStore.init()
+    stores.keyboardStore.setUp((dms.staticAssetsUrl ?? '') + featureEnabler.variation('keyboardsStaticPath', ''))
+    void stores.cookiesStore.init()
+    return { ...tree, customerLogo }
+  } finally {
+    loginStore.setPostLoginProcessing(false)
+  }
+}
+
+/** Builds the launcher's built-in pages, without a session. */
+export const bootAppOffline = async (params: ApplicationParameters) => {
+  applyImageScale(params)
+  installRenewal()
+  await stores.userStore.init()
+  await stores.localizationStore.initOffline()
+  return {
+    categoryTree: offlineLauncherData,
+    ...createRootStore(offlineLauncherData),
+    customerLogo: await readCachedLogo(),
+  }
+}
+
+export type BootResult = Awaited<ReturnType<typeof bootApp>>

@@ -1,0 +1,29 @@
+import { when } from 'mobx'
+import { stores } from '../../container'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { findHeroStores } from '../maintenance/findStores'
+
+/** Their failures are in the error store or the console already, and one must not hold back the other. */
+const ignoreFailure = () => {}
+
+const load = async () => {
+  if (featureEnabler.variation('PERFORMANCE_LAST_WATCHED', true)) {
+    const heroStores = findHeroStores(assertPresence(stores.appStore.rootStore))
+    await stores.lastWatchedLinearStore.init(heroStores).catch(ignoreFailure)
+  }
+  if (featureEnabler.variation('PERFORMANCE_RECORDS', true) && !stores.loginStore.isAnonymous)
+    await stores.recordRepository.getAllRecordList().catch(ignoreFailure)
+}
+
+/**
+ * Loads the last watched channels and the recordings, once. It waits for the end of the sign-in, which replaces the
+ * page tree and with it the hero rails. Returns a function that stops waiting.
+ */
+export const loadWhenSignedIn = () => {
+  const { loginStore } = stores
+  return when(
+    () => !loginStore.isAnonymous && !loginStore.isPostLoginProcessing,
+    () => void load(),
+  )
+}

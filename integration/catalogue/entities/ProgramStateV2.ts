@@ -1,0 +1,6 @@
+/** Where a programme stands by the clock. */
+export enum ProgramStateV2 {
+  LIVE = 'LIVE',
+  FUTURE = 'FUTURE',
+  PAST = 'PAST',
+}

@@ -1,0 +1,110 @@
+import { transaction } from 'mobx'
+import { RevudaPurchaseStatus } from '../../../service-client/types/products'
+import { stores } from '../../container'
+import { ErrorPriority } from '../../foundation/errors/ErrorStore'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import type { NormalizedMovie } from '../assets/assetToMovie'
+import { EMPTY_LIST } from './AssetState'
+import { isBillingWindowOpen } from './billingWindows'
+import { getProviderLink, type WatchResult } from './getProviderLink'
+import { PlayableAsset } from './PlayableAsset'
+
+/** A film or an episode on demand. */
+export class VodAsset<Data extends NormalizedMovie = NormalizedMovie> extends PlayableAsset<Data> {
+  static moduleName = 'VodAsset'
+
+  /** The key of the content provider that it belongs to. */
+  readonly provider: string | undefined = stores.providersRepository.calculateAssetProviders(this.data.metas)
+
+  get rents() {
+    return this.read('rents') ?? EMPTY_LIST
+  }
+
+  set rents(rents) {
+    this.write('rents', rents)
+  }
+
+  get _isPurchasableForceAttribute() {
+    return this.read('isPurchasableForced')
+  }
+
+  get _rentedForceAttribute() {
+    return this.read('isRentedForced')
+  }
+
+  get isRented() {
+    const { price } = this
+    return price ? price.purchaseStatus === RevudaPurchaseStatus.ppvPurchased : Boolean(this._rentedForceAttribute)
+  }
+
+  override get isPlayable() {
+    return true
+  }
+
+  override get isPurchased(): boolean | undefined {
+    return this.isProviderAsset || super.isPurchased
+  }
+
+  override get isPurchasable() {
+    return this._isPurchasableForceAttribute ?? this.data.tags.BillingId?.some(isBillingWindowOpen) ?? false
+  }
+
+  /** It can be rented. */
+  get isTvod() {
+    return this.rents.length > 0
+  }
+
+  get isSingleRentAvailable() {
+    return this.rents.length === 1
+  }
+
+  get isMultipleRentsAvailable() {
+    return this.rents.length > 1
+  }
+
+  get providersRepository() {
+    return stores.providersRepository
+  }
+
+  get isProviderAsset() {
+    return Boolean(this.provider)
+  }
+
+  get providerLogo(): string | undefined {
+    return this.providersRepository.providerAssetLogo(this.provider)
+  }
+
+  get providerSettings() {
+    return this.provider ? this.providersRepository.providerSettings[this.provider] : undefined
+  }
+
+  get isDeviceAllowedDeepLink(): boolean {
+    return this.providersRepository.isDeviceAllowedDeepLink(this.provider)
+  }
+
+  get isDeviceAllowedGoDirectlyToStore(): boolean {
+    return this.providersRepository.isDeviceAllowedGoDirectlyToStore(this.provider)
+  }
+
+  get isAssetPlayOnExternalApp(): boolean {
+    return this.providersRepository.isAssetPlayOnExternalApp(this)
+  }
+
+  /** Drops the price, so that the flag counts until the next price is set. */
+  setRentalAttribute(isRented: boolean) {
+    transaction(() => {
+      this.write('isRentedForced', isRented)
+      this.price = undefined
+    })
+  }
+
+  setPurchasableAttribute(isPurchasable: boolean) {
+    this.write('isPurchasableForced', isPurchasable)
+  }
+
+  /** The link into the provider's application, when the asset plays there. */
+  @errorHandling({ type: ErrorPriority.medium })
+  watch(): WatchResult {
+    return this.isProviderAsset && this.isAssetPlayOnExternalApp ? getProviderLink(this.data) : undefined
+  }
+}

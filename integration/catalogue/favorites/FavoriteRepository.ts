@@ -1,0 +1,71 @@
+import { action, observableRef, runInAction } from 'mobx'
+import { firstValue } from '../../foundation/client/firstValue'
+import { MediaType } from '../../foundation/dms/vocabulary'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { Epoch } from '../../foundation/utils/Epoch'
+import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
+import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { addFavorite, getAssetFavoriteList, removeFavorite } from '../assets/favorites'
+import type { FavoriteEntry } from '../caches/favoriteCache'
+
+/** The household's favourite channels. */
+export class FavoriteRepository {
+  static moduleName = 'FavoriteRepository'
+
+  /** By asset id as text. */
+  @observableRef accessor favorites: ReadonlyMap<string, FavoriteEntry> = new Map()
+
+  readonly #household = new Epoch()
+  /** Ends with each accepted change. */
+  readonly #unchanged = new Epoch()
+  readonly #loads = new RequestOrder()
+  readonly #changes = new KeyedQueue<number>()
+
+  async getFavoritesList(): Promise<void> {
+    const isCurrent = this.#loads.begin()
+    const isUnchanged = this.#unchanged.watch()
+    const list = (await firstValue(getAssetFavoriteList(MediaType.Linear))) ?? []
+    if (!isCurrent()) return
+    // A list requested before a change would undo it.
+    if (!isUnchanged()) return this.getFavoritesList()
+    runInAction(() => {
+      this.favorites = new Map(list.map(favorite => [String(favorite.assetId), favorite]))
+    })
+  }
+
+  getFavorite(assetId?: number | string) {
+    return assetId ? this.favorites.get(String(assetId)) : undefined
+  }
+
+  /** True when the service accepted the change. Changes to one channel are sent in the order of the calls. */
+  @action setFavorite(isFavorite: boolean, assetId: number) {
+    const isSameHousehold = this.#household.watch()
+    return this.#changes.run(assetId, async () => {
+      if (!isSameHousehold()) return false
+      try {
+        const added = isFavorite ? await firstValue(addFavorite(assetId)) : undefined
+        const isAccepted = isFavorite ? Boolean(added) : (await firstValue(removeFavorite(assetId))) !== false
+        if (!isAccepted || !isSameHousehold()) return false
+        this.applyChange(assetId, added)
+        return true
+      } catch (error) {
+        console.error(maskSecrets(error))
+        return false
+      }
+    })
+  }
+
+  @action forgetHousehold() {
+    this.#household.end()
+    this.#loads.dropPending()
+    this.favorites = new Map()
+  }
+
+  @action private applyChange(assetId: number, added?: FavoriteEntry) {
+    const favorites = new Map(this.favorites)
+    if (added) favorites.set(String(assetId), added)
+    else favorites.delete(String(assetId))
+    this.favorites = favorites
+    this.#unchanged.end()
+  }
+}

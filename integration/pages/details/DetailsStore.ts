@@ -1,0 +1,254 @@
+import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import type { Entity } from '../../catalogue/entities/Entity'
+import { Linear } from '../../catalogue/entities/Linear'
+import { Program } from '../../catalogue/entities/Program'
+import { VodAsset } from '../../catalogue/entities/VodAsset'
+import { type Stores, stores } from '../../container'
+import { zoneDecorator } from '../../foundation/client/debugNetwork'
+import { MediaType } from '../../foundation/dms/vocabulary'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { LatestCall } from '../../foundation/utils/LatestCall'
+import type { RecordAdditionalRailStoreV2 } from '../rails/RecordAdditionalRailStoreV2'
+import type { SeriesAdditionalRailStoreV2 } from '../rails/SeriesAdditionalRailStoreV2'
+import type { RootStore } from '../tree/RootStore'
+import type { AssetDetailsPage, AssetDetailsPageStore } from './AssetDetailsPageStore'
+import type { AssetLookup, DetailsRequest } from './DetailsRequest'
+import { getMainImage, getSizedImage, isLandscapePage } from './detailsImage'
+import { addProgramBookmark, enrichDetailsAsset } from './enrichDetailsAsset'
+import { findDetailsAsset, findMosaicAsset } from './findDetailsAsset'
+import { loadSeriesRails, type SeriesRails } from './loadSeriesRails'
+import { lowerPinClearance } from './lowerPinClearance'
+
+interface SavedDetails extends SeriesRails {
+  asset?: Entity
+  assetDetailsPage?: AssetDetailsPage
+}
+
+const MAX_SAVED_PER_KEY = 3
+const HOUR_MS = 3_600_000
+
+/** The asset whose details are open, with its prices, bookmark and series rails. Each root store has its own. */
+export class DetailsStore {
+  static moduleName = 'DetailsStore'
+  static transient = true
+
+  /** Undefined while loading and when nothing was found. */
+  @observableRef accessor asset: Entity | undefined
+  /** Only loaded with `loadMosaicAsset`. */
+  @observableRef accessor mosaicAsset: Entity | undefined
+  /** Both rails are there, with their first page, once `init` has resolved. */
+  @observableRef accessor seriesAdditionalRail: SeriesAdditionalRailStoreV2 | undefined
+  @observableRef accessor scheduledRecordingSeriesRail: RecordAdditionalRailStoreV2 | undefined
+  @observableRef accessor assetDetailsPage: AssetDetailsPage | undefined
+  /** `asset` is final, but may still lack prices and its bookmark. */
+  @observable accessor isAssetDataReady = false
+  @observable accessor isAdditionalDataReady = false
+  @observable accessor externalPortalUrl: string | undefined
+  /** States to restore when the viewer comes back, by series or asset id, oldest first. */
+  readonly cache = new Map<string, SavedDetails[]>()
+  assetDetailsPageStore: AssetDetailsPageStore | undefined
+
+  readonly #loads = new LatestCall()
+
+  get playoutStore(): Stores['playoutStore'] {
+    return stores.playoutStore
+  }
+
+  get dmsStore(): Stores['dmsStore'] {
+    return stores.dmsStore
+  }
+
+  @computed get isLandscape() {
+    return this.assetDetailsPage && isLandscapePage(this.assetDetailsPage)
+  }
+
+  @computed get mainImageProperty() {
+    return this.asset && this.assetDetailsPage && getMainImage(this.assetDetailsPage, this.asset.data.images)
+  }
+
+  @computed get firstEpisode() {
+    return this.seriesAdditionalRail?.firstEpisode
+  }
+
+  /** Milliseconds left on a rental, once that is less than the template's `rentalBadgeBoundary`. */
+  @computed get expirationTime() {
+    const { asset } = this
+    if (!asset || !('price' in asset) || (asset instanceof VodAsset && !asset.isRented)) return undefined
+    const endS = asset.price?.endDate
+    const boundaryHours = this.assetDetailsPage?.properties.rentalBadgeBoundary
+    if (!endS || !boundaryHours) return undefined
+    const leftMs = endS * 1000 - Date.now()
+    return leftMs !== 0 && leftMs < boundaryHours * HOUR_MS ? leftMs : undefined
+  }
+
+  detailImage(width: number, height: number) {
+    return this.assetDetailsPage && getSizedImage(this.assetDetailsPage, this.asset?.data.images, width, height)
+  }
+
+  /** A call that is overtaken by a newer one resolves without writing anything more. */
+  @action
+  @zoneDecorator(() => 'detailsStore.init')
+  @errorHandling()
+  async init(request: DetailsRequest): Promise<void> {
+    const { id, externalId, type, seriesId, asset, fromPlayoutStore, useCache, isRecord } = request
+    this.resetStore()
+    this.mosaicAsset = undefined
+    const root: RootStore = assertPresence(stores.appStore.rootStore)
+    this.assetDetailsPageStore = root.assetDetailsPages
+    if (!(fromPlayoutStore || asset || ((id || externalId) && type) || seriesId))
+      throw new Error('id, externalId or asset must be setup')
+    const cacheKey = useCache ? seriesId || id || asset?.id : undefined
+
+    await this.#loads.run(async isLatest => {
+      if (cacheKey && this.restoreFromCache(cacheKey)) return this.loadAdditionalAssetData(isRecord, false, isLatest)
+      if (fromPlayoutStore) return this.showPlayingAsset(isRecord, isLatest)
+      await this.showRequestedAsset(request, isLatest)
+      if (!isLatest()) return
+      const page = this.assetDetailsPage
+      const rails = request.isDetailsSeries ? await loadSeriesRails(this.asset, { root, page, isRecord }) : {}
+      if (!isLatest()) return
+      runInAction(() => {
+        this.externalPortalUrl = page?.properties.externalPortalUrl
+        this.seriesAdditionalRail = rails.seriesAdditionalRail
+        this.scheduledRecordingSeriesRail = rails.scheduledRecordingSeriesRail
+      })
+      // Lets the recordings rail return to this item.
+      if (isRecord && this.asset) stores.recordRepository.saveCurrentAssetId(this.asset.id)
+      if (cacheKey) this.saveDataToCache(cacheKey)
+    })
+  }
+
+  /** Keeps `mosaicAsset`, `externalPortalUrl` and the cache. */
+  @action resetStore() {
+    this.#loads.dropPending()
+    this.isAssetDataReady = false
+    this.isAdditionalDataReady = false
+    this.asset = undefined
+    this.assetDetailsPage = undefined
+    this.seriesAdditionalRail = undefined
+    this.scheduledRecordingSeriesRail = undefined
+  }
+
+  clearCache() {
+    this.cache.clear()
+  }
+
+  saveDataToCache(key: string | number) {
+    const { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail } = this
+    const state = { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail }
+    this.cache.set(String(key), [...(this.cache.get(String(key)) ?? []), state].slice(-MAX_SAVED_PER_KEY))
+  }
+
+  /** Looks the asset up at the service, shows it and enriches it. */
+  async setInternalId(lookup: AssetLookup, isLatest = this.#loads.begin()): Promise<void> {
+    const asset = await findDetailsAsset(lookup)
+    const wantsMosaic = lookup.loadMosaicAsset && lookup.type !== MediaType.Linear && asset instanceof Program
+    const mosaicAsset = wantsMosaic ? await this.getMosaicAsset(asset) : undefined
+    if (!isLatest()) return
+    runInAction(() => {
+      this.asset = asset
+      this.mosaicAsset = mosaicAsset
+      lowerPinClearance(asset)
+      this.isAssetDataReady = true
+    })
+    await this.loadAdditionalAssetData(lookup.isRecord, lookup.isDetailsSeries, isLatest)
+  }
+
+  async loadAdditionalAssetData(isRecord = false, isDetailsSeries = false, isLatest = () => true): Promise<void> {
+    const { asset } = this
+    const hasPurchaseChanged = await enrichDetailsAsset(asset, { isRecord, isDetailsSeries })
+    if (hasPurchaseChanged) {
+      // In this order: resetting the widgets also resets the guide.
+      await stores.appStore.resetWidgets()
+      await stores.appStore.reInitEpg()
+    }
+    if (!isLatest() || asset !== this.asset) return
+    runInAction(() => {
+      this.isAdditionalDataReady = true
+    })
+  }
+
+  getMosaicAsset(program: Program) {
+    return findMosaicAsset(program)
+  }
+
+  /** Starts loading the bookmark when the asset is a programme. */
+  addBookmark(isRecord = false) {
+    return this.asset instanceof Program ? [addProgramBookmark(this.asset, isRecord)] : []
+  }
+
+  @action forgetHousehold() {
+    this.dispose()
+    this.resetStore()
+    this.mosaicAsset = undefined
+  }
+
+  dispose() {
+    this.#loads.dropPending()
+    for (const state of [this, ...[...this.cache.values()].flat()]) {
+      state.seriesAdditionalRail?.dispose()
+      state.scheduledRecordingSeriesRail?.dispose()
+    }
+    this.clearCache()
+  }
+
+  private restoreFromCache(key: string | number) {
+    const saved = this.cache.get(String(key))?.pop()
+    if (!saved) return false
+    this.asset = saved.asset
+    this.assetDetailsPage = saved.assetDetailsPage
+    this.seriesAdditionalRail = saved.seriesAdditionalRail
+    this.scheduledRecordingSeriesRail = saved.scheduledRecordingSeriesRail
+    this.isAssetDataReady = true
+    return true
+  }
+
+  /** Shows a copy, so that the bookmark loaded here doesn't change the player's entity. */
+  private async showPlayingAsset(isRecord: boolean | undefined, isLatest: () => boolean) {
+    const playing = this.playoutStore.currentAsset
+    const asset = playing instanceof Linear ? playing.currentProgram : playing
+    if (playing) this.selectTemplate(playing instanceof Linear ? MediaType.Program : playing.data.mediaType)
+    this.asset = asset?.copy()
+    this.isAssetDataReady = true
+    await Promise.all(this.addBookmark(isRecord))
+    if (!isLatest()) return
+    runInAction(() => {
+      this.isAdditionalDataReady = true
+    })
+  }
+
+  private async showRequestedAsset(request: DetailsRequest, isLatest: () => boolean) {
+    const { asset, id, externalId, type, seriesId, isRecord } = request
+    if (asset instanceof Linear) {
+      this.selectTemplate(MediaType.Program)
+      await this.setInternalId({ id: asset.id, type: MediaType.Linear, isRecord, externalId }, isLatest)
+    } else if (asset && !seriesId) {
+      await this.showGivenAsset(asset, request, isLatest)
+    } else if ((id || externalId) && type) {
+      this.selectTemplate(type)
+      await this.setInternalId(request, isLatest)
+    } else {
+      this.assetDetailsPage = this.assetDetailsPageStore?.getDefault()
+      this.isAssetDataReady = true
+      this.isAdditionalDataReady = true
+    }
+  }
+
+  private async showGivenAsset(asset: Entity, { isRecord, loadMosaicAsset }: DetailsRequest, isLatest: () => boolean) {
+    this.asset = asset
+    this.selectTemplate(asset.data.mediaType)
+    this.isAssetDataReady = true
+    await this.loadAdditionalAssetData(isRecord, false, isLatest)
+    if (!loadMosaicAsset || !(asset instanceof Program)) return
+    const mosaicAsset = await this.getMosaicAsset(asset)
+    if (!isLatest()) return
+    runInAction(() => {
+      this.mosaicAsset = mosaicAsset
+    })
+  }
+
+  private selectTemplate(assetType?: string) {
+    this.assetDetailsPage = this.assetDetailsPageStore?.getByType(assetType)
+  }
+}

@@ -1,0 +1,47 @@
+import { RevudaAssetReferenceType, RevudaAssetType } from '../../../service-client'
+import { getAssetByIdOrExternalId } from '../../catalogue/assets/getAssetById'
+import { getMosaicProgramAssetByExternalId } from '../../catalogue/assets/getMosaicProgramAssetByExternalId'
+import { getSeriesAsset } from '../../catalogue/assets/getSeriesAsset'
+import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'
+import type { Entity } from '../../catalogue/entities/Entity'
+import { Linear } from '../../catalogue/entities/Linear'
+import type { Program } from '../../catalogue/entities/Program'
+import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
+import { LinearChannelType } from '../../foundation/constants/assets'
+import { MediaType } from '../../foundation/dms/vocabulary'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
+import { getRecordingProgram } from '../../viewing/recordings/recordingAssets'
+import type { AssetLookup } from './DetailsRequest'
+
+const requestRecord = ({ id, externalId, type, seriesId, isRecord, isDetailsSeries = false }: AssetLookup) => {
+  if (seriesId && !isRecord) return getSeriesAsset(seriesId)
+  if (type !== MediaType.Program) return getAssetByIdOrExternalId({ id, externalId })
+  if (!isRecord || !id)
+    return getAssetByIdOrExternalId({ id, externalId, assetReferenceType: RevudaAssetReferenceType.epgInternal })
+  // Without a series id the recording itself leads to its series.
+  const bySeries = isDetailsSeries && Boolean(seriesId)
+  const isGrouped = featureEnabler.variation('NEW_NPVR', false)
+  return getRecordingProgram([bySeries && seriesId ? seriesId : String(id)], RevudaAssetType.epg, bySeries, isGrouped)
+}
+
+/** The asset to show; for a channel, its current programme. Undefined when the service doesn't list it. */
+export const findDetailsAsset = async (lookup: AssetLookup): Promise<Entity | undefined> => {
+  const record = await firstValue(requestRecord(lookup))
+  const entity = record && creatorEntityStore(record)
+  if (lookup.type !== MediaType.Linear || !(entity instanceof Linear)) return entity
+  await addCurrentProgramToLinear([entity], Date.now(), true)
+  return entity.currentProgram
+}
+
+/** The programme that shows the whole mosaic event which this one is a part of. */
+export const findMosaicAsset = async ({ data: { mosaicInfo } }: Program): Promise<Entity | undefined> => {
+  const isPartOfEvent =
+    mosaicInfo?.isMosaicEvent === '1' &&
+    (mosaicInfo.type === LinearChannelType.video || mosaicInfo.type === LinearChannelType.hidden)
+  const externalId = mosaicInfo?.mosaicProgramExternalId
+  if (!isPartOfEvent || !externalId || !stores.dmsStore.dms?.mosaicInfo.isMosaicSupported) return undefined
+  const record = await firstValue(getMosaicProgramAssetByExternalId(externalId))
+  return record && creatorEntityStore(record)
+}

@@ -1,0 +1,187 @@
+import { action, computed, type IReactionDisposer, reaction } from 'mobx'
+import { RevudaRuleType } from '../../../service-client/types/rules'
+import type { Entity } from '../../catalogue/entities/Entity'
+import { Linear } from '../../catalogue/entities/Linear'
+import { stores } from '../../container'
+import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { PERFORMANCE_FEATURE } from '../../foundation/flags/features'
+import { addWsql } from '../../foundation/wsql/addWsql'
+import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
+import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
+import { toChannelList } from '../../viewing/channels/channelList'
+import { getChannelRailV2 } from '../../viewing/channels/getChannelRailV2'
+import { type RailData, RailStoreV2 } from './RailStoreV2'
+import { inBackground, LOW_PRIORITY_LOAD } from './railFailures'
+
+/** How long after a programme's end the next one is requested. */
+const PROGRAM_END_DELAY_MS = 5000
+
+const addCurrentPrograms = async (linears: Linear[], fillGaps = false) => {
+  if (linears.length === 0) return
+  await addCurrentProgramToLinear(linears, Date.now(), fillGaps, isMosaicSupported())
+}
+
+/** Live channels with their current programmes; the channel last watched from this rail comes first. */
+export class HeroRailStoreV2 extends RailStoreV2 {
+  static override moduleName = 'HeroRailStoreV2'
+  /** Set at start from the flag of the same name. */
+  static PERFORMANCE_LAST_WATCHED = true
+
+  override subtype: string = UIDAPresentationTypeEnum.hero
+  override _removeInvisible = false
+  presentCurrentPrograms =
+    this.categoryTree.railProperty.presentCurrentPrograms !== false &&
+    Boolean(this.categoryTree.railProperty.programRefreshFrequency)
+  /** Seconds. */
+  programRefreshFrequency = this.presentCurrentPrograms ? this.categoryTree.railProperty.programRefreshFrequency : 0
+  orderBatches = this.categoryTree.epgProperty.orderBatches?.length
+    ? this.categoryTree.epgProperty.orderBatches
+    : ['lcn']
+  channelPresentationImageType = this.categoryTree.railProperty.channelPresentationImageType || '16x9'
+  mostWatchedParams = this.categoryTree.mostWatched
+
+  interval: ReturnType<typeof setInterval> | undefined
+  followFirstProgramTimer: ReturnType<typeof setTimeout> | undefined
+  followFirstProgramDisposer: IReactionDisposer | undefined
+
+  get lastWatchedLinear() {
+    return stores.lastWatchedLinearStore
+  }
+
+  get transactionStore() {
+    return stores.transactionStore
+  }
+
+  @computed override get items(): Linear[] {
+    const linears = this.innerItems.filter(item => item instanceof Linear)
+    if (!HeroRailStoreV2.PERFORMANCE_LAST_WATCHED) return linears
+    if (!this.lastWatchedLinear.isReady || linears.length === 0) return []
+    const last = this.lastWatched?.linear
+    if (!last?.isPurchased || last.getRuleByType(RevudaRuleType.geo)) return linears
+    return [last, ...linears.filter(({ id }) => id !== last.id)]
+  }
+
+  /** With the flag off, the last-watched store never becomes ready. */
+  override get isReady() {
+    return this._isReady && (!HeroRailStoreV2.PERFORMANCE_LAST_WATCHED || this.lastWatchedLinear.isReady)
+  }
+
+  get lastWatchedSubLinearExternalId() {
+    return this.lastWatched?.subLinearExternalId
+  }
+
+  get lastWatchedSubProgramExternalId() {
+    return this.lastWatched?.subProgramExternalId
+  }
+
+  get channelImageType() {
+    return this.channelPresentationImageType
+  }
+
+  private get lastWatched() {
+    return this.lastWatchedLinear.getLastLinear(this.id)
+  }
+
+  async updatePrograms() {
+    await addCurrentPrograms(this.items)
+  }
+
+  /** With `skipFollow`, for preloading, the rail doesn't become the current one and starts no timers. */
+  @errorHandling(LOW_PRIORITY_LOAD)
+  override async init(skipFollow = false) {
+    if (!skipFollow) {
+      this.lastWatchedLinear.setCurrentHeroRail(this.id)
+      this.followPrograms()
+    }
+    await super.init()
+  }
+
+  /** Loads all channels at once. */
+  async getData(): Promise<RailData | undefined> {
+    const isCurrent = this.untilReset()
+    const { aggregatedWSQL, channels, groupBy } = this
+    const wSql = this.transactionStore.isAdultEntitled ? aggregatedWSQL : addWsql(aggregatedWSQL, "(and adult!='1')")
+    const page = await this.request(getChannelRailV2({ channelId: channels[0], wSql, groupBy }))
+    if (!page || !isCurrent()) return undefined
+
+    const linears = this.setChannels(page.items)
+    const usesLastWatched = HeroRailStoreV2.PERFORMANCE_LAST_WATCHED && this.lastWatchedLinear.isReady
+    const last = usesLastWatched && this.lastWatched?.linear
+    if (last) await addCurrentPrograms([last])
+    return { items: this.items, totalCount: linears.length, newItems: linears }
+  }
+
+  override async getAdditionData(items: Entity[]) {
+    await addCurrentPrograms(items.filter(item => item instanceof Linear))
+  }
+
+  override async restoreAdditionData() {}
+
+  /** Sets the timer anew whenever the first channel or its programme changes. */
+  followFirstProgram() {
+    const { PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO: byDefault } = PERFORMANCE_FEATURE
+    if (!featureEnabler.variation('PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO', byDefault)) return
+    this.disposeFollowFirstProgramReaction()
+    this.followFirstProgramDisposer = reaction(
+      () => (this.items.length === 0 ? 0 : this.items[0]?.currentProgram?.id),
+      () => this.scheduleNextProgram(),
+    )
+  }
+
+  unFollowFirstProgram() {
+    clearTimeout(this.followFirstProgramTimer)
+    this.followFirstProgramTimer = undefined
+  }
+
+  disposeFollowFirstProgramReaction() {
+    this.followFirstProgramDisposer?.()
+    this.followFirstProgramDisposer = undefined
+  }
+
+  followPrograms() {
+    this.unFollowPrograms()
+    if (!this.programRefreshFrequency || !this.presentCurrentPrograms) return
+    this.interval = setInterval(() => inBackground(this.updatePrograms()), this.programRefreshFrequency * 1000)
+    this.followFirstProgram()
+    this.scheduleNextProgram()
+  }
+
+  unFollowPrograms() {
+    clearInterval(this.interval)
+    this.interval = undefined
+    this.unFollowFirstProgram()
+    this.disposeFollowFirstProgramReaction()
+  }
+
+  override onInvisible() {
+    super.onInvisible()
+    this.unFollowPrograms()
+  }
+
+  override dispose() {
+    this.unFollowPrograms()
+    super.dispose()
+  }
+
+  @action private setChannels(items: readonly { id?: number }[]) {
+    const linears = toChannelList(items, this).slice(0, this.variableItemsLimit)
+    this.innerItems = linears
+    return linears
+  }
+
+  private scheduleNextProgram() {
+    const endDate = this.items[0]?.currentProgram?.data.endDate
+    if (!endDate) return
+    this.unFollowFirstProgram()
+    this.followFirstProgramTimer = setTimeout(
+      () => {
+        if (this.items.length === 0) return
+        inBackground(addCurrentPrograms(this.items.slice(0, 1), true))
+        this.followFirstProgram()
+      },
+      Math.max(0, endDate - Date.now() + PROGRAM_END_DELAY_MS),
+    )
+  }
+}

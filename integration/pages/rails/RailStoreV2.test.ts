@@ -1,0 +1,194 @@
+import { autorun } from 'mobx'
+import { describe, expect, it, vi } from 'vitest'
+import { CardPlaceholder } from '../../catalogue/entities/CardPlaceholder'
+import { Movie } from '../../catalogue/entities/Movie'
+import { stores } from '../../container'
+import { categoryNode } from '../../testing/categoryNode'
+import {
+  createGate,
+  film,
+  idsOf,
+  range,
+  setFlags,
+  setUpRailTests,
+  startRailService,
+  wireMetas,
+} from '../../testing/railService'
+import { refuse } from '../../testing/scriptedService'
+import { CollectionRailStoreV2 } from './CollectionRailStoreV2'
+
+setUpRailTests()
+
+const films = (count: number) => range(1, count).map(id => film(id))
+const createRail = (node = categoryNode()) => new CollectionRailStoreV2(node, undefined, [], true)
+const hasItems = (rail: CollectionRailStoreV2, count: number) =>
+  vi.waitFor(() => expect([rail.items.length, rail.isLoadingState]).toEqual([count, false]), 20_000)
+
+describe('paging', () => {
+  it('loads the next page two items from the end, up to the limit, and then offers more', async () => {
+    const service = startRailService({ 'asset/list': films(100) })
+    const link = { in_app_link: 'poster_grid', present_show_more: true, rail_items_limit: 30 }
+    const rail = createRail(categoryNode(link, { type_of_app_link: 'grid' }))
+    await Promise.all([rail.init(), rail.init()])
+    await rail.init()
+    rail.setVisibleIndex(17)
+    expect([rail.isReady, rail.isLoadingState, rail.presentShowMore]).toEqual([true, false, false])
+
+    rail.setVisibleIndex(18)
+    await hasItems(rail, 30)
+    rail.setVisibleIndex(29)
+    expect(service.pages()).toEqual([1, 2])
+    expect([rail.fullyLoaded, rail.presentShowMore, rail.totalItemsCount]).toEqual([true, true, 100])
+    expect(rail.showMoreItem?.link).toBe('/grid/poster_grid/7')
+  })
+
+  it('is ready and empty when the service has nothing', async () => {
+    startRailService()
+    const rail = createRail()
+    await rail.init()
+    expect([rail.isRailEmpty, rail.fullyLoaded, rail.isOpcItemsLimitReached]).toEqual([true, true, false])
+  })
+
+  it('tops up a page with dropped assets, and still reaches the last page', async () => {
+    const service = startRailService({ 'asset/list': range(1, 50).map(id => film(id, id <= 5 ? { name: '' } : {})) })
+    const rail = createRail()
+    expect(await rail.loadData(1)).toHaveLength(35)
+    rail.setVisibleIndex(33)
+    await hasItems(rail, 45)
+    rail.setVisibleIndex(44)
+    expect(service.pages()).toEqual([1, 2, 3])
+  })
+
+  it('loads the pages that the viewer jumped over, and appends them in order', async () => {
+    const second = createGate()
+    const service = startRailService({
+      'asset/list': async ({ pager }) => {
+        if (pager.pageIndex === 2) await second.opened
+        return films(100)
+      },
+    })
+    const rail = createRail()
+    await rail.init()
+    rail.setVisibleIndex(65)
+    await vi.waitFor(() => expect(service.pages()).toEqual([1, 2, 3, 4]))
+    second.open()
+    await hasItems(rail, 80)
+    expect(idsOf(rail)).toEqual(range(1, 80))
+  })
+
+  it('leaves no gap after a failed page, and asks for it again', async () => {
+    let isDown = true
+    startRailService({ 'asset/list': ({ pager }) => (isDown && pager.pageIndex === 2 ? refuse() : films(60)) })
+    const rail = createRail()
+    await rail.init()
+    await Promise.all([rail.loadData(2), rail.loadData(3)])
+    expect([rail.items.length, rail.isLoadingState, stores.errorStore.apiError]).toEqual([20, false, null])
+
+    isDown = false
+    rail.setVisibleIndex(45)
+    await hasItems(rail, 60)
+    expect(idsOf(rail)).toEqual(range(1, 60))
+  })
+
+  it('drops the reply to a request from before a reset', async () => {
+    const first = createGate()
+    const replies = [first.opened.then(() => [film(1)]), [film(2)]]
+    const service = startRailService({ 'asset/list': () => replies.shift() ?? [] })
+    const rail = createRail()
+    const cancelled = rail.init()
+    await vi.waitFor(() => expect(service.pages()).toEqual([1]))
+    rail.resetStore()
+    await cancelled
+    expect(rail.isReady).toBe(false)
+    first.open()
+    await rail.init()
+    expect(idsOf(rail)).toEqual([2])
+  })
+})
+
+describe('additional data', () => {
+  it('is requested once for each page, until the rail leaves the screen', async () => {
+    startRailService({ 'asset/list': films(10) })
+    const rail = createRail()
+    await rail.init()
+    const results = [await rail.loadAdditionalData(1), await rail.loadAdditionalData(1)]
+    rail.onInvisible()
+    expect([...results, await rail.loadAdditionalData(1)]).toEqual([true, false, true])
+  })
+
+  it('is requested again when the viewer retries a failure', async () => {
+    let attempts = 0
+    class FailingRail extends CollectionRailStoreV2 {
+      override async getAdditionData() {
+        if (++attempts === 1) throw new Error('No prices')
+      }
+    }
+    startRailService({ 'asset/list': films(10) })
+    const rail = new FailingRail(categoryNode())
+    await rail.loadData(1)
+    const load = rail.loadAdditionalData(1)
+    const [entry] = await vi.waitUntil(() => stores.errorStore.apiError?.values())
+    expect(entry?.actionName).toBe('RailStoreV2.loadAdditionalData')
+    await entry?.onRetry()
+    expect([await load, attempts]).toEqual([true, 2])
+  })
+})
+
+describe('eviction', () => {
+  const loadFivePages = async (distance: number) => {
+    await setFlags({ NUMBER_OF_SAVED_PAGES_IN_RAIL: distance })
+    const service = startRailService({ 'asset/list': films(100) })
+    const rail = createRail()
+    await rail.loadDataPaginated()
+    const evicted = () => range(1, 5).filter(page => rail.items[page * 20 - 1] instanceof CardPlaceholder)
+    return { service, rail, evicted }
+  }
+
+  it.each([
+    { distance: 0, visible: [], pages: [] },
+    { distance: 1, visible: [], pages: [2, 4] },
+    { distance: 1, visible: [60], pages: [2] },
+    { distance: 3, visible: [], pages: [] },
+  ])('at distance $distance with $visible on screen takes $pages', async ({ distance, visible, pages }) => {
+    const { rail, evicted } = await loadFivePages(distance)
+    for (const index of visible) rail.setVisibleIndex(index)
+    rail.setInvisibleIndex(45)
+    expect(evicted()).toEqual(pages)
+  })
+
+  it('can be deferred until nothing is on screen', async () => {
+    const { rail, evicted } = await loadFivePages(1)
+    rail.setVisibleIndex(0)
+    rail.setInvisibleIndex(65, true)
+    rail.setInvisibleIndex(0, true)
+    expect(evicted()).toEqual([])
+    await vi.waitFor(() => expect(evicted()).toEqual([2, 3, 5]))
+  })
+
+  it('is undone with one request and one change when the page comes back', async () => {
+    const { service, rail, evicted } = await loadFivePages(1)
+    rail.setInvisibleIndex(45)
+    const seen: number[][] = []
+    const stop = autorun(() => seen.push(evicted()))
+    rail.setVisibleIndex(25)
+    rail.setVisibleIndex(26)
+    await vi.waitFor(() => expect(seen).toEqual([[2, 4], [4]]))
+    stop()
+    expect(idsOf(rail)).toEqual(range(1, 100))
+    expect(rail.items[25]).toBeInstanceOf(Movie)
+    expect(service.filters().slice(5)).toMatchObject([{ wSql: expect.stringContaining("(or media_id='21' ") }])
+  })
+})
+
+describe('cards', () => {
+  it('get their size, picture and rating from the node', async () => {
+    const images = [{ objectType: 'RevudaMediaImage', ratio: '2x3', url: 'https://pictures.example/1' }]
+    startRailService({ 'asset/list': [film(1, { images, metas: wireMetas({ star_rating: '8.1' }) }), film(2)] })
+    const metas = { asset_image_height: 300, present_rating: true, rating_provider: 'star' }
+    const rail = createRail(categoryNode(metas, { asset_presentation_ratio: '2x3' }))
+    const [rated, plain] = (await rail.loadData(1)) ?? []
+    expect(rail.itemImage(rated?.data).imageUrl).toBe('https://pictures.example/1/height/600/width/400')
+    expect(rail.itemImage({ assetId: 1 })).toEqual({ height: 300, width: 200 })
+    expect([rated, plain].map(item => item && rail.getRating(item)?.stars)).toEqual(['8.1', undefined])
+  })
+})

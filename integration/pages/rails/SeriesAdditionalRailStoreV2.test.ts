@@ -1,0 +1,63 @@
+import { expect, it, vi } from 'vitest'
+import { wireObject } from '../../../local-service/server/wireObject'
+import { categoryNode } from '../../testing/categoryNode'
+import { createGate, film, idsOf, range, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
+import { refuse } from '../../testing/scriptedService'
+import { SeriesAdditionalRailStoreV2 } from './SeriesAdditionalRailStoreV2'
+
+setUpRailTests()
+
+const episode = (id: number, SeasonNumber?: number, EpisodeNumber?: number) =>
+  film(id, { type: 603, metas: wireMetas(SeasonNumber && EpisodeNumber ? { SeasonNumber, EpisodeNumber } : {}) })
+
+const seasons = (...numbers: string[]) => {
+  const objects = numbers.map(value => ({ objectType: 'RevudaAssetCount', value, count: 30 }))
+  return wireObject('RevudaAssetCount', { subs: [{ objectType: 'RevudaAssetsCount', field: 'SeasonNumber', objects }] })
+}
+
+const openSeries = async () => {
+  const rail = new SeriesAdditionalRailStoreV2(categoryNode())
+  await rail.loadSeasonList('ferry', 603)
+  await rail.setupAssetType('Episode')
+  await rail.setupSeasonNumber()
+  return rail
+}
+
+it('without seasons lists each episode of the series once, in order', async () => {
+  const episodes = [episode(1, 2, 1), episode(2, 1, 1), episode(3), episode(4, 1, 4), episode(5, 1, 4)]
+  const service = startRailService({ 'asset/count': refuse(), 'asset/list': episodes })
+  const rail = await openSeries()
+  expect(idsOf(rail)).toEqual([2, 5, 1, 3])
+  expect(rail).toMatchObject({ seasonNumber: 0, seasonsCount: 0, totalNumberOfEpisodes: 5 })
+  expect(service.filters()[0]?.wSql).not.toContain('SeasonNumber')
+})
+
+it('drops a page of the season that was left, and keeps its first episode', async () => {
+  const latePage = createGate()
+  const service = startRailService({
+    'asset/count': seasons('3', '1', '2'),
+    'asset/list': async ({ filter, pager }) => {
+      if (pager.pageIndex === 2) await latePage.opened
+      const season = filter.wSql.includes("SeasonNumber='1'") ? 1 : 2
+      return range(1, 30).map(number => episode(season * 100 + number, season, number))
+    },
+  })
+  const rail = await openSeries()
+  expect(rail.seasonNumber).toBe(1)
+  const load = rail.loadData(2)
+  await vi.waitFor(() => expect(service.pages()).toEqual([1, 2]))
+  await rail.setupSeasonNumber(2)
+  latePage.open()
+  expect(await load).toBeUndefined()
+  await rail.loadAdditionalData(1)
+  expect(idsOf(rail)).toEqual(range(201, 20))
+  expect(rail.firstEpisode?.id).toBe(101)
+  expect(rail.items[0]).toMatchObject({ isPurchasable: true })
+})
+
+it('ends ready and empty without an asset type', async () => {
+  const service = startRailService()
+  const rail = new SeriesAdditionalRailStoreV2(categoryNode())
+  await rail.setupSeasonNumber(1)
+  expect([rail.isRailEmpty, service.requests]).toEqual([true, []])
+})

@@ -1,0 +1,158 @@
+import { action, observable, observableRef, runInAction } from 'mobx'
+import { RevudaAssetType } from '../../../service-client/types/assets'
+import type { EpisodeMetas } from '../../catalogue/assets/getEpisodeMetas'
+import { getSeasonsList, type Season } from '../../catalogue/assets/seriesGroups'
+import type { Entity } from '../../catalogue/entities/Entity'
+import { Episode } from '../../catalogue/entities/Episode'
+import { Program } from '../../catalogue/entities/Program'
+import { firstValue } from '../../foundation/client/firstValue'
+import { PresentationAdditionalTypeEnum } from '../../foundation/constants/categoryTree'
+import { AdditionalMediaType, MediaType } from '../../foundation/dms/vocabulary'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { LatestCall } from '../../foundation/utils/LatestCall'
+import { addBookmarkToPlayable, addBookmarkToRecords } from '../../viewing/assembly/bookmarks'
+import { addPurchasableAttribute } from '../../viewing/assembly/forcedAttributes'
+import { addRentPossibilitiesToPlayable, addSubscriptionPossibilitiesToPlayable } from '../../viewing/assembly/offers'
+import { addPurchaseStatusToPlayable } from '../../viewing/assembly/prices'
+import { getSeriesListV2 } from './getSeriesListV2'
+import { DEFAULT_PAGE_SIZE } from './paging'
+import type { RailItem } from './RailItem'
+import { RailStoreV2 } from './RailStoreV2'
+import { RECORDINGS_ONLY } from './RecordsStoreV2'
+
+export type SeriesEpisode = Episode | Program
+
+const isEpisode = (item: RailItem): item is SeriesEpisode => item instanceof Episode || item instanceof Program
+
+/** Episodes without a number go by their id. */
+const positionOf = ({ id, seasonNumber, episodeNumber }: EpisodeMetas & { id: number }) => ({
+  season: seasonNumber ?? Number.MAX_SAFE_INTEGER,
+  episode: episodeNumber ?? id,
+})
+
+/** One entity for each episode, in order. Of an episode that was broadcast several times, the last entry stays. */
+const toDistinctEpisodes = (episodes: SeriesEpisode[]) => {
+  const positioned = episodes.map(entity => ({ entity, ...positionOf(entity.data) }))
+  return [...new Map(positioned.map(item => [`${item.season}/${item.episode}`, item])).values()]
+    .sort((a, b) => a.season - b.season || a.episode - b.episode)
+    .map(({ entity }) => entity)
+}
+
+/** The seasons of a series and the episodes of one of them: VOD, catch-up or recorded. */
+export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
+  override subtype: string = PresentationAdditionalTypeEnum.series_additional_rail
+
+  @observableRef accessor seasonsList: Season[] = []
+  /** 0 shows the episodes of all seasons. */
+  @observable accessor seasonNumber = 0
+  /** Of the first season shown, with its price and offers; it stays when the season changes. */
+  @observableRef accessor firstEpisode: SeriesEpisode | undefined
+  /** Only for a series without seasons. */
+  @observable accessor totalNumberOfEpisodes: number | undefined
+  startSeasonNumber = 0
+  seriesId = ''
+  /** "Episode", "Program" or "recording". */
+  assetType: string | undefined
+  /** The first episode is not purchased; all episodes are marked the same. */
+  purchasableAttribute: boolean | undefined
+
+  private readonly seasonListCall = new LatestCall()
+  private firstEpisodeLoad: Promise<void> | undefined
+
+  get seasonsCount() {
+    return this.seasonsList.length
+  }
+
+  /** Every season switch resets the rail, which cancels the requests of the season being left. */
+  get episodesCancelSubject() {
+    return this.resetSignal
+  }
+
+  private get isRecords() {
+    return this.assetType === AdditionalMediaType.Recording
+  }
+
+  /** `assetType` is the operator's number for episodes, "epg" or "recording". */
+  async loadSeasonList(seriesId: string | undefined, assetType?: number | string) {
+    if (!seriesId) return
+    const isLatest = this.seasonListCall.begin()
+    // A time-out gives no seasons, like any other failure of this request.
+    const seasons = (await firstValue(getSeasonsList(seriesId, assetType)).catch(() => undefined)) ?? []
+    if (!isLatest()) return
+    runInAction(() => {
+      this.seasonsList = seasons
+      this.startSeasonNumber = Number(seasons[0]?.seasonNumber) || 0
+      this.seriesId = seriesId
+    })
+  }
+
+  /** Without a number, or with 0, shows the first season. */
+  @action async setupSeasonNumber(seasonNumber?: number) {
+    this.resetStore()
+    this.seasonNumber = seasonNumber || this.startSeasonNumber
+    await this.init()
+  }
+
+  async setupAssetType(assetType: string) {
+    this.assetType = assetType
+  }
+
+  async getData(pageIndex: number) {
+    const page = getSeriesListV2({
+      seriesId: this.seriesId,
+      seasonNumber: this.seasonNumber,
+      pageIndex,
+      pageSize: DEFAULT_PAGE_SIZE,
+      assetType: assertPresence(this.assetType),
+      isRecords: this.isRecords,
+      cancelSubject: this.episodesCancelSubject,
+    })
+    const data = await this.appendPage(page, assets => toDistinctEpisodes(this.toEntities(assets).filter(isEpisode)))
+    runInAction(() => {
+      if (data && this.seasonsCount === 0) this.totalNumberOfEpisodes = data.totalCount
+    })
+    return data
+  }
+
+  override async getAdditionData(items: Entity[]) {
+    // Read before the wait: the viewer may switch seasons meanwhile.
+    const first = this.items.find(isEpisode)
+    await this.addBookmarks(items.filter(isEpisode))
+    if (first) await this.setupFirstEpisode(first)
+    if (this.purchasableAttribute !== undefined) addPurchasableAttribute(items, this.purchasableAttribute)
+  }
+
+  override getRestoreDataWsql() {
+    return this.isRecords ? RECORDINGS_ONLY : undefined
+  }
+
+  private async addBookmarks(episodes: SeriesEpisode[]) {
+    if (episodes.length === 0) return
+    const kind = this.assetType === MediaType.Episode ? RevudaAssetType.media : RevudaAssetType.epg
+    if (this.isRecords) await addBookmarkToRecords(episodes.filter(episode => episode instanceof Program))
+    else await addBookmarkToPlayable(episodes, kind)
+  }
+
+  /** Once per rail; after a failure the next page's additional data tries again. */
+  private setupFirstEpisode(episode: SeriesEpisode) {
+    this.firstEpisodeLoad ??= this.loadFirstEpisode(episode).catch(error => {
+      this.firstEpisodeLoad = undefined
+      throw error
+    })
+    return this.firstEpisodeLoad
+  }
+
+  private async loadFirstEpisode(episode: SeriesEpisode) {
+    await addPurchaseStatusToPlayable([episode])
+    this.purchasableAttribute = !episode.isPurchased
+    if (this.purchasableAttribute) {
+      await Promise.all([
+        addSubscriptionPossibilitiesToPlayable(episode, episode.price),
+        episode instanceof Episode && addRentPossibilitiesToPlayable([episode]),
+      ])
+    }
+    runInAction(() => {
+      this.firstEpisode = episode
+    })
+  }
+}

@@ -1,0 +1,68 @@
+import { action, computed } from 'mobx'
+import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
+import type { TreeStore } from '../../catalogue/categories/CategoryStore'
+import type { RailItem } from './RailItem'
+import type { RecordAdditionalRailStoreV2 } from './RecordAdditionalRailStoreV2'
+import { RecordsStoreV2 } from './RecordsStoreV2'
+
+/** The rail of the recordings page: the finished recordings, followed by the scheduled single ones. */
+export class TotalRecordsRailStore extends RecordsStoreV2 {
+  additionalRail: RecordAdditionalRailStoreV2 | undefined
+
+  constructor(
+    node: CategoryNode,
+    parent?: CategoryNode,
+    children?: TreeStore[],
+    additionalRail?: RecordAdditionalRailStoreV2,
+  ) {
+    super(node, parent, children)
+    this.additionalRail = additionalRail
+  }
+
+  @computed override get items(): RailItem[] {
+    return [...this.innerItems, ...(this.additionalRail?.items ?? [])]
+  }
+
+  override get isReady() {
+    return this.innerItems.length === 0 && this.additionalRail ? this.additionalRail.isReady : this._isReady
+  }
+
+  /** With finished recordings, the scheduled ones load only when the viewer has scrolled through them. */
+  override async init() {
+    await super.init()
+    await this.whenInitialized()
+    if (this._isReady && this.innerItems.length === 0) await this.initAdditionalRail()
+  }
+
+  override async setVisibleIndex(index: number) {
+    // Dropped assets can keep the rail below the service's total, so `fullyLoaded` alone isn't enough.
+    const hasAllRecordings = this.fullyLoaded || (this._isReady && !this.isLoadingState && !this.hasMorePages)
+    if (!this.additionalRail || !hasAllRecordings || this.canLoadAdditionalData(1)) return super.setVisibleIndex(index)
+
+    const scheduledIndex = index - this.innerItems.length
+    if (scheduledIndex < 0) super.setVisibleIndex(index)
+    if (!this.additionalRail.isReady) await this.initAdditionalRail()
+    if (scheduledIndex >= 0) this.additionalRail.setVisibleIndex(scheduledIndex)
+  }
+
+  override setInvisibleIndex(index: number, isDeferred?: boolean) {
+    super.setInvisibleIndex(index, isDeferred)
+    const scheduledIndex = index - this.innerItems.length
+    if (scheduledIndex >= 0) this.additionalRail?.setInvisibleIndex(scheduledIndex, isDeferred)
+  }
+
+  @action override resetStore() {
+    super.resetStore()
+    this.additionalRail?.resetStore()
+  }
+
+  override dispose() {
+    super.dispose()
+    this.additionalRail?.dispose()
+  }
+
+  private async initAdditionalRail() {
+    await this.additionalRail?.init()
+    await this.additionalRail?.whenInitialized()
+  }
+}

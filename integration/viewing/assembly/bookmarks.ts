@@ -1,0 +1,46 @@
+import { runInAction } from 'mobx'
+import { RevudaAssetType } from '../../../service-client/types/assets'
+import { getBookmarks } from '../../catalogue/assets/bookmarks'
+import type { Bookmark } from '../../catalogue/entities/AssetState'
+import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
+import type { Program } from '../../catalogue/entities/Program'
+import { firstValue } from '../../foundation/client/firstValue'
+
+interface Target {
+  /** Gets the bookmark of its record's id. */
+  owner: { data: { id?: number }; bookmark: Bookmark | undefined }
+  durationMs: number
+}
+
+const addBookmarks = async (targets: readonly Target[], assetType: `${RevudaAssetType}`) => {
+  const ids = targets.flatMap(({ owner }) => owner.data.id || [])
+  // Missing bookmarks keep nothing from being shown or played, so a time-out counts as none.
+  const reply = await firstValue(getBookmarks(ids.join(','), assetType)).catch(() => undefined)
+  runInAction(() => {
+    for (const { owner, durationMs } of targets) {
+      const found = reply?.objects?.find(({ id }) => Number(id) === owner.data.id)
+      if (!found) continue
+      const { id, position = 0, finishedWatching } = found
+      owner.bookmark = { assetId: Number(id), position, finishedWatching, duration: durationMs / 1000 }
+    }
+  })
+}
+
+/** One request for all. A playable that has no bookmark on the service keeps its present one. */
+export const addBookmarkToPlayable = async <List extends readonly PlayableAsset[]>(
+  playables: List,
+  assetType: `${RevudaAssetType}` = RevudaAssetType.epg,
+) => {
+  await addBookmarks(
+    playables.map(owner => ({ owner, durationMs: Number(owner.data.duration) })),
+    assetType,
+  )
+  return playables
+}
+
+/** Sets the bookmarks of the programmes' recordings, and returns those recordings. */
+export const addBookmarkToRecords = async (programs: readonly Program[]) => {
+  const targets = programs.flatMap(({ record, data }) => (record ? { owner: record, durationMs: data.duration } : []))
+  await addBookmarks(targets, RevudaAssetType.recording)
+  return targets.map(({ owner }) => owner)
+}

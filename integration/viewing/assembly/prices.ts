@@ -1,0 +1,113 @@
+import { runInAction } from 'mobx'
+import { RevudaPurchaseStatus } from '../../../service-client/types/products'
+import { filesGetProductPrices } from '../../account/commerce/filePrices'
+import {
+  formatRevudaProductPricePpv,
+  getProductPrices,
+  PRODUCT_PRICE_TYPES,
+} from '../../account/commerce/productPrices'
+import { type CachedPurchase, getPurchaseCache } from '../../account/commerce/purchaseCache'
+import { PurchaseStates } from '../../account/household/paymentRouter'
+import type { FilePrice } from '../../catalogue/assets/offers'
+import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
+import { isPurchasedPrice } from '../../catalogue/entities/purchaseStatus'
+import { firstValue } from '../../foundation/client/firstValue'
+
+/** A price in one of these states can't be improved by a recent purchase. */
+const OWNED: readonly (string | undefined)[] = [
+  RevudaPurchaseStatus.free,
+  RevudaPurchaseStatus.collectionPurchased,
+  RevudaPurchaseStatus.subscriptionPurchased,
+  RevudaPurchaseStatus.ppvPurchased,
+  RevudaPurchaseStatus.pendingEntitlement,
+]
+
+/** The price of a media file; a purchased one is preferred over an earlier offer. */
+export const findProductPriceByMediaFileId = <Price extends Pick<FilePrice, 'fileId' | 'purchaseStatus'>>(
+  prices: readonly Price[] | undefined,
+  mediaFileId: number | undefined,
+): { price: Price | undefined; isPurchased: boolean } | undefined => {
+  if (!mediaFileId || !prices?.length) return undefined
+  const ofFile = prices.filter(({ fileId }) => fileId === mediaFileId)
+  const purchased = ofFile.find(isPurchasedPrice)
+  return { price: purchased ?? ofFile[0], isPurchased: purchased !== undefined }
+}
+
+const loadPrice = async ({ mediaFileId }: PlayableAsset) =>
+  findProductPriceByMediaFileId(await firstValue(filesGetProductPrices([mediaFileId])), mediaFileId)
+
+export const addPurchaseStatusToPlayable = async <List extends readonly PlayableAsset[]>(playables: List) => {
+  // The programmes of a channel share its file.
+  const fileIds = new Set(playables.map(({ mediaFileId }) => mediaFileId))
+  const prices = await firstValue(filesGetProductPrices([...fileIds]))
+  runInAction(() => {
+    for (const playable of playables)
+      playable.setPrice(findProductPriceByMediaFileId(prices, playable.mediaFileId)?.price)
+  })
+  return playables
+}
+
+/** Sets the price only when it is a purchased one, and returns the playable only then. */
+export const addPriceToPurchasedPlayable = async <T extends PlayableAsset>(playable: T) => {
+  const found = await loadPrice(playable)
+  if (!found?.isPurchased) return undefined
+  playable.setPrice(found.price)
+  return playable
+}
+
+/** This device's purchases of the last two minutes: of the playable's file or, without a playable, of the subscriptions. */
+export const checkCachedPurchase = async (
+  price?: Pick<FilePrice, 'purchaseStatus'>,
+  playable?: Pick<PlayableAsset, 'mediaFileId'>,
+  subscriptionIds: readonly (number | string)[] = [],
+): Promise<CachedPurchase[]> => {
+  if (OWNED.includes(price?.purchaseStatus)) return []
+  const reads = playable
+    ? [getPurchaseCache(playable.mediaFileId)]
+    : subscriptionIds.map(id => getPurchaseCache(undefined, id))
+  return (await Promise.all(reads)).filter(purchase => purchase !== undefined)
+}
+
+/**
+ * Applies recent purchases to a price. A completed one changes the record in place, so that other readers of the price
+ * cache see it. A pending one gives a copy: that cache never expires, and the payment may still fail.
+ */
+export const cachedPurchaseToPurchaseStatus = (purchases: readonly CachedPurchase[], price: FilePrice): FilePrice => {
+  let result = price
+  for (const { purchaseState, endDate } of purchases) {
+    if (purchaseState === PurchaseStates.pending)
+      result = { ...result, purchaseStatus: RevudaPurchaseStatus.pendingEntitlement }
+    if (purchaseState !== PurchaseStates.ok) continue
+    if (result.purchaseStatus === RevudaPurchaseStatus.forPurchase) {
+      result.purchaseStatus = RevudaPurchaseStatus.ppvPurchased
+      if (endDate) result.endDate = endDate
+    } else if (result.purchaseStatus === RevudaPurchaseStatus.forPurchaseSubscriptionOnly) {
+      result.purchaseStatus = RevudaPurchaseStatus.subscriptionPurchased
+    }
+  }
+  return result
+}
+
+/** Sets the price, including a purchase that the service doesn't report yet. */
+export const addCachedPurchaseToPlayable = async <T extends PlayableAsset>(playable: T) => {
+  const price = (await loadPrice(playable))?.price
+  if (price) {
+    const purchases = await checkCachedPurchase(price, playable, playable.subscriptionIds)
+    playable.setPrice(cachedPurchaseToPurchaseStatus(purchases, price))
+  }
+  return playable
+}
+
+/** Asks the service, past the price cache. True when the status has changed and the price was replaced. */
+export const checkProductPriceStatus = async (playable: PlayableAsset): Promise<true | undefined> => {
+  const { mediaFileId } = playable
+  if (!mediaFileId) return undefined
+  const prices = await firstValue(getProductPrices(PRODUCT_PRICE_TYPES.file, [mediaFileId]))
+  const fresh = findProductPriceByMediaFileId(prices, mediaFileId)?.price
+  if (!fresh) return undefined
+  const recentPurchases = await checkCachedPurchase(fresh, playable, playable.subscriptionIds)
+  if (recentPurchases.length > 0) return undefined
+  if (!playable.price || playable.price.purchaseStatus === fresh.purchaseStatus) return undefined
+  playable.setPrice(formatRevudaProductPricePpv(fresh))
+  return true
+}

@@ -1,0 +1,92 @@
+import { action, computed, observableRef, runInAction } from 'mobx'
+import { RevudaSearchAssetFilter } from '../../../service-client/types/assets'
+import type { RevudaBaseResponseProfile } from '../../../service-client/types/requests'
+import { idsProfile } from '../../catalogue/assets/assetProfiles'
+import { assetToLinear } from '../../catalogue/assets/assetToLinear'
+import { getAssetsRecursively } from '../../catalogue/assets/getAssetsRecursively'
+import { Linear } from '../../catalogue/entities/Linear'
+import { firstValue } from '../../foundation/client/firstValue'
+import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { quote } from '../../foundation/wsql/quote'
+
+const PAGE_SIZE = 500
+
+/** The operator's number for the media type of channels. */
+type LinearType = number | string | undefined
+
+const findAll = async (wSql: string, profile?: RevudaBaseResponseProfile) => {
+  const filter = new RevudaSearchAssetFilter({ wSql })
+  const list = await firstValue(getAssetsRecursively({ filter, chunkSize: PAGE_SIZE }, '', false, profile))
+  return list?.objects ?? []
+}
+
+/** Every channel of the service, once. Channel lists fetch only ids and take the entities from here. */
+export class LinearRepository {
+  static moduleName = 'LinearRepository'
+
+  /** In the service's order. */
+  @observableRef accessor linears: Linear[] = []
+
+  readonly #inits = new RequestOrder()
+  /** Overlapping calls of `init` share one request, and so the same entities. */
+  #loading: Promise<Linear[]> | undefined
+
+  // Kept alive because most lookups happen outside reactions, where a computed value is not cached.
+  @computed({ keepAlive: true }) private get linearsById() {
+    return new Map(this.linears.map(linear => [linear.id, linear]))
+  }
+
+  /** Loads the channels the first time, and the household's entitlements every time. */
+  async init(linearType: LinearType) {
+    const isCurrent = this.#inits.begin()
+    const [linears, entitledIds] = await Promise.all([
+      this.linears.length ? this.linears : this.#loadLinears(linearType),
+      this.getEntitlementLinearId(linearType),
+    ])
+    if (!isCurrent()) return
+    const entitled = new Set(entitledIds)
+    runInAction(() => {
+      if (!this.linears.length) this.linears = linears
+      for (const linear of this.linears) linear.linearEntitlement = entitled.has(linear.id)
+    })
+  }
+
+  getLinearById(id: number | undefined) {
+    return id === undefined ? undefined : this.linearsById.get(id)
+  }
+
+  /** Ids of the channels that are free or part of a subscription of the household. */
+  async getEntitlementLinearId(linearType: LinearType) {
+    const entitled = "(or entitled_assets='entitledSubscriptions' entitled_assets='free')"
+    const assets = await findAll(`(and asset_type='${quote(linearType ?? '')}' ${entitled} )`, idsProfile())
+    return assets.flatMap(({ id }) => id ?? [])
+  }
+
+  /** Makes the next `init` load the channels again, as their names depend on the language. */
+  @action resetStore() {
+    this.#dropPending()
+    this.linears = []
+  }
+
+  /** Keeps the channel records. The entities go, as they hold entitlements, prices, rules and watch counts. */
+  @action forgetHousehold() {
+    this.#dropPending()
+    this.linears = this.linears.map(({ data }) => new Linear(data))
+  }
+
+  #dropPending() {
+    this.#inits.dropPending()
+    this.#loading = undefined
+  }
+
+  #loadLinears(linearType: LinearType) {
+    if (this.#loading) return this.#loading
+    const loading: Promise<Linear[]> = findAll(`(and asset_type='${quote(linearType ?? '')}')`)
+      .then(assets => assets.map(asset => new Linear(assetToLinear(asset))))
+      .finally(() => {
+        if (this.#loading === loading) this.#loading = undefined
+      })
+    this.#loading = loading
+    return loading
+  }
+}

@@ -1,0 +1,64 @@
+import type { Linear } from '../../catalogue/entities/Linear'
+import type { Program } from '../../catalogue/entities/Program'
+import { ProgramPlaceholder } from '../../catalogue/entities/ProgramPlaceholder'
+import { endOfDay, startOfDay } from '../../foundation/utils/time'
+import { generateEmptyProgramForDay } from './generateEmptyProgramForDay'
+
+export type EpgItem = Program | ProgramPlaceholder
+
+/** One channel's guide by local midnight. A slice holds either programmes or placeholders, never both. */
+export type DaySlices = Record<number, EpgItem[]>
+
+/** Today counts among the days forward. */
+export const createPlaceholderSlices = (channel: Linear, daysBackward: number, daysForward: number) => {
+  const now = Date.now()
+  const slices: DaySlices = {}
+  for (let offset = -daysBackward; offset < daysForward; offset++) {
+    const day = startOfDay(now, offset)
+    slices[day] = generateEmptyProgramForDay(day, endOfDay(day), channel)
+  }
+  return slices
+}
+
+/** The day that a placeholder stands for. Next to a loaded day, the first one can start just before midnight. */
+export const findDayOf = (placeholder: ProgramPlaceholder, slices: DaySlices = {}) => {
+  const nextDay = startOfDay(placeholder.data.startDate, 1)
+  return slices[nextDay]?.[0] === placeholder ? nextDay : startOfDay(placeholder.data.startDate)
+}
+
+/**
+ * The slices with one day loaded. Neighbouring placeholders are cut to meet its programmes, and a programme that
+ * crosses midnight stays only in this day.
+ */
+export const withLoadedDay = (slices: DaySlices, day: number, programs: Program[], channel: Linear): DaySlices => {
+  const joined = { ...slices, [day]: programs }
+  const first = programs[0]
+  const last = programs.at(-1)
+  if (!first || !last) return joined
+
+  const previousDay = startOfDay(day, -1)
+  const previous = slices[previousDay] ?? []
+  if (previous[0] instanceof ProgramPlaceholder)
+    joined[previousDay] = generateEmptyProgramForDay(previous[0].data.startDate, first.data.startDate, channel)
+  else if (previous.at(-1)?.id === first.id) joined[previousDay] = previous.slice(0, -1)
+
+  const nextDay = startOfDay(day, 1)
+  const next = slices[nextDay] ?? []
+  const endOfNext = next.at(-1)
+  if (endOfNext instanceof ProgramPlaceholder)
+    joined[nextDay] = generateEmptyProgramForDay(last.data.endDate, endOfNext.data.endDate, channel)
+  else if (next[0]?.id === last.id) joined[nextDay] = next.slice(1)
+
+  return joined
+}
+
+/** All slices as one list, earliest first. */
+export const joinSlices = (slices: DaySlices = {}) => {
+  const items: EpgItem[] = []
+  for (const [, slice] of Object.entries(slices).sort(([a], [b]) => Number(a) - Number(b))) {
+    // A programme that covers a whole day is also in the days before and after it.
+    const isRepeated = !(slice[0] instanceof ProgramPlaceholder) && slice[0]?.id === items.at(-1)?.id
+    items.push(...(isRepeated ? slice.slice(1) : slice))
+  }
+  return items
+}

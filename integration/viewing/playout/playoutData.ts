@@ -1,0 +1,107 @@
+import { RevudaAssetType } from '../../../service-client/types/assets'
+import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
+import type { NormalizedAsset } from '../../catalogue/assets/assetToType'
+import { getMediaAsset } from '../../catalogue/assets/getAssetById'
+import { getAssetsByExternalIds } from '../../catalogue/assets/getAssetsByExternalIds'
+import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'
+import type { Playable } from '../../catalogue/entities/Entity'
+import { Linear } from '../../catalogue/entities/Linear'
+import { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
+import { Program } from '../../catalogue/entities/Program'
+import { VodAsset } from '../../catalogue/entities/VodAsset'
+import { firstValue } from '../../foundation/client/firstValue'
+import { addBookmarkToPlayable, addBookmarkToRecords } from '../assembly/bookmarks'
+import { addCurrentProgramToLinear, chooseProgram } from '../assembly/currentPrograms'
+import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from '../assembly/mosaicEvents'
+import { addRentPossibilitiesToPlayable, addSubscriptionPossibilitiesToPlayable } from '../assembly/offers'
+import { addCachedPurchaseToPlayable } from '../assembly/prices'
+import { getCurrentProgramByLinearList } from '../liveTv/getCurrentProgramByLinearList'
+import { PlayoutStoreV2Type } from './PlayoutParams'
+
+/** The programme shows a whole mosaic, not one of its pictures. */
+export const isMosaicProgram = ({ mosaicInfo }: NormalizedProgram) =>
+  mosaicInfo.isMosaicEvent === '1' && mosaicInfo.type === 'mosaic'
+
+/** Undefined for an asset that can't be played, such as a series. */
+export const toPlayable = (record: NormalizedAsset | undefined): Playable | undefined => {
+  const entity = record && creatorEntityStore(record)
+  return entity instanceof PlayableAsset ? entity : undefined
+}
+
+export const findPlayableByExternalId = async (externalId: string | undefined) =>
+  externalId ? toPlayable((await firstValue(getAssetsByExternalIds([externalId])))?.[0]) : undefined
+
+export const findProgramByExternalId = async (externalId: string | undefined) => {
+  const asset = await findPlayableByExternalId(externalId)
+  return asset instanceof Program ? asset : undefined
+}
+
+/** A new entity with nothing but its record. */
+export const findLinearById = async (id: number | undefined) => {
+  const asset = id ? toPlayable(await firstValue(getMediaAsset(id))) : undefined
+  return asset instanceof Linear ? asset : undefined
+}
+
+export const addBookmarkToPlayoutAsset = async <T extends PlayableAsset>(type: PlayoutStoreV2Type, asset: T) => {
+  if (type === PlayoutStoreV2Type.CATCHUP || type === PlayoutStoreV2Type.START_OVER)
+    await addBookmarkToPlayable([asset])
+  else if (type === PlayoutStoreV2Type.NPVR && asset instanceof Program) await addBookmarkToRecords([asset])
+  else if (type === PlayoutStoreV2Type.VOD && asset instanceof VodAsset)
+    await addBookmarkToPlayable([asset], RevudaAssetType.media)
+  return asset
+}
+
+/** Adds the programme at the moment and, unless `skipRules` is set, the rules and the purchase state. */
+export const addDataToPlayoutLinear = async (
+  linear: Linear,
+  liveTimestamp = Date.now(),
+  keepMosaicProgram = false,
+  skipRules = false,
+) => {
+  await Promise.all([
+    addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram),
+    ...(skipRules ? [] : [linear.setupRules(), addCachedPurchaseToPlayable(linear)]),
+  ])
+  return linear
+}
+
+export const addDataToPlayoutProgram = async <T extends Program>(program: T, type: PlayoutStoreV2Type) => {
+  await Promise.all([
+    program.setupRules(),
+    program.linear?.setupRules(),
+    addBookmarkToPlayoutAsset(type, program),
+    addSubscriptionPossibilitiesToPlayable(program, program.price),
+    addCachedPurchaseToPlayable(program),
+    addPermanentProgramsToMosaicPrograms([program.data]),
+  ])
+  return program
+}
+
+export const addDataToPlayoutVod = async <T extends VodAsset>(asset: T, type: PlayoutStoreV2Type) => {
+  await Promise.all([
+    addBookmarkToPlayoutAsset(type, asset),
+    addSubscriptionPossibilitiesToPlayable(asset, asset.price),
+    addRentPossibilitiesToPlayable([asset]),
+    addCachedPurchaseToPlayable(asset),
+    asset.setupRules(),
+  ])
+  return asset
+}
+
+/** What a channel shows at a moment, in milliseconds since 1970. */
+export const getFutureProgram = async (
+  linearId: number | undefined,
+  liveTimestamp: number,
+  keepMosaicProgram = false,
+): Promise<Program | undefined> => {
+  if (!linearId) return undefined
+  const query = { linearIdList: [linearId], liveTimestamp, loadMosaicPrograms: isMosaicSupported() }
+  const [record] = (await firstValue(getCurrentProgramByLinearList(query))) ?? []
+  return record && creatorEntityStore(chooseProgram(record, keepMosaicProgram))
+}
+
+/** A channel that is ready to play now. */
+export const getLinear = async (id: number, keepMosaicProgram = false) => {
+  const linear = await findLinearById(id)
+  return linear ? addDataToPlayoutLinear(linear, Date.now(), keepMosaicProgram) : null
+}

@@ -1,0 +1,299 @@
+import { action, observable, observableRef, runInAction } from 'mobx'
+import { RevudaAssetType } from '../../../service-client/types/assets'
+import { RevudaRecordingStatus, RevudaRecordingType } from '../../../service-client/types/recordings'
+import { getBookmarks } from '../../catalogue/assets/bookmarks'
+import { Record as RecordEntity } from '../../catalogue/entities/Record'
+import { SeriesRecord } from '../../catalogue/entities/SeriesRecord'
+import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
+import { RecordsErrorCodeEnum } from '../../foundation/constants/errorCodes'
+import type { QuotaStatusEnum } from '../../foundation/constants/household'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { codeOf } from '../../foundation/errors/codeOf'
+import { ErrorPriority } from '../../foundation/errors/ErrorStore'
+import { errorHandling } from '../../foundation/errors/errorHandling'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { Epoch } from '../../foundation/utils/Epoch'
+import { LatestCall } from '../../foundation/utils/LatestCall'
+import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { addRecordingV2, addSeriesRecordingV2 } from './addRecording'
+import type { NormalizedRecord } from './assetToRecord'
+import { getRecordingById, getSingleAndSeriesRecordListV2 } from './getRecordings'
+import { normalizingSeriesRecord } from './normalizingSeriesRecord'
+import { getSingleRecordsAssetsV2 } from './recordingAssets'
+import { getRecordingSpace, NO_RECORDING_SPACE, type RecordingSpace } from './recordingSpace'
+import { cancelRecording, cancelSeriesRecording, deleteRecording, deleteRecordsList } from './removeRecordings'
+
+export enum DeleteRecordsTypesEnum {
+  deleteAll = 'DELETE_ALL',
+  deleteAllViewed = 'DELETE_ALL_VIEWED',
+  deleteAllOlderTheOneWeek = 'DELETE_OLDER_THAN_ONE_WEEK',
+}
+
+export interface RecordTarget {
+  /** The programme's id. */
+  assetId: number
+  seriesId?: string
+}
+
+export interface QuotaExceeded {
+  error: RecordsErrorCodeEnum.ExceededQuota
+  message?: string
+}
+
+interface RailMemory {
+  /** Ids of the loaded items. */
+  records?: readonly number[]
+  /** Position of the item opened last. */
+  lastIndex?: number
+}
+
+type RecordKind = `${RevudaRecordingType}`
+type Id = number | string | undefined
+
+const WEEK_MS = 604_800_000
+const { recorded, scheduled, recording } = RevudaRecordingStatus
+
+const toEntries = (singles: readonly NormalizedRecord[]) =>
+  singles.flatMap((data): [string, RecordEntity][] =>
+    data.assetId ? [[String(data.assetId), new RecordEntity(data)]] : [],
+  )
+
+/** The household's network recordings and its quota. */
+export class RecordRepository {
+  static moduleName = 'RecordRepository'
+
+  /** Single recordings by the programme's asset id. */
+  readonly records = observable.map<string, RecordEntity>(undefined, { deep: false })
+  /** Series recordings by series id. */
+  readonly seriesRecords = observable.map<string, SeriesRecord>(undefined, { deep: false })
+  /** The bulk deletions that would remove something. */
+  @observableRef accessor deleteRecordsOptions: DeleteRecordsTypesEnum[] = []
+  @observable accessor space: RecordingSpace = { ...NO_RECORDING_SPACE }
+  /** The recordings rail that was initialised last. */
+  @observable accessor currentRecordRailId: number | undefined
+  /** By rail id. */
+  readonly recordRailsMap = observable.map<number, RailMemory>(undefined, { deep: false })
+
+  readonly #household = new Epoch()
+  readonly #lists = new RequestOrder()
+  readonly #quotas = new RequestOrder()
+  readonly #options = new LatestCall()
+
+  get recordingPageSize() {
+    return stores.appParamsStore.isSmartTv ? 25 : 100
+  }
+
+  @errorHandling({ type: ErrorPriority.medium })
+  getRecord(kind: RecordKind | undefined, assetId?: Id, seriesId?: Id) {
+    if (kind === RevudaRecordingType.single) return this.getSingleRecord(assetId)
+    return kind === RevudaRecordingType.series ? this.getSeriesRecord(seriesId) : undefined
+  }
+
+  getSingleRecord(assetId: Id) {
+    return assetId ? this.records.get(String(assetId)) : undefined
+  }
+
+  getSeriesRecord(seriesId: Id) {
+    return seriesId ? this.seriesRecords.get(String(seriesId)) : undefined
+  }
+
+  @errorHandling({ type: ErrorPriority.low })
+  async getAvailableSpace() {
+    const isCurrent = this.#quotas.begin()
+    const space = await getRecordingSpace()
+    runInAction(() => {
+      if (isCurrent()) this.space = space
+    })
+  }
+
+  @action setQuotaStatus(status: QuotaStatusEnum) {
+    this.space.status = status
+  }
+
+  @errorHandling({ type: ErrorPriority.low })
+  async getAllRecordList() {
+    const isCurrent = this.#lists.begin()
+    const { singles, series } = await this.#getLists([recorded, scheduled, recording])
+    if (!isCurrent()) return
+    runInAction(() => {
+      this.records.replace(toEntries(singles))
+      this.seriesRecords.replace(series.map(data => [String(data.seriesId), new SeriesRecord(data)]))
+    })
+  }
+
+  /** One page of the recorded programmes, as assets. */
+  async getSingleRecordsAssets(query: Parameters<typeof getSingleRecordsAssetsV2>[0]) {
+    return assertPresence(await firstValue(getSingleRecordsAssetsV2(query)))
+  }
+
+  /** Records the series when its id is given, else the programme. A full recorder is a result, not a failure. */
+  @errorHandling({ type: ErrorPriority.medium })
+  async addRecord({ assetId, seriesId }: RecordTarget): Promise<QuotaExceeded | undefined> {
+    try {
+      await (seriesId ? this.addSeriesRecord(assetId, seriesId) : this.addSingleRecord(assetId))
+    } catch (error) {
+      if (codeOf(error) !== RecordsErrorCodeEnum.ExceededQuota) throw error
+      return { error: RecordsErrorCodeEnum.ExceededQuota, message: error instanceof Error ? error.message : undefined }
+    }
+    this.#refreshRails()
+    return undefined
+  }
+
+  async addSingleRecord(assetId: number) {
+    const isSameHousehold = this.#household.watch()
+    const added = assertPresence(await firstValue(addRecordingV2({ assetId })))
+    if (isSameHousehold()) runInAction(() => this.records.merge(toEntries([added])))
+  }
+
+  /** `epgId` is the episode that the series recording starts with. */
+  async addSeriesRecord(epgId: number, seriesId: string) {
+    const isSameHousehold = this.#household.watch()
+    const request = addSeriesRecordingV2({ type: RevudaRecordingType.series, epgId, seriesId }, this.recordingPageSize)
+    const { series, singles } = assertPresence(await firstValue(request))
+    if (!isSameHousehold()) return
+    runInAction(() => {
+      this.seriesRecords.set(String(series.seriesId), new SeriesRecord(normalizingSeriesRecord(series)))
+      this.records.merge(toEntries(singles))
+    })
+  }
+
+  @errorHandling({ type: ErrorPriority.medium })
+  async removeRecord({ assetId, seriesId }: Partial<RecordTarget>, kind: RecordKind | undefined) {
+    if (kind === RevudaRecordingType.series) await this.removeSeriesRecord(seriesId)
+    if (kind === RevudaRecordingType.single) await this.removeSingleRecord(assetId)
+    this.#refreshRails()
+  }
+
+  async removeSingleRecord(assetId: Id) {
+    const id = this.getSingleRecord(assetId)?.data.id
+    if (id === undefined) return
+    const isSameHousehold = this.#household.watch()
+    // The stored status may be out of date, and it decides between deleting and cancelling.
+    const current = assertPresence(await firstValue(getRecordingById(id)))
+    if (current instanceof Error) throw current
+    if (!isSameHousehold()) return
+    if (current.status === recorded) await firstValue(deleteRecording(current))
+    else if (current.status === scheduled || current.status === recording) await firstValue(cancelRecording(current))
+    else console.log(`Record (id:${current.id}) has been already ${current.status}`)
+    if (isSameHousehold()) runInAction(() => this.records.delete(String(assetId)))
+  }
+
+  async removeSeriesRecord(seriesId: Id) {
+    const series = this.getSeriesRecord(seriesId)
+    if (!series) return
+    const isSameHousehold = this.#household.watch()
+    await firstValue(cancelSeriesRecording(series.data))
+    if (isSameHousehold()) runInAction(() => this.seriesRecords.delete(String(seriesId)))
+  }
+
+  /** Deletes finished recordings in bulk. When some deletions fail, the others still count and the call fails. */
+  @errorHandling({ type: ErrorPriority.medium })
+  async deleteRecords(option: `${DeleteRecordsTypesEnum}`) {
+    const select = this.#toSelector(option)
+    const isSameHousehold = this.#household.watch()
+    const { singles } = await this.#getLists([recorded])
+    const chosen = await select(singles.map(data => new RecordEntity(data)))
+    if (!isSameHousehold()) return
+
+    // One call each: a joint call would abandon the remaining deletions at the first failure.
+    const results = await Promise.allSettled(chosen.map(({ data }) => firstValue(deleteRecordsList([data]))))
+    if (!isSameHousehold()) return
+    runInAction(() => {
+      for (const [index, { data }] of chosen.entries())
+        if (results[index]?.status === 'fulfilled') this.records.delete(String(data.assetId))
+    })
+    const failure = results.find(result => result.status === 'rejected')
+    // A deletion that timed out may have happened all the same.
+    if (failure) await this.getAllRecordList()
+    this.#refreshRails()
+    await this.getAvailableSpace()
+    await this.definingDeleteOptions()
+    if (failure) throw failure.reason
+  }
+
+  async definingDeleteOptions() {
+    const isLatest = this.#options.begin()
+    const finished = [...this.records.values()].filter(({ data }) => data.status === recorded)
+    const viewed = await this.getViewedRecords(finished)
+    if (!isLatest()) return
+    runInAction(() => {
+      this.deleteRecordsOptions = [
+        ...(finished.length ? [DeleteRecordsTypesEnum.deleteAll] : []),
+        ...(viewed.length ? [DeleteRecordsTypesEnum.deleteAllViewed] : []),
+        ...(this.getOlderThenOneWeekRecords(finished).length ? [DeleteRecordsTypesEnum.deleteAllOlderTheOneWeek] : []),
+      ]
+    })
+  }
+
+  getOlderThenOneWeekRecords(records: readonly RecordEntity[]) {
+    return records.filter(({ data }) => data.createDate && Date.now() - data.createDate * 1000 > WEEK_MS)
+  }
+
+  /** Those watched to the end. */
+  async getViewedRecords(records: readonly RecordEntity[]) {
+    const ids = records.map(({ data }) => data.id).join(',')
+    const bookmarks = (await firstValue(getBookmarks(ids, RevudaAssetType.recording)))?.objects ?? []
+    const viewedIds = new Set(bookmarks.filter(bookmark => bookmark.finishedWatching).map(({ id }) => Number(id)))
+    return records.filter(({ data }) => viewedIds.has(Number(data.id)))
+  }
+
+  @action saveCurrentRecordRailId(railId: number) {
+    this.currentRecordRailId = railId
+  }
+
+  @action saveRailItems(itemIds: readonly number[], railId: number) {
+    this.recordRailsMap.set(railId, { ...this.recordRailsMap.get(railId), records: itemIds })
+  }
+
+  /** Remembers which item of the current rail was opened, so that the rail can load up to it on return. */
+  @action saveCurrentAssetId(assetId: number | undefined) {
+    const railId = this.currentRecordRailId
+    this.currentRecordRailId = undefined
+    if (railId === undefined || !assetId) return
+    const rail = this.recordRailsMap.get(railId)
+    this.recordRailsMap.set(railId, { ...rail, lastIndex: rail?.records?.indexOf(assetId) })
+  }
+
+  getLastIndexByRailId(railId: number) {
+    return this.recordRailsMap.get(railId)?.lastIndex
+  }
+
+  @action forgetHousehold() {
+    this.#household.end()
+    for (const calls of [this.#lists, this.#quotas, this.#options]) calls.dropPending()
+    this.records.clear()
+    this.seriesRecords.clear()
+    this.recordRailsMap.clear()
+    this.deleteRecordsOptions = []
+    this.space = { ...NO_RECORDING_SPACE }
+    this.currentRecordRailId = undefined
+  }
+
+  async #getLists(states: RevudaRecordingStatus[]) {
+    const request = getSingleAndSeriesRecordListV2({ statusIn: states.join(', ') }, this.recordingPageSize)
+    return assertPresence(await firstValue(request))
+  }
+
+  #toSelector(option: string): (records: RecordEntity[]) => RecordEntity[] | Promise<RecordEntity[]> {
+    switch (option) {
+      case DeleteRecordsTypesEnum.deleteAll:
+        return records => records
+      case DeleteRecordsTypesEnum.deleteAllViewed:
+        return records => this.getViewedRecords(records)
+      case DeleteRecordsTypesEnum.deleteAllOlderTheOneWeek:
+        return records => this.getOlderThenOneWeekRecords(records)
+      default:
+        throw new Error(`Unknown option for deleting recordings: ${option}`)
+    }
+  }
+
+  /** A failed refresh must not fail the change itself: its retry would record or delete again. */
+  async #refreshRails() {
+    try {
+      await stores.appStore.reInitRecordings()
+    } catch (error) {
+      console.warn(maskSecrets(error))
+    }
+  }
+}
