@@ -1,6 +1,7 @@
-// First, for its effect: the browser opens its database while everything else loads.
+import './src/platform/polyfills'
+// Early, so that the browser opens its database while everything else loads.
 import './src/platform/storage'
-// For its effect: the fonts load beside the storage.
+// Starts loading the fonts in parallel.
 import './src/platform/fonts'
 import { registerRootComponent } from 'expo'
 import { fitPage } from './src/platform/page'

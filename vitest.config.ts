@@ -8,7 +8,11 @@ export default defineConfig({
   },
   test: {
     include: ['{src,integration,service-client,local-service,backoffice-tools,scripts}/**/*.test.{ts,tsx}'],
-    testTimeout: 15_000,
+    setupFiles: 'vitest.setup.ts',
+    // These only end a test that hangs: a busy machine must not reach them.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
+    expect: { poll: { timeout: 30_000 } },
     // Written for a bundler: its imports leave out the endings of files.
     server: { deps: { inline: [/@react-navigation/] } },
   },

@@ -12,6 +12,7 @@ const PATIENCE_MS = 3000
 const PROGRAMS = {
   biome: 'node_modules/@biomejs/biome/bin/biome',
   expo: 'node_modules/expo/bin/cli',
+  jest: 'node_modules/jest/bin/jest.js',
   tsc: 'node_modules/typescript/bin/tsc',
   vitest: 'node_modules/vitest/vitest.mjs',
 }

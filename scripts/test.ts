@@ -19,7 +19,7 @@ interface Result {
   failed: number
 }
 
-const STEP_NAMES = ['lint', 'types', 'unit', 'bundles', 'browser'] as const
+const STEP_NAMES = ['lint', 'types', 'unit', 'devices', 'bundles', 'browser'] as const
 type StepName = (typeof STEP_NAMES)[number]
 
 const isStepName = (text: string | undefined): text is StepName => STEP_NAMES.includes(text as StepName)
@@ -36,6 +36,8 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
     ],
     report,
   })
+  const devicesReport = join(folder, 'devices.json')
+  const jestArgs = ['--config', 'device-tests/jest.config.cjs', '--json', `--outputFile=${devicesReport}`, ...filters]
   return {
     lint: { commands: [{ program: 'biome', args: ['check', '--error-on-warnings', '.'] }] },
     types: {
@@ -45,12 +47,13 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
       ],
     },
     unit: vitest(join(folder, 'unit.json')),
+    devices: { commands: [{ program: 'jest', args: jestArgs }], report: devicesReport },
     bundles: { commands: [exportBundles('all', bundlesIn(folder))] },
     browser: vitest(join(folder, 'browser.json'), '--config', 'browser-tests/vitest.config.ts'),
   }
 }
 
-/** What Vitest's report says. A file that failed before its first test counts as one failed test. */
+/** Reads a report of Vitest or Jest. A file that failed before its first test counts as one failed test. */
 const readReport = async (path: string) => {
   const {
     numPassedTests = 0,
@@ -84,10 +87,10 @@ const readArguments = (args: string[]) => {
   const end = args.findIndex(arg => !isStepName(arg))
   const named = (end < 0 ? args : args.slice(0, end)).filter(isStepName)
   const filters = end < 0 ? [] : args.slice(end)
-  const canFilter = named.length > 0 && named.every(name => name === 'unit' || name === 'browser')
+  const canFilter = named.length > 0 && named.every(name => ['unit', 'devices', 'browser'].includes(name))
   if (filters.length > 0 && !canFilter) {
     throw new Problem(
-      `Usage: npm test -- [${STEP_NAMES.join('|')}] …, and a part of a test file's name after unit or browser.`,
+      `Usage: npm test -- [${STEP_NAMES.join('|')}] …, and a part of a test file's name after unit, devices or browser.`,
     )
   }
   return { names: named.length > 0 ? named : STEP_NAMES, filters }

@@ -8,7 +8,7 @@ import {
   type Route,
   StackActions,
 } from '@react-navigation/native'
-import { QelAndroidLibrary } from '../platform/nativeModules/QelAndroidLibrary'
+import { setArrowForwarding } from '../platform/nativeModules/arrowForwarding'
 import { ROUTE_KEY } from './getRouteId'
 import type { ScreenName } from './Screens'
 
@@ -88,8 +88,8 @@ export const navigationServices = {
 
   onStateChange(state: NavigationState | undefined): void {
     if (!state) return
-    QelAndroidLibrary?.disableJsHorizontalKeyEvent()
-    QelAndroidLibrary?.disableJsVerticalKeyEvent()
+    setArrowForwarding('horizontal', false)
+    setArrowForwarding('vertical', false)
     const route = navigationServices.getCurrentRoute()
     if (route && lastRoute) for (const listener of [...screenChangeListeners]) listener(route.name)
     lastRoute = route

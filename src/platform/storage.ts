@@ -3,10 +3,12 @@ import { getRandomBytes } from 'expo-crypto'
 import * as SecureStore from 'expo-secure-store'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
 import { createMemoryStorage, type KeyValueStorage } from '../../integration'
+import { logger } from '../logging/logger'
 
 const KEY_NAME = 'storageKey'
 const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 const AES_256_KEY_BYTES = 32
+const READ_ATTEMPTS = 3
 
 interface EncryptionKey {
   text: string
@@ -21,9 +23,20 @@ const createKey = (): EncryptionKey => {
 
 let encryptionKey: EncryptionKey | undefined
 
+/** A key that stays unreadable, as after some system updates, counts as absent: a new one replaces it. */
+const readStoredKey = (attemptsLeft = READ_ATTEMPTS): string | null => {
+  try {
+    return SecureStore.getItem(KEY_NAME, KEY_OPTIONS)
+  } catch (error) {
+    if (attemptsLeft > 1) return readStoredKey(attemptsLeft - 1)
+    logger.error(error)
+    return null
+  }
+}
+
 const readKey = (): EncryptionKey => {
   if (!encryptionKey) {
-    const text = SecureStore.getItem(KEY_NAME, KEY_OPTIONS)
+    const text = readStoredKey()
     encryptionKey = text ? { text, isNew: false } : createKey()
   }
   return encryptionKey
@@ -31,7 +44,7 @@ const readKey = (): EncryptionKey => {
 
 const openEncrypted = (id: string): KeyValueStorage => {
   const key = readKey()
-  // A backup brings the file to a new device without its key, and nobody can read it there.
+  // A file whose key is lost, such as one restored from a backup, can't be decrypted.
   if (key.isNew && existsMMKV(id)) deleteMMKV(id)
   const texts = createMMKV({ id, encryptionKey: key.text, encryptionType: 'AES-256' })
   return {
@@ -43,11 +56,12 @@ const openEncrypted = (id: string): KeyValueStorage => {
   }
 }
 
-/** A storage of its own by each id. In memory only when the device refuses to open it. */
+/** Opens the storage with this id. If the keystore is out of order it lives in memory, and the file stays intact. */
 export const openStorage = (id: string): KeyValueStorage => {
   try {
     return openEncrypted(id)
-  } catch {
+  } catch (error) {
+    logger.error(error)
     return createMemoryStorage()
   }
 }

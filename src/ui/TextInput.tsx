@@ -60,7 +60,6 @@ const styles = StyleSheet.create({
     height: 50,
     paddingHorizontal: 20,
     borderRadius: 4,
-    outlineStyle: 'none' as 'solid',
   },
   tv: {
     ...getFont(40),
@@ -69,6 +68,5 @@ const styles = StyleSheet.create({
     borderRadius: dip(4),
     borderWidth: dip(4),
     borderColor: COLORS.transparent,
-    outlineStyle: 'none' as 'solid',
   },
 })

@@ -12,8 +12,11 @@ export type RCUKeyFilter = (key: number) => boolean
 /** Returns false for a held key that comes again too early. */
 export type DeliverKey = (action: RCUKeyAction, key: number) => boolean
 
-/** Starts the delivery of the platform's keys and returns the function that stops it. */
-export type KeySource = (deliver: DeliverKey) => () => void
+/**
+ * Starts the delivery of the platform's keys and returns the function that stops it. `repeatPress` is for held keys on
+ * Apple TV, where handlers listen to key-up: it delivers key-down and key-up, at the pace of the throttle.
+ */
+export type KeySource = (deliver: DeliverKey, repeatPress: (key: number) => void) => () => void
 
 const DEFAULT_THROTTLE_MS = 125
 
@@ -42,6 +45,10 @@ export const createKeyService = (startKeySource: KeySource) => {
     return true
   }
 
+  const repeatPress = (key: number): void => {
+    if (deliver(RCU_KEY_DOWN, key)) keyEventEmitterUp.fireEvent(key)
+  }
+
   return {
     ...keyMap,
     keyEventEmitterUp,
@@ -49,7 +56,7 @@ export const createKeyService = (startKeySource: KeySource) => {
     /** A second start ends the first one: no key ever counts twice. */
     init(): () => void {
       stopSource?.()
-      const stop = startKeySource(deliver)
+      const stop = startKeySource(deliver, repeatPress)
       stopSource = stop
       return () => {
         if (stopSource !== stop) return

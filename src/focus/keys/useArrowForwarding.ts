@@ -1,16 +1,6 @@
 import { useEffect, useMemo } from 'react'
 import { navigationServices } from '../../navigation/navigationServices'
-import { QelAndroidLibrary } from '../../platform/nativeModules/QelAndroidLibrary'
-
-type Axis = 'horizontal' | 'vertical'
-
-const switchForwarding = (axis: Axis, isOn: boolean): void => {
-  if (axis === 'horizontal') {
-    if (isOn) QelAndroidLibrary?.enableJsHorizontalKeyEvent()
-    else QelAndroidLibrary?.disableJsHorizontalKeyEvent()
-  } else if (isOn) QelAndroidLibrary?.enableJsVerticalKeyEvent()
-  else QelAndroidLibrary?.disableJsVerticalKeyEvent()
-}
+import { type Axis, setArrowForwarding } from '../../platform/nativeModules/arrowForwarding'
 
 const createArrowForwarding = (axis: Axis) => {
   let stopListening: (() => void) | undefined
@@ -19,16 +9,16 @@ const createArrowForwarding = (axis: Axis) => {
     if (!stopListening) return
     stopListening()
     stopListening = undefined
-    switchForwarding(axis, false)
+    setArrowForwarding(axis, false)
   }
 
   const start = (): void => {
     stop()
     const route = navigationServices.getCurrentRoute()?.key
-    switchForwarding(axis, true)
+    setArrowForwarding(axis, true)
     // Every change of the navigation switches forwarding off, also one that leaves this view in front.
     const remove = navigationServices.onScreenChange(() => {
-      if (navigationServices.getCurrentRoute()?.key === route) switchForwarding(axis, true)
+      if (navigationServices.getCurrentRoute()?.key === route) setArrowForwarding(axis, true)
     })
     stopListening = () => remove?.()
   }

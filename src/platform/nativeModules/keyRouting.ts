@@ -3,7 +3,7 @@ const KEY_DOWN = 20
 const KEY_LEFT = 21
 const KEY_RIGHT = 22
 
-/** What the browser's Android library was told about keys; inside a device the native library holds the same. */
+/** Which keys are forwarded. The browser and Apple TV read it; Android's native library has its own copy. */
 export const keyRouting = {
   isHorizontalForApp: false,
   isVerticalForApp: false,

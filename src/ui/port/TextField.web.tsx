@@ -1,5 +1,5 @@
 import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react'
-import { TextInput, type TextInputProps } from 'react-native'
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
 import { browserFocus } from '../../focus/browser/BrowserFocus'
 import { FocusLayerContext } from '../../focus/FocusLayer'
 import { isTV } from '../../platform/device'
@@ -20,5 +20,10 @@ export const TextField = ({ ref, ...props }: TextInputProps & { ref?: React.Ref<
     return () => browserFocus.detach(target)
   }, [layer, editable])
 
-  return <TextInput {...props} ref={field} />
+  return <TextInput {...props} ref={field} style={[styles.field, props.style]} />
 }
+
+const styles = StyleSheet.create({
+  // The field draws its own focus. React Native's types lack this browser-only value.
+  field: { outlineStyle: 'none' as 'solid' },
+})

@@ -1,0 +1,100 @@
+import { screen, waitFor } from '@testing-library/react-native'
+import { DeviceEventEmitter, View } from 'react-native'
+import type { ReactTestInstance } from 'react-test-renderer'
+import { device } from './device'
+import { settle } from './renderApplication'
+import { keyRouter } from './standIns/androidModules'
+import { findByTag, focusView, getFocusedView, getNativeProp } from './standIns/hostViews'
+import { system } from './standIns/system'
+
+const ARROWS = {
+  up: { code: 19, side: 'Up', axis: 'vertical', step: -1 },
+  down: { code: 20, side: 'Down', axis: 'vertical', step: 1 },
+  left: { code: 21, side: 'Left', axis: 'horizontal', step: -1 },
+  right: { code: 22, side: 'Right', axis: 'horizontal', step: 1 },
+} as const
+const ANDROID_OK = 23
+
+type Arrow = keyof typeof ARROWS
+
+/** A number is an Android key code, such as `rcuKeys.RCU_INFO_KEY`. */
+export type RemoteKey = Arrow | 'ok' | 'back' | number
+
+/** Sends an event of the Apple TV remote by its native name. Action 0 is key-down, 1 is key-up. */
+export const sendAppleEvent = (eventType: string, eventKeyAction: 0 | 1 = 1): void =>
+  DeviceEventEmitter.emit('onHWKeyEvent', { eventType, eventKeyAction })
+
+const findFocusables = (): ReactTestInstance[] =>
+  screen.UNSAFE_queryAllByType(View).filter(({ props }) => props.focusable && props.onFocus)
+
+const findFocused = (): ReactTestInstance | undefined =>
+  findFocusables().find(({ instance }) => instance === getFocusedView())
+
+const textOf = (node: ReactTestInstance | string): string =>
+  typeof node === 'string' ? node : node.children.map(textOf).join('')
+
+/** The test id of the focused view, or else its text. */
+export const readFocus = (): string | undefined => {
+  const focused = findFocused()
+  return focused && (focused.props.testID ?? textOf(focused))
+}
+
+export const waitForFocus = (name: string): Promise<void> =>
+  waitFor(() => {
+    if (readFocus() !== name) throw new Error(`The focus is on "${readFocus()}", not on "${name}"`)
+  })
+
+/** Moves the focus to the last view with this test id or text, as if the arrows had led there. */
+export const moveFocusTo = async (name: string): Promise<void> => {
+  const target = await waitFor(() => {
+    const found = findFocusables().findLast(node => node.props.testID === name || textOf(node) === name)
+    if (!found) throw new Error(`There is no focusable view "${name}"`)
+    return found
+  })
+  focusView(target.instance)
+  await settle()
+}
+
+/** Without a layout, an arrow leads to its `nextFocus…` target, or else to the neighbour in the order of rendering. */
+const movePlatformFocus = (arrow: Arrow): void => {
+  const { side, axis, step } = ARROWS[arrow]
+  const from = getFocusedView()
+  if (!from || keyRouter.isForwarded[axis] || getNativeProp(from, `trapFocus${side}`)) return
+  const views = findFocusables().map(({ instance }) => instance)
+  const next = findByTag(getNativeProp(from, `nextFocus${side}`)) ?? views[views.indexOf(from) + step]
+  if (next) focusView(next)
+}
+
+const pressBack = (): void => {
+  if (device.isAndroid) DeviceEventEmitter.emit('hardwareBackPress')
+  else if (system.isMenuKeyEnabled) sendAppleEvent('menu')
+  else system.hasLeftApplication = true
+}
+
+const pressFocusedView = (): void => {
+  const view = findFocused()
+  view?.props.onPressIn({ nativeEvent: {} })
+  view?.props.onPressOut({ nativeEvent: {} })
+}
+
+const pressKey = async (key: Exclude<RemoteKey, 'back'>): Promise<void> => {
+  const code = typeof key === 'number' ? key : key === 'ok' ? ANDROID_OK : ARROWS[key].code
+  // The platform moves the focus without waiting for the application's key handlers.
+  if (typeof key === 'string' && key !== 'ok') movePlatformFocus(key)
+  if (device.isAndroid) keyRouter.send({ key: code, action: 0 })
+  await settle()
+
+  if (device.isAndroid) keyRouter.send({ key: code, action: 1 })
+  else if (typeof key === 'number') throw new Error('Apple TV has no key codes: use sendAppleEvent')
+  else sendAppleEvent(key === 'ok' ? 'select' : key)
+  if (key === 'ok') pressFocusedView()
+}
+
+/** Presses keys one after the other. Android phones have `back`, too. */
+export const press = async (...keys: RemoteKey[]): Promise<void> => {
+  for (const key of keys) {
+    if (key === 'back') pressBack()
+    else await pressKey(key)
+    await settle()
+  }
+}

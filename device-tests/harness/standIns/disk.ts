@@ -1,0 +1,27 @@
+interface StorageFile {
+  encryptionKey: string | undefined
+  texts: Map<string, string>
+}
+
+const files = new Map<string, StorageFile>()
+
+/** Stands in for react-native-mmkv. Its files outlive a restart of the application within a test file. */
+export const disk = {
+  reset: (): void => files.clear(),
+  existsMMKV: (id: string): boolean => files.has(id),
+  deleteMMKV: (id: string): boolean => files.delete(id),
+
+  createMMKV({ id, encryptionKey }: { id: string; encryptionKey?: string }) {
+    const file = files.get(id) ?? { encryptionKey, texts: new Map<string, string>() }
+    if (file.encryptionKey !== encryptionKey) throw new Error(`${id} was encrypted with another key`)
+    files.set(id, file)
+    const { texts } = file
+    return {
+      getString: (name: string) => texts.get(name),
+      set: (name: string, value: string) => void texts.set(name, value),
+      remove: (name: string) => texts.delete(name),
+      clearAll: () => texts.clear(),
+      getAllKeys: () => [...texts.keys()],
+    }
+  },
+}

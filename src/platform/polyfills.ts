@@ -1,0 +1,10 @@
+// The devices' JavaScript engine lacks toSorted, which the compiler's library allows.
+if (!Array.prototype.toSorted) {
+  Object.defineProperty(Array.prototype, 'toSorted', {
+    value<Item>(this: Item[], compare?: (a: Item, b: Item) => number): Item[] {
+      return [...this].sort(compare)
+    },
+    writable: true,
+    configurable: true,
+  })
+}
