@@ -1,10 +1,7 @@
 import { readFile } from 'node:fs/promises'
-import english from '../operator/dictionaries/english.json' with { type: 'json' }
-import german from '../operator/dictionaries/german.json' with { type: 'json' }
+import { dictionaries } from '../operator/dictionaries/dictionaries'
 import { formKeyboard, searchKeyboard } from '../operator/keyboards'
 import type { EndpointRequest, Endpoints, HttpReply } from '../server/Endpoints'
-
-const dictionaries = new Map<string, object>(Object.entries({ english, german }))
 
 const reply = (body: unknown): HttpReply =>
   body ? { body } : { status: 404, body: { message: 'There is no such file' } }

@@ -7,15 +7,19 @@ export const isRTL: boolean = I18nManager.getConstants().isRTL
 
 export const getTranslations = (): Readonly<Record<string, string>> => appStore.localizationStore.translation
 
-/** The text of a key, its placeholders such as {count} filled in. Nothing when the key has no text. */
-const t = (key: string, params: TranslationParams = {}): string | undefined => {
+const translate = (key: string, params: TranslationParams = {}): string | undefined => {
   let text = getTranslations()[key]
   if (!text) return text
   for (const [name, value] of Object.entries(params)) text = text.replaceAll(`{${name}}`, () => String(value ?? ''))
   return text
 }
 
-export const i18n = { t }
+export const i18n = {
+  /** The text of a key with placeholders such as {count} filled in; undefined if the operator has no text for it. */
+  t: (key: TextKey, params?: TranslationParams): string | undefined => translate(key, params),
+  /** The same for a key that is made from the service's data, such as an error code, and so can't be type-checked. */
+  fromData: translate,
+}
 
 /** Ends with a slash: relative paths are appended to it. */
 export const getStaticAssetsUrl = (): string | undefined => appStore.staticAssetsUrl

@@ -30,13 +30,19 @@ describe('i18n.t', () => {
     { text: '{a}', params: { a: '{b}', b: 'c' }, shown: 'c' },
     { text: '', params: { a: 1 }, shown: '' },
   ])('turns "$text" into "$shown"', ({ text, params, shown }) => {
-    useTexts({ key: text })
-    expect(i18n.t('key', params)).toBe(shown)
+    useTexts({ 'common.back': text })
+    expect(i18n.t('common.back', params)).toBe(shown)
+  })
+
+  it('does not compile with a mistyped key', () => {
+    useTexts({ 'common.back': 'Back' })
+    // @ts-expect-error The key is 'common.back'.
+    expect(i18n.t('common.bakc')).toBeUndefined()
   })
 
   it('gives nothing for an unknown key, and redraws when the texts arrive', () => {
     const shown: unknown[] = []
-    const stop = autorun(() => shown.push(i18n.t('page.title', { a: 1 })))
+    const stop = autorun(() => shown.push(i18n.fromData('page.title', { a: 1 })))
     useTexts({ 'page.title': 'Guide' })
     stop()
     expect(shown).toEqual([undefined, 'Guide'])

@@ -1,0 +1,62 @@
+import type { Texts } from './Texts'
+
+export const errors = {
+  'page.Error.errorCode': ['Error code', 'Fehlercode'],
+  'page.Error.tryAgain': ['Try again', 'Erneut versuchen'],
+  'page.Error.goOffline': ['Continue offline', 'Offline weiter'],
+  'page.Error.actionCanNotBeCompleted': [
+    'That didn’t work. Please try again.',
+    'Das hat nicht geklappt. Bitte versuchen Sie es erneut.',
+  ],
+  'page.Error.pageNotAvailable': ['This page isn’t available right now.', 'Diese Seite ist gerade nicht verfügbar.'],
+  'page.Error.noConnectionTitle': ['No connection', 'Keine Verbindung'],
+  'page.Error.noConnectionDescription': [
+    'Check your internet connection and try again.',
+    'Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.',
+  ],
+  'page.Error.Critical.title': ['Something went wrong', 'Etwas ist schiefgegangen'],
+  'page.Error.Critical.description': [
+    'It’s not you, it’s us. Try again in a moment.',
+    'Es liegt an uns. Versuchen Sie es gleich noch einmal.',
+  ],
+  'page.Error.CriticalOffline.title': ['We can’t reach Lumo', 'Lumo ist nicht erreichbar'],
+  'page.Error.CriticalOffline.description': [
+    'Check your internet connection. Apps on this device still work.',
+    'Prüfen Sie Ihre Internetverbindung. Apps auf diesem Gerät funktionieren weiter.',
+  ],
+  'page.Error.Player.generic.title': ['This can’t be played right now', 'Das lässt sich gerade nicht abspielen'],
+  'page.Error.Player.generic.description': [
+    'Try again, or choose something else for the moment.',
+    'Versuchen Sie es erneut, oder wählen Sie vorerst etwas anderes.',
+  ],
+  'page.Error.Player.noConnection.title': ['No connection', 'Keine Verbindung'],
+  'page.Error.Player.noConnection.description': [
+    'Playback goes on as soon as you’re online again.',
+    'Es geht weiter, sobald Sie wieder online sind.',
+  ],
+  'page.Error.Player.slowConnection.title': [
+    'Your connection is slow. The picture may be less sharp for a while.',
+    'Ihre Verbindung ist langsam. Das Bild kann eine Weile unschärfer sein.',
+  ],
+  'page.Error.Player.concurrency.title': ['Too many screens at once', 'Zu viele Bildschirme auf einmal'],
+  'page.Error.Player.concurrency.message': [
+    'Stop playing on another device to watch here.',
+    'Beenden Sie die Wiedergabe auf einem anderen Gerät, um hier zu schauen.',
+  ],
+  'page.Error.Player.concurrency.limitMessage': [
+    'Your plan plays on {limit} devices at the same time.',
+    'Ihr Tarif spielt auf {limit} Geräten gleichzeitig.',
+  ],
+  'page.Error.Player.concurrency.currentlyStreamingMessage': ['playing now:', 'spielen gerade:'],
+  'page.Error.Player.concurrency.button': ['Manage devices', 'Geräte verwalten'],
+  'page.MigrationError.title': ['Your account hasn’t moved yet', 'Ihr Konto ist noch nicht umgezogen'],
+  'page.MigrationError.subTitle': [
+    'Until it has, you can watch as before in Lumo Classic.',
+    'Bis dahin schauen Sie wie gewohnt in Lumo Classic.',
+  ],
+  'page.MigrationError.versionError': ['Other version', 'Andere Version'],
+  'page.MigrationError.legacyAppButton': ['Open Lumo Classic', 'Lumo Classic öffnen'],
+  'page.MigrationError.settingsButton': ['Settings of this box', 'Einstellungen dieser Box'],
+  'page.MigrationError.logoutButton': ['Sign out', 'Abmelden'],
+  'vordallError.somethingWrong': ['Something went wrong.', 'Etwas ist schiefgegangen.'],
+} satisfies Texts

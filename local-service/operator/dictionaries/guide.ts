@@ -1,0 +1,26 @@
+import type { Texts } from './Texts'
+
+export const guide = {
+  'Program.notFound': ['No programme information', 'Keine Programminformation'],
+  'Program.notFoundFuture': ['Programme to be announced', 'Programm noch nicht bekannt'],
+  'page.DigitWizard.insertChannelNumber': ['Channel', 'Sender'],
+  'page.DigitWizard.noChannel': ['No such channel', 'Kein Sender'],
+  'page.Epg.now': ['Now', 'Jetzt'],
+  'page.Epg.evening': ['Tonight', 'Heute Abend'],
+  'page.Epg.tommorow': ['Tomorrow', 'Morgen'],
+  'page.Epg.yesterday': ['Yesterday', 'Gestern'],
+  'page.Epg.backHint': ['Back', 'Zurück'],
+  'page.Epg.fastforwardHint': ['A day on or back', 'Einen Tag vor oder zurück'],
+  'page.Epg.epgHint': ['What’s on now', 'Was jetzt läuft'],
+  'page.Epg.playHint': ['Watch', 'Ansehen'],
+  'page.Epg.recHint': ['Record', 'Aufnehmen'],
+  'page.Epg.channelsHint': ['A page of channels', 'Eine Seite weiter'],
+  'page.Epg.numbersHint': ['Go to a channel', 'Zu einem Sender'],
+  'page.Program.live': ['Live', 'Live'],
+  'page.Program.restricted': ['For adults', 'Für Erwachsene'],
+  'page.Program.episode': ['Episode', 'Folge'],
+  'page.Program.episodeShort': ['E', 'F'],
+  'page.Program.seasonShort': ['S', 'S'],
+  'page.mosaic.choosestream': ['Choose a picture', 'Wählen Sie ein Bild'],
+  'page.mosaic.stream': ['Picture', 'Bild'],
+} satisfies Texts

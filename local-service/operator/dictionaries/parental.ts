@@ -1,0 +1,58 @@
+import type { Texts } from './Texts'
+
+export const parental = {
+  'page.Parental.protectKids': [
+    'Choose what children may watch, and keep your wallet safe.',
+    'Legen Sie fest, was Kinder sehen dürfen, und schützen Sie Ihr Portemonnaie.',
+  ],
+  'page.Parental.viewingRestrictionsSmall': ['Age limit', 'Altersgrenze'],
+  'page.Parental.purchaseProtectionSmall': ['Purchases', 'Käufe'],
+  'page.Parental.restriction': ['No limit', 'Keine Grenze'],
+  'page.Parental.beWatched': ['everything can be watched', 'alles kann geschaut werden'],
+  'page.Parental.lockContent': ['The PIN is asked for everything beyond', 'Die PIN wird verlangt für alles über'],
+  'page.Parental.ageAndBelow': ['age {currentParentalAge}', '{currentParentalAge} Jahre'],
+  'page.Parental.setAgeLimit': ['Set as limit', 'Als Grenze setzen'],
+  'page.Parental.none': ['None', 'Keine'],
+  'page.Parental.enterPinCode': ['Enter your PIN', 'PIN eingeben'],
+  'page.Parental.mustEnter': ['You need it to go on.', 'Sie brauchen sie, um fortzufahren.'],
+  'page.Parental.viewThisContent': ['Are you old enough for this?', 'Sind Sie alt genug dafür?'],
+  'page.Parental.confirmMyAge': ['Confirm it with the parental PIN.', 'Bestätigen Sie es mit der Jugendschutz-PIN.'],
+  'page.Parental.pinToConfirmPurchase': ['Enter the purchase PIN to buy', 'Kauf-PIN eingeben, um zu kaufen'],
+  'page.Parental.wrongCode': ['That’s not the right PIN.', 'Das ist nicht die richtige PIN.'],
+  'page.Parental.doesntMatch': ['The two PINs aren’t the same.', 'Die beiden PINs sind verschieden.'],
+  'page.Parental.TooManyAttempts': [
+    'Too many wrong tries. Wait {minutes} minutes.',
+    'Zu viele Fehlversuche. Warten Sie {minutes} Minuten.',
+  ],
+  'page.Parental.changeParentalPin': ['Change the parental PIN', 'Jugendschutz-PIN ändern'],
+  'page.Parental.parentalPinEntered': [
+    'Choose four digits that children won’t guess.',
+    'Wählen Sie vier Ziffern, die Kinder nicht erraten.',
+  ],
+  'page.Parental.parentalPinEnteredAgain': ['And the same digits again.', 'Und dieselben Ziffern noch einmal.'],
+  'page.Parental.changePurchasePin': ['Change the purchase PIN', 'Kauf-PIN ändern'],
+  'page.Parental.purchasePinEntered': [
+    'Choose four digits for buying and renting.',
+    'Wählen Sie vier Ziffern fürs Kaufen und Leihen.',
+  ],
+  'page.Parental.purchasePinEnteredAgain': ['And the same digits again.', 'Und dieselben Ziffern noch einmal.'],
+  'page.Parental.changeSuccessfully': [
+    'Your new {typeOfPinChange} PIN is set.',
+    'Ihre neue {typeOfPinChange} ist gesetzt.',
+  ],
+  'page.Parental.parentalSingle': ['parental', 'Jugendschutz-PIN'],
+  'page.Parental.purchaseSingle': ['purchase', 'Kauf-PIN'],
+  'page.Parental.done': ['Done', 'Fertig'],
+  'page.Parental.Rating.Title.0': ['All ages', 'Ohne Altersgrenze'],
+  'page.Parental.Rating.Title.7': ['7+', 'ab 7'],
+  'page.Parental.Rating.Title.12': ['12+', 'ab 12'],
+  'page.Parental.Rating.Title.16': ['16+', 'ab 16'],
+  'page.Parental.Rating.Title.18': ['18+', 'ab 18'],
+  'page.Pincode.title': ['Sign in with your phone', 'Mit dem Telefon anmelden'],
+  'page.Pincode.description': ['Open {link} and enter this code:', 'Öffnen Sie {link} und geben Sie diesen Code ein:'],
+  'page.Pincode.qr': [
+    'Or point your camera here to open {link}.',
+    'Oder halten Sie die Kamera hierhin, um {link} zu öffnen.',
+  ],
+  'page.Pincode.back': ['Back', 'Zurück'],
+} satisfies Texts

@@ -1,0 +1,41 @@
+import type { Texts } from './Texts'
+
+export const purchase = {
+  'customer.purchase.error.1': [
+    'The payment didn’t go through. You haven’t been charged.',
+    'Die Zahlung hat nicht geklappt. Es wurde nichts abgebucht.',
+  ],
+  'customer.purchase.error.999001': [
+    'You’ve been signed out. Sign in and try again.',
+    'Sie wurden abgemeldet. Melden Sie sich an und versuchen Sie es erneut.',
+  ],
+  'customer.purchase.error.999002': [
+    'We couldn’t confirm that it’s you. Sign in again, then try once more.',
+    'Wir konnten Sie nicht bestätigen. Melden Sie sich neu an und versuchen Sie es noch einmal.',
+  ],
+  'page.Purchase.youAreRenting': ['You’re renting', 'Sie leihen'],
+  'page.Purchase.youArePurchasing': ['You’re buying', 'Sie kaufen'],
+  'page.Purchase.enterPurchasePin': ['Enter your purchase PIN', 'Kauf-PIN eingeben'],
+  'page.Purchase.incorrectPin': ['That’s not the right PIN.', 'Das ist nicht die richtige PIN.'],
+  'page.Purchase.youPayingWithCreditCard': ['You pay with the card', 'Sie zahlen mit der Karte'],
+  'page.Purchase.willBeAutomaticallyRent': [
+    'With the last digit the rental starts.',
+    'Mit der letzten Ziffer beginnt die Leihe.',
+  ],
+  'page.Purchase.isRentedAuto': ['is rented with the last digit.', 'wird mit der letzten Ziffer geliehen.'],
+  'page.Purchase.noPaymentMethodFound': ['How would you like to pay?', 'Wie möchten Sie bezahlen?'],
+  'page.Purchase.scanQR': [
+    'Point your phone’s camera here to add a card.',
+    'Halten Sie die Kamera Ihres Telefons hierhin, um eine Karte hinzuzufügen.',
+  ],
+  'page.Purchase.subscribedSince': ['Yours since', 'Ihres seit'],
+  'page.Purchase.back': ['Back', 'Zurück'],
+  'page.Purchase.backToAccountPage': ['Your plan', 'Ihr Tarif'],
+  'page.PurchaseStatus.pendingPurchase': [
+    'Your payment is on its way. We’ll unlock the title as soon as it arrives.',
+    'Ihre Zahlung ist unterwegs. Sobald sie da ist, schalten wir den Titel frei.',
+  ],
+  'page.PurchaseStatus.incompletePurchase': ['The purchase didn’t go through', 'Der Kauf hat nicht geklappt'],
+  'page.PurchaseStatus.back': ['Back', 'Zurück'],
+  'page.Redirect.back': ['Back', 'Zurück'],
+} satisfies Texts

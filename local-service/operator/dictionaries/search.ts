@@ -1,0 +1,7 @@
+import type { Texts } from './Texts'
+
+export const search = {
+  'page.search.placeholder': ['Films, series, people', 'Filme, Serien, Menschen'],
+  'page.search.recommendedTitle': ['Often searched', 'Oft gesucht'],
+  'page.search.noResults': ['Nothing found for', 'Nichts gefunden für'],
+} satisfies Texts
