@@ -87,7 +87,7 @@ export class VodAsset<Data extends NormalizedMovie = NormalizedMovie> extends Pl
   }
 
   get isAssetPlayOnExternalApp(): boolean {
-    return this.providersRepository.isAssetPlayOnExternalApp(this)
+    return this.providersRepository.isAssetPlayOnExternalApp(this.data)
   }
 
   /** Drops the price, so that the flag counts until the next price is set. */
