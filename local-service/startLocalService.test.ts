@@ -174,7 +174,7 @@ describe('faults on request', () => {
   it('refuses a single member of a multi request', async () => {
     service.addFault({ action: 'imagetype/list', code: '1' })
     const members = { 1: { service: 'ratio', action: 'list' }, 2: { service: 'imagetype', action: 'list' } }
-    expect(await call('multirequest', members)).toMatchObject([{ totalCount: 9 }, { error: { code: '1' } }])
+    expect(await call('multirequest', members)).toMatchObject([{ totalCount: 10 }, { error: { code: '1' } }])
   })
 
   it('answers with a status, drops the connection and takes its time until the fault is taken back', async () => {

@@ -1,11 +1,12 @@
 import { runInAction } from 'mobx'
 import { afterEach, beforeEach, vi } from 'vitest'
 import { wireObject } from '../../local-service/server/wireObject'
-import { clearChannelCache } from '../catalogue/caches/channelCache'
 import { stores } from '../container'
 import { QeLDms } from '../foundation/dms/QeLDms'
+import { assertPresence } from '../foundation/errors/assertPresence'
 import { type FlagValues, localFlagClient } from '../foundation/flags/FeatureFlagClient'
 import { featureEnabler } from '../foundation/flags/featureEnabler'
+import { installEmptyCache } from './emptyCache'
 import { freshStores } from './freshStores'
 import { type Script, startScriptedService } from './scriptedService'
 
@@ -23,6 +24,13 @@ export const setFlags = (flags: FlagValues) => {
   featureEnabler.setup({ apiKeys: {}, data: {} }, localFlagClient(flags))
   return featureEnabler.init({})
 }
+
+/** Waits for a state, for as long as a busy machine may need. With fake timers each attempt advances them by 1 ms. */
+export const eventually = <T>(check: () => T) => vi.waitFor(check, { interval: 1, timeout: 12_000 })
+
+/** The failure that waits in the error store, once there is one. */
+export const pendingFailure = () =>
+  eventually(() => assertPresence([...(stores.errorStore.apiError?.values() ?? [])][0]))
 
 /** Holds back a scripted answer until `open` is called. */
 export const createGate = () => {
@@ -50,8 +58,8 @@ export const startRailService = (script?: Script) => {
 /** Fresh stores, default flags and a quiet console for each test of the file. */
 export const setUpRailTests = () => {
   beforeEach(async () => {
+    installEmptyCache()
     freshStores()
-    clearChannelCache()
     await setFlags({})
     vi.spyOn(console, 'error').mockReturnValue()
     vi.spyOn(console, 'warn').mockReturnValue()

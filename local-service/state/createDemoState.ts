@@ -64,8 +64,26 @@ export const createDemoState = (catalogue: Catalogue, now: number): DemoState =>
   rentSomething(catalogue, household, now, state)
   recordSomething(catalogue, household, now, state)
   watchSomething(catalogue, alex, household, now)
+  saveInterests(alex, now, state)
   addCaseAccounts(catalogue, state, now)
   return state
+}
+
+/** The operator's `saved_interest_items_list`. */
+const SAVED_INTERESTS = 3
+
+/** Fills the recommendations rail until the application first recalculates the viewer's interests. */
+const saveInterests = (user: User, now: number, state: DemoState) => {
+  for (const genre of ['Mystery', 'Adventure']) {
+    const wsql = `(and asset_type='${MEDIA_TYPES.Movie}' Genre='${genre}')`
+    user.personalLists.push({
+      id: state.nextId(),
+      name: genre,
+      wsql,
+      partnerListType: SAVED_INTERESTS,
+      createDate: now,
+    })
+  }
 }
 
 const ofType = ({ assets }: Catalogue, type: number) => [...assets.values()].filter(asset => asset.type === type)

@@ -5,7 +5,7 @@ import { RevudaRuleType, RevudaUserAssetRule } from '../../../service-client/typ
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { categoryNode } from '../../testing/categoryNode'
-import { idsOf, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
+import { eventually, idsOf, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
 import { HeroRailStoreV2 } from './HeroRailStoreV2'
 
 setUpRailTests()
@@ -60,8 +60,7 @@ afterEach(() => {
   HeroRailStoreV2.PERFORMANCE_LAST_WATCHED = true
 })
 
-const firstProgrammeIs = (id: number) =>
-  vi.waitFor(() => expect(rail.items[0]?.currentProgram?.id).toBe(id), { interval: 1, timeout: 20_000 })
+const firstProgrammeIs = (id: number) => eventually(() => expect(rail.items[0]?.currentProgram?.id).toBe(id))
 
 describe('its channels', () => {
   it('are the purchased ones with a number, once the last-watched store is ready', async () => {
@@ -111,7 +110,7 @@ describe('its programmes', () => {
     await firstProgrammeIs(212)
     expect(rail.items[1]?.currentProgram?.id).toBe(311)
     await advanceTo(300)
-    await vi.waitFor(() => expect(rail.items[1]?.currentProgram?.id).toBe(312))
+    await eventually(() => expect(rail.items[1]?.currentProgram?.id).toBe(312))
   })
 
   it.each([

@@ -7,10 +7,9 @@ import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTre
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { PERFORMANCE_FEATURE } from '../../foundation/flags/features'
-import { addWsql } from '../../foundation/wsql/addWsql'
 import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
-import { toChannelList } from '../../viewing/channels/channelList'
+import { restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
 import { getChannelRailV2 } from '../../viewing/channels/getChannelRailV2'
 import { type RailData, RailStoreV2 } from './RailStoreV2'
 import { inBackground, LOW_PRIORITY_LOAD } from './railFailures'
@@ -102,7 +101,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
   async getData(): Promise<RailData | undefined> {
     const isCurrent = this.untilReset()
     const { aggregatedWSQL, channels, groupBy } = this
-    const wSql = this.transactionStore.isAdultEntitled ? aggregatedWSQL : addWsql(aggregatedWSQL, "(and adult!='1')")
+    const wSql = restrictAdultChannels(aggregatedWSQL)
     const page = await this.request(getChannelRailV2({ channelId: channels[0], wSql, groupBy }))
     if (!page || !isCurrent()) return undefined
 

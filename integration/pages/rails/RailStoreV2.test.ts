@@ -1,13 +1,15 @@
 import { autorun } from 'mobx'
-import { describe, expect, it, vi } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { CardPlaceholder } from '../../catalogue/entities/CardPlaceholder'
 import { Movie } from '../../catalogue/entities/Movie'
 import { stores } from '../../container'
 import { categoryNode } from '../../testing/categoryNode'
 import {
   createGate,
+  eventually,
   film,
   idsOf,
+  pendingFailure,
   range,
   setFlags,
   setUpRailTests,
@@ -22,7 +24,7 @@ setUpRailTests()
 const films = (count: number) => range(1, count).map(id => film(id))
 const createRail = (node = categoryNode()) => new CollectionRailStoreV2(node, undefined, [], true)
 const hasItems = (rail: CollectionRailStoreV2, count: number) =>
-  vi.waitFor(() => expect([rail.items.length, rail.isLoadingState]).toEqual([count, false]), 20_000)
+  eventually(() => expect([rail.items.length, rail.isLoadingState]).toEqual([count, false]))
 
 describe('paging', () => {
   it('loads the next page two items from the end, up to the limit, and then offers more', async () => {
@@ -70,7 +72,7 @@ describe('paging', () => {
     const rail = createRail()
     await rail.init()
     rail.setVisibleIndex(65)
-    await vi.waitFor(() => expect(service.pages()).toEqual([1, 2, 3, 4]))
+    await eventually(() => expect(service.pages()).toEqual([1, 2, 3, 4]))
     second.open()
     await hasItems(rail, 80)
     expect(idsOf(rail)).toEqual(range(1, 80))
@@ -96,7 +98,7 @@ describe('paging', () => {
     const service = startRailService({ 'asset/list': () => replies.shift() ?? [] })
     const rail = createRail()
     const cancelled = rail.init()
-    await vi.waitFor(() => expect(service.pages()).toEqual([1]))
+    await eventually(() => expect(service.pages()).toEqual([1]))
     rail.resetStore()
     await cancelled
     expect(rail.isReady).toBe(false)
@@ -127,9 +129,9 @@ describe('additional data', () => {
     const rail = new FailingRail(categoryNode())
     await rail.loadData(1)
     const load = rail.loadAdditionalData(1)
-    const [entry] = await vi.waitUntil(() => stores.errorStore.apiError?.values())
-    expect(entry?.actionName).toBe('RailStoreV2.loadAdditionalData')
-    await entry?.onRetry()
+    const entry = await pendingFailure()
+    expect(entry.actionName).toBe('RailStoreV2.loadAdditionalData')
+    await entry.onRetry()
     expect([await load, attempts]).toEqual([true, 2])
   })
 })
@@ -162,7 +164,7 @@ describe('eviction', () => {
     rail.setInvisibleIndex(65, true)
     rail.setInvisibleIndex(0, true)
     expect(evicted()).toEqual([])
-    await vi.waitFor(() => expect(evicted()).toEqual([2, 3, 5]))
+    await eventually(() => expect(evicted()).toEqual([2, 3, 5]))
   })
 
   it('is undone with one request and one change when the page comes back', async () => {
@@ -172,7 +174,7 @@ describe('eviction', () => {
     const stop = autorun(() => seen.push(evicted()))
     rail.setVisibleIndex(25)
     rail.setVisibleIndex(26)
-    await vi.waitFor(() => expect(seen).toEqual([[2, 4], [4]]))
+    await eventually(() => expect(seen).toEqual([[2, 4], [4]]))
     stop()
     expect(idsOf(rail)).toEqual(range(1, 100))
     expect(rail.items[25]).toBeInstanceOf(Movie)

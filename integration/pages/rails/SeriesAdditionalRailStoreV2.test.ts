@@ -1,7 +1,16 @@
-import { expect, it, vi } from 'vitest'
+import { expect, it } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
 import { categoryNode } from '../../testing/categoryNode'
-import { createGate, film, idsOf, range, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
+import {
+  createGate,
+  eventually,
+  film,
+  idsOf,
+  range,
+  setUpRailTests,
+  startRailService,
+  wireMetas,
+} from '../../testing/railService'
 import { refuse } from '../../testing/scriptedService'
 import { SeriesAdditionalRailStoreV2 } from './SeriesAdditionalRailStoreV2'
 
@@ -45,7 +54,7 @@ it('drops a page of the season that was left, and keeps its first episode', asyn
   const rail = await openSeries()
   expect(rail.seasonNumber).toBe(1)
   const load = rail.loadData(2)
-  await vi.waitFor(() => expect(service.pages()).toEqual([1, 2]))
+  await eventually(() => expect(service.pages()).toEqual([1, 2]))
   await rail.setupSeasonNumber(2)
   latePage.open()
   expect(await load).toBeUndefined()

@@ -1,9 +1,17 @@
 import { describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
 import { CategoryStore } from '../../catalogue/categories/CategoryStore'
-import { stores } from '../../container'
 import { categoryNode } from '../../testing/categoryNode'
-import { film, idsOf, range, setFlags, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
+import {
+  film,
+  idsOf,
+  pendingFailure,
+  range,
+  setFlags,
+  setUpRailTests,
+  startRailService,
+  wireMetas,
+} from '../../testing/railService'
 import { refuse } from '../../testing/scriptedService'
 import { AppsRailStoreV2 } from './AppsRailStoreV2'
 import { ChannelApiRailStoreV2 } from './ChannelApiRailStoreV2'
@@ -51,10 +59,10 @@ it('reports a failed search to its handler, and fills the rail at a retry', asyn
   const onError = vi.fn()
   const rail = new SearchRailStore(categoryNode(), undefined, [], true, onError)
   const init = rail.init()
-  const [entry] = await vi.waitUntil(() => stores.errorStore.apiError?.values())
+  const entry = await pendingFailure()
   expect(onError.mock.calls).toMatchObject([[{ code: '500' }]])
   expect([rail.isReady, rail.isLoadingState]).toEqual([true, false])
-  await entry?.onRetry()
+  await entry.onRetry()
   await init
   expect([idsOf(rail), rail.totalItemsCount]).toEqual([[1], 1])
 })

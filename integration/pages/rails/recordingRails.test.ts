@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
 import type { WireObject } from '../../../local-service/wire'
 import { stores } from '../../container'
@@ -72,6 +72,6 @@ describe('the recordings page', () => {
     start([])
     const rail = new TotalRecordsRailStore(categoryNode())
     await rail.init()
-    await vi.waitFor(() => expect(rail.isRailEmpty).toBe(true))
+    expect(rail.isRailEmpty).toBe(true)
   })
 })
