@@ -143,7 +143,13 @@ export class Guide {
       const channel = this.channels[placeOf(wanted as number, wantedAngle)]?.asset.externalId
       return `Order=${i + 1},Title=${name},AudioLang=${TILE_LANGUAGES[i]},ChannelExternalId=${channel},ProgramExternalID=${programmeOn(wanted as number, wantedAngle)}`
     })
-    return { metas, tags: toTags({ MosaicInfo: ['mosaic', `SourceProgramExternalId=${programmeOn(source)}`], MosaicChannelsInfo: streams }) }
+    return {
+      metas,
+      tags: toTags({
+        MosaicInfo: ['mosaic', `SourceProgramExternalId=${programmeOn(source)}`],
+        MosaicChannelsInfo: streams,
+      }),
+    }
   }
 }
 

@@ -11,7 +11,7 @@ interface ChannelRailQuery {
   cancelSubject?: Observable<unknown>
 }
 
-/** The channels of a collection. Of each only its id is known. */
+/** The channels of a collection. The assets carry only their ids. */
 export const getChannelRailV2 = ({
   channelId,
   wSql,

@@ -27,6 +27,7 @@ import { ChannelDays } from '../guide/ChannelDays'
 import { findNeighbours } from '../guide/findNeighbours'
 import { toDayWindow } from '../guide/loadChannelDay'
 import type { EpgRequest } from '../liveTv/EpgRequest'
+import { PlayoutStoreV2Type } from '../playout/PlayoutParams'
 
 export interface ZapperOptions {
   /** A moment of the day to load, in milliseconds since 1970. */
@@ -57,7 +58,7 @@ const getPlayingChannelNumber = () => {
 const playChannel = (channel: Linear) =>
   stores.playoutStore.init({
     playableAsset: channel,
-    type: 'live',
+    type: PlayoutStoreV2Type.LIVE,
     saveLastWatched: true,
     autoplayNextProgram: true,
     mosaic: { loadFirstSubStream: true },

@@ -1,0 +1,114 @@
+import { describe, expect, it, vi } from 'vitest'
+import { stores } from '../../container'
+import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { installEmptyCache } from '../../testing/emptyCache'
+import {
+  channelId,
+  LINEAR_TYPE,
+  numbersOf,
+  setToday,
+  setUpLiveTests,
+  startLiveService,
+} from '../../testing/liveService'
+import { range } from '../../testing/railService'
+import { ChannelStatsStore } from './ChannelStatsStore'
+import { sortByOrderBatches } from './sortByOrderBatches'
+
+setUpLiveTests()
+
+describe('the linear repository', () => {
+  const entitled = () => numbersOf(stores.linearRepository.linears.filter(linear => linear.linearEntitlement))
+
+  it('loads every page once, and afterwards only the entitlements', async () => {
+    const service = await startLiveService(range(1, 501))
+    expect(stores.linearRepository.getLinearById(channelId(501))?.linearEntitlement).toBe(true)
+    service.requests.length = 0
+    service.entitled = [2]
+    await stores.linearRepository.init(LINEAR_TYPE)
+    expect(service.filters().map(({ wSql }) => wSql)).toEqual([
+      "(and asset_type='600' (or entitled_assets='entitledSubscriptions' entitled_assets='free') )",
+    ])
+    expect(entitled()).toEqual([2])
+  })
+
+  it('loads again after a reset and after a failure, with one request for overlapping calls', async () => {
+    const service = await startLiveService([1, 2])
+    const repository = stores.linearRepository
+    repository.resetStore()
+    service.isFailing = true
+    await expect(repository.init(LINEAR_TYPE)).rejects.toMatchObject({ code: '4711' })
+    service.isFailing = false
+    service.requests.length = 0
+    await Promise.all([repository.init(LINEAR_TYPE), repository.init(LINEAR_TYPE)])
+    expect(service.filters().filter(({ wSql }) => wSql === "(and asset_type='600')")).toHaveLength(1)
+    expect(entitled()).toEqual([1, 2])
+  })
+
+  it('keeps the channels but no entitlement after sign-out, whatever reply is under way', async () => {
+    await startLiveService([1, 2])
+    const loading = stores.linearRepository.init(LINEAR_TYPE)
+    stores.linearRepository.forgetHousehold()
+    await loading
+    expect([numbersOf(stores.linearRepository.linears), entitled()]).toEqual([[1, 2], []])
+  })
+})
+
+it.each([
+  { keys: undefined, order: [2, 5, 7, 9] },
+  { keys: ['fav', 'lcn'], order: [9, 7, 2, 5] },
+  { keys: ['top_x', 'lcn'], order: [5, 2, 7, 9] },
+  { keys: ['constructor', 'lcn'], order: [2, 5, 7, 9] },
+])('sorts by $keys', ({ keys, order }) => {
+  const channels = [
+    { channelNumber: 7, favoriteInstance: { createDate: 20 } },
+    { channelNumber: 5, watchedCount: 3 },
+    { channelNumber: 9, favoriteInstance: { createDate: 10 } },
+    { channelNumber: 2 },
+  ]
+  expect(numbersOf(sortByOrderBatches(channels, keys))).toEqual(order)
+})
+
+describe('the channel statistics', () => {
+  const load = async (viewerId: string) => {
+    const statistics = new ChannelStatsStore()
+    await statistics.loadChannelStats(viewerId)
+    return statistics
+  }
+  const counts = (statistics: ChannelStatsStore) =>
+    statistics.getMostWatched(4, 3)?.map(({ id, currentCount }) => [id, currentCount])
+
+  it('count by weeks from Monday, and sum only the period', async () => {
+    installEmptyCache()
+    setToday('2026-10-27')
+    const statistics = await load('a')
+    for (const date of ['09-27', '09-27', '09-28', '10-19', '10-25', '10-26'])
+      statistics.saveChannelStats(1, 'a', new Date(`2026-${date}T23:30`))
+    for (const id of [2, 3, 3, 4]) statistics.saveChannelStats(id, 'a')
+    expect(statistics.stats?.[0]?.weeks.map(({ count }) => count)).toEqual([2, 1, 2, 1])
+    expect(counts(await load('a'))).toEqual([
+      [1, 4],
+      [3, 2],
+      [2, 1],
+    ])
+    expect(statistics.getMostWatched()).toEqual([])
+  })
+
+  it('keep viewers apart, whoever was loaded last', async () => {
+    installEmptyCache()
+    const statistics = await load('a')
+    statistics.saveChannelStats(1, 'a')
+    statistics.saveChannelStats(2, 'b')
+    const unloaded = new ChannelStatsStore()
+    expect(counts(unloaded)).toBeUndefined()
+    unloaded.saveChannelStats(2, 'b')
+    await vi.waitFor(async () => expect(counts(await load('b'))).toEqual([[2, 2]]))
+    expect(counts(await load('a'))).toEqual([[1, 1]])
+  })
+
+  it('drop the older format', async () => {
+    installEmptyCache()
+    setCacheValue('channelsStats', [{ id: 1, weeks: [] }])
+    expect((await load('a')).stats).toEqual([])
+    expect(await getCacheValue('channelsStats')).toBeNull()
+  })
+})
