@@ -1,4 +1,4 @@
-import { RevudaAssetReferenceType, RevudaAssetType } from '../../../service-client'
+import { RevudaAssetReferenceType, RevudaAssetType } from '../../../service-client/types/assets'
 import { getAssetByIdOrExternalId } from '../../catalogue/assets/getAssetById'
 import { getMosaicProgramAssetByExternalId } from '../../catalogue/assets/getMosaicProgramAssetByExternalId'
 import { getSeriesAsset } from '../../catalogue/assets/getSeriesAsset'

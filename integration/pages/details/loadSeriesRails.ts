@@ -1,4 +1,4 @@
-import { RevudaAssetType } from '../../../service-client'
+import { RevudaAssetType } from '../../../service-client/types/assets'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Program } from '../../catalogue/entities/Program'

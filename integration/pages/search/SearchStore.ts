@@ -1,5 +1,5 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
-import { RevudaAssetType } from '../../../service-client'
+import { RevudaAssetType } from '../../../service-client/types/assets'
 import { type CategoryNode, SpecialWidgetTypeEnum } from '../../catalogue/categories/CategoryNode'
 import type { UiDesignElements } from '../../catalogue/categories/designElements'
 import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'

@@ -1,6 +1,7 @@
 import { SubscriptionStore } from '../../account/commerce/SubscriptionStore'
 import { ParentalControlStore } from '../../account/pins/ParentalControlStore'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
+import type { CategoryStore } from '../../catalogue/categories/CategoryStore'
 import { SubpageStore } from '../../catalogue/categories/SubpageStore'
 import { stores } from '../../container'
 import {
@@ -30,9 +31,12 @@ import { isValidRail } from './isValidRail'
 import { isVisibleTo } from './isVisibleTo'
 import type { PageStore } from './PageStore'
 
+/** The zapper is no `CategoryStore`. This keeps `referenceId`, `children` and the like readable on `ChildStore`. */
+type ZapperChild = ZapperStore & Partial<CategoryStore>
+
 /** Any store that the page tree is built of. Tell them apart with `instanceof`. */
 export type ChildStore =
-  PageStore | EpgStore | EpgMiniStore | MenuStore | FooterStore | RailStoreV2 | ZapperStore | SubpageStore
+  PageStore | EpgStore | EpgMiniStore | MenuStore | FooterStore | RailStoreV2 | ZapperChild | SubpageStore
 
 type ChildStoreClass = new (node: CategoryNode, parent: CategoryNode, children: ChildStore[]) => ChildStore
 type ClassBySubtype = ReadonlyMap<string | undefined, ChildStoreClass>
