@@ -3,7 +3,7 @@ import type { Category, CategorySettings, Screen } from './Category'
 import { cards, gridCards, imageTypeId } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
 
-/** What belongs to no page: sign-in, the channel bar, search, and the templates of details and grid pages. */
+/** The nodes outside the pages: sign-in, the channel bar, search, and the templates of details and grid pages. */
 export const buildAside = (screen: Screen): Category => {
   const isTelevision = screen === 'television'
   const landscape = cards(screen, 'landscape')

@@ -8,7 +8,7 @@ interface Entry {
   icon: IconName
   link: string
   kind?: 'page' | 'grid' | 'external'
-  /** What a grid shows. */
+  /** Id of the collection that a grid shows. */
   collection?: number
 }
 
@@ -43,7 +43,7 @@ export const buildMenu = (screen: Screen): Category => ({
   children: ENTRIES.map(entry => menuItem(entry, screen === 'television' ? 'text' : 'both')),
 })
 
-/** Shows below the further pages on phones and tablets. */
+/** Shown at the bottom of the "More" screen on phones and tablets. */
 export const buildFooter = (): Category => {
   const link = (name: string, path: string, display: string, icon: IconName = 'link') =>
     menuItem({ name, icon, link: `https://lumo.example/${path}`, kind: 'external' }, display)

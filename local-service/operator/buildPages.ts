@@ -4,9 +4,9 @@ import type { IconName } from './icons'
 import { cards } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
 
-/** Customers of this type are companies: they pay by invoice and manage it themselves. */
+/** The customer type of private households. Nodes that deny it show only to business customers. */
 const CONSUMERS = ['1']
-/** A device brand. */
+/** A device brand id. */
 export const COMPUTER = 23
 
 const withoutAdultAssets = (rail: Category): Category => ({
@@ -123,7 +123,7 @@ const buildGuide = (screen: Screen): Category => ({
     present_X_most_watched_period: 2,
     present_favorite_indicator: true,
   },
-  // The first one shows at first, the others filter.
+  // The first collection is the default channel list, the others are its filters.
   collections: [
     FROM.allChannels,
     FROM.sportChannels,

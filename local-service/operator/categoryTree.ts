@@ -9,7 +9,7 @@ import { rootDesign } from './design'
 import { germanNames } from './germanNames'
 import { imageTypeId } from './pictures'
 
-/** The roots have these numbers, all below them the next ones. */
+/** Ids of the roots. Their descendants are numbered upwards from there. */
 export const ROOT_IDS: Record<Screen, number> = { television: 2000, handheld: 3000 }
 
 const VIRTUAL_ASSETS = 80_000
@@ -54,13 +54,13 @@ const categories = new Map(
 export const findCategory = (id: number) => categories.get(id)
 
 interface Caller {
-  /** The service's address as the caller wrote it. */
+  /** The origin of the request. */
   address: string
-  /** The service's code of the language that the names are wanted in. */
+  /** The service's language code for the names. */
   language?: string
 }
 
-/** A category with all below it, as `categorytree` sends it. */
+/** A category with its descendants, as `categorytree` sends it. */
 export const toCategoryTree = (category: NumberedCategory, catalogue: Catalogue, caller: Caller): WireObject => {
   const { id, name, reference, collections = [], children } = category
   const translate = (text: string) => (caller.language === 'de' && germanNames[text]) || text
@@ -106,7 +106,7 @@ const sortSettings = (settings: CategorySettings) => {
   return { metas: toMetas(metas), tags: toTags(tags) }
 }
 
-/** How a category looks stands in an asset of its own, which names the category in its meta "CategoryId". */
+/** A category's settings are kept in a virtual asset, whose meta "CategoryId" names the category. */
 const toVirtualAsset = ({ id, name, type, settings }: NumberedCategory): WireAsset => {
   const [structure = '', presentation = ''] = type.split('/')
   return {

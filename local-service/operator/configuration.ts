@@ -9,13 +9,13 @@ import { COLOURS } from './design'
 
 export const DEVICE_FAMILIES: Record<Screen, number> = { television: 1, handheld: 2 }
 
-/** Applications are named after the kind of device that they are made for. */
+/** The application name tells the kind of device. */
 export const screenOf = (applicationName = ''): Screen =>
   applicationName.endsWith('.mobile') ? 'handheld' : 'television'
 
 let signingKey: Promise<string> | undefined
 
-/** Sign-ins at the operator's own service are signed with it. A new one for each run: none is kept anywhere. */
+/** The private key that signs operator sign-ins. Generated for each run and never stored. */
 export const getSigningKey = () => {
   signingKey ??= promisify(generateKeyPair)('rsa', {
     modulusLength: 2048,
@@ -27,7 +27,7 @@ export const getSigningKey = () => {
 
 const MINUTE_MS = 60_000
 
-/** How a box makes the PIN that signs it in. */
+/** How a box builds its silent-login PIN. */
 export const SILENT_LOGIN = {
   LoginTypeID: 'LUMO',
   PINType: ['MAC'],
@@ -35,7 +35,7 @@ export const SILENT_LOGIN = {
   Structure: ['Secret', 'Pipe', 'PIN'],
 } as const
 
-/** The demo operator's configuration document. Its addresses begin as the caller's own did. */
+/** The demo operator's configuration document. Its URLs use the origin of the request. */
 export const buildConfiguration = async (screen: Screen, address: string) => ({
   Gateways: { RestGW: address },
   MediaTypes: MEDIA_TYPES,
@@ -68,7 +68,7 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
   upgrade_window_start_time: '03:00',
   upgrade_window_end_time: '05:00',
 
-  // Without keys the application keeps its own flags and reports errors to nobody.
+  // Without keys the application uses its local flags and sends no error reports.
   launchDarkly: {},
   sentry: {},
   analytics: {

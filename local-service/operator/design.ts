@@ -1,6 +1,6 @@
 import type { CategorySettings, Screen } from './Category'
 
-/** Night, with one warm light in it. White text on the ember keeps a contrast of 4.5 to 1. */
+/** A dark theme with one warm accent. White text on the accent colour has a contrast of 4.5 to 1. */
 export const COLOURS = {
   night: '#0e1116',
   paper: '#f4f1ec',
@@ -9,7 +9,7 @@ export const COLOURS = {
   glow: '#ff8a5c',
 }
 
-/** The base sizes of text: every text is a multiple of them. */
+/** Base font sizes: every font size is a multiple of one of them. */
 const TEXT_SIZES: Record<Screen, CategorySettings> = {
   television: { font_size: 29, btn_font_size: 27 },
   handheld: { font_size: 12, btn_font_size: 14 },

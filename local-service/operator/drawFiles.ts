@@ -17,7 +17,7 @@ const png = (svg: string, width: number): HttpReply => ({
   body: render(svg, width).asPng(),
 })
 
-/** A size of 0 asks for the usual one. */
+/** A size of 0 means the default size. */
 export const drawIconFile = async (name: string, size: number) =>
   isIcon(name) ? png(drawIcon(name), Math.min(size || ICON_SIZE, LARGEST_ICON)) : undefined
 
@@ -26,7 +26,7 @@ const POSTERS = new Map([
   ['default-image-portrait.png', [640, 960]],
 ])
 
-/** For everything that has no picture: a light that rises or sets. */
+/** The fallback picture of assets without an image. */
 export const drawDefaultPoster = async (file: string) => {
   const [width, height] = POSTERS.get(file) ?? []
   if (!width || !height) return undefined
@@ -60,7 +60,7 @@ const RATING_NAMES = new Map([
 
 const STAR = 'M450 95 560 335 822 364 626 541 681 799 450 667 219 799 274 541 78 364 340 335z'
 
-/** A star for the operator's own ratings, a plate with the name for everybody else's. */
+/** A star for the operator's own ratings, a name plate for the other rating providers. */
 export const drawRatingLogo = async (file: string) => {
   const provider = file.replace(/\.png$/, '')
   if (provider === 'star') {
@@ -99,7 +99,7 @@ const makeSpinner = () => {
     .toBuffer()
 }
 
-/** Turns while the application waits after signing in. */
+/** The spinner shown after signing in. */
 export const drawSpinner = async (): Promise<HttpReply> => {
   spinner ??= makeSpinner()
   return { headers: { 'content-type': 'image/gif', 'cache-control': 'public, max-age=3600' }, body: await spinner }

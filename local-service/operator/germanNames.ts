@@ -1,4 +1,4 @@
-/** Names of pages, rails and settings for viewers who read German. What isn't here keeps its name. */
+/** German names of pages, rails and settings. A name that is missing here stays English. */
 export const germanNames: Record<string, string> = {
   Home: 'Start',
   Guide: 'Programm',

@@ -1,4 +1,4 @@
-/** Line drawings on a field of 24 by 24, in white: the application tints them. */
+/** White line icons in a 24 by 24 view box: the application tints them. */
 const PATHS = {
   home: 'M4 11.2 12 4.5l8 6.7M6 9.8V19h4.2v-5h3.6v5H18V9.8',
   guide: 'M4 5.5h16M4 12h7M14 12h6M4 18.5h3.5M10.5 18.5H20',

@@ -1,6 +1,6 @@
 interface Layout {
   rows: string[]
-  /** What an address often ends with; the second key is the widest. */
+  /** Common endings of e-mail addresses; the second key is the widest. */
   domains: string[]
   /** A letter and its variants. */
   accents: string[]
@@ -32,7 +32,7 @@ const variantsOf = (letter: string, { accents }: Layout) => [
   ...(accents.find(group => group.startsWith(letter))?.slice(1) ?? ''),
 ]
 
-/** For forms. A held letter offers its variants. */
+/** The layout for forms. A long press on a letter offers its variants. */
 const toFormRow = (row: string, layout?: Layout) =>
   [...row].map(letter => {
     const diacritics = layout ? variantsOf(letter, layout) : []
@@ -55,7 +55,7 @@ const letterKey = (letter: string, variants: string[] = []) => ({
 
 const wideKey = (label: string) => ({ lower: [label], upper: [label], width: 3 })
 
-/** Beside the results of a search: narrow, by the alphabet. */
+/** The layout beside the search results: narrow, in alphabetical order. */
 export const searchKeyboard = (language: string) => {
   const layout = layoutOf(language)
   if (!layout && language !== 'Special') return undefined

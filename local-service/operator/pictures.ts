@@ -5,7 +5,7 @@ type Shape = 'landscape' | 'poster' | 'square'
 
 const TYPES: Record<Shape, ImageTypeName> = { landscape: '16x9', poster: '2x3', square: '1x1' }
 
-/** Of the picture on a card; the width follows from the shape. */
+/** Image heights of cards; the width follows from the ratio. */
 const HEIGHTS: Record<Screen, Record<Shape, number>> = {
   television: { landscape: 200, poster: 378, square: 200 },
   handheld: { landscape: 118, poster: 192, square: 96 },
@@ -13,14 +13,14 @@ const HEIGHTS: Record<Screen, Record<Shape, number>> = {
 
 export const imageTypeId = (name: ImageTypeName) => IMAGE_TYPES.find(({ systemName }) => systemName === name)?.id
 
-/** The cards of a rail. */
+/** Card settings of a rail. */
 export const cards = (screen: Screen, shape: Shape): CategorySettings => ({
   asset_presentation_ratio: [ratioOf(TYPES[shape])],
   asset_presentation_image_type: imageTypeId(TYPES[shape]),
   asset_image_height: HEIGHTS[screen][shape],
 })
 
-/** The cards of a page full of them. Phones and small tablets have less room for each. */
+/** Card settings of a full-page grid, with smaller heights for phones and small tablets. */
 export const gridCards = (screen: Screen, shape: Shape): CategorySettings => {
   const height = HEIGHTS[screen][shape]
   return {

@@ -2,7 +2,7 @@ import { MEDIA_TYPES, ratioOf } from '../catalogue/mediaTypes'
 import type { Category, CategorySettings, Screen } from './Category'
 import { cards, imageTypeId } from './pictures'
 
-/** For pages and rails that everybody may open. */
+/** The filter of pages and rails without a PIN. */
 export const NO_ADULT_ASSETS: CategorySettings = {
   hide_adult_assets: true,
   hide_adult_assets_wSQL: "(and adult!='1')",
@@ -30,7 +30,7 @@ export const railsFor = (screen: Screen) => {
   const posters = cards(screen, 'poster')
 
   return {
-    /** Live channels; the first one plays above it. */
+    /** Live channels; the first one plays in the inline player. */
     live: (name: string, collection: number) =>
       rail(
         'hero',
@@ -108,7 +108,7 @@ export const railsFor = (screen: Screen) => {
     channels: (name: string, collection: number) =>
       rail('collection', name, { ...cards(screen, 'square'), asset_presentation_form: ['circle'] }, [collection]),
 
-    /** Links into the application; each may bring a picture of its own shape. */
+    /** Links into the application; each may have its own image ratio. */
     links: (name: string, collection: number) =>
       rail('collection', name, { ...landscape, asset_image_source: ['manual'] }, [collection]),
 
@@ -125,7 +125,7 @@ export const railsFor = (screen: Screen) => {
         [collection],
       ),
 
-    /** What is installed on the box. Only its launcher shows it. */
+    /** The applications installed on the box. Launcher build only. */
     applications: (name: string) =>
       rail('apps', name, {
         ...landscape,
@@ -133,13 +133,13 @@ export const railsFor = (screen: Screen) => {
         device_brand_denial_list_for_ui_components: [APPLE_TV],
       }),
 
-    /** What the box itself finds for these words, again for its launcher. */
+    /** Results of the box's own channel search for these phrases. Launcher build only. */
     found: (name: string, phrase: string, packagePhrase: string) =>
       rail('channel_api', name, { search_channel_phrase: phrase, search_channel_package_phrase: packagePhrase }),
   }
 }
 
-/** The asset that the live rail begins with before the viewer has chosen any: Lumo One. */
+/** Asset id of Lumo One, which leads the live rail until the viewer has watched a channel. */
 const FIRST_CHANNEL = 11_001
-/** A device brand. */
+/** A device brand id. */
 const APPLE_TV = 102

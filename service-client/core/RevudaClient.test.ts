@@ -19,7 +19,7 @@ interface Received {
   body: Record<string, unknown>
 }
 let received: Received[]
-/** What the server does next: a status with a body, or nothing at all. */
+/** The server's next reply: a status with a body, or no reply at all. */
 let answer: { status?: number; body?: string } | 'hang up' | 'keep waiting'
 const hungUp = vi.fn()
 

@@ -9,7 +9,7 @@ import type { RevudaMultiResponse } from './RevudaResponse'
 import { setCatalogue } from './registry'
 import { MultiRequestAdapter, RequestAdapter } from './transports'
 
-// A reply may hold any of them.
+// A reply may contain any type of the catalogue.
 setCatalogue(types)
 
 const fail = (failure: unknown) => throwError(() => failure)
@@ -18,7 +18,7 @@ const requireArgument = (argument: unknown, name: string, code: string) => {
   if (!argument) throw new RevudaClientException(code, `missing required argument '${name}'`)
 }
 
-/** The way to the operator's service. A call takes the options as they are when it is made. */
+/** The client of the operator's service. A request uses the options that are current when it is made. */
 export class RevudaClient {
   private options?: ClientOptions
   private defaultRequestOptions: RevudaRequestOptions
@@ -38,7 +38,7 @@ export class RevudaClient {
     this.options = options
   }
 
-  /** A field named with an absent value clears that default. */
+  /** A field set to undefined clears that default. */
   appendDefaultRequestOptions(args: RequestOptions) {
     requireArgument(args, 'args', 'client::append_default_request_options')
     Object.assign(this.defaultRequestOptions, new RevudaRequestOptions(args))
@@ -49,7 +49,7 @@ export class RevudaClient {
     this.defaultRequestOptions = new RevudaRequestOptions(args)
   }
 
-  /** With a format, the reply record comes back as the service sent it. */
+  /** With a format, the reply is returned unparsed. */
   request<R>(action: RevudaRequest<R>): Observable<R>
   request(action: RevudaRequest, format: number | string): Observable<unknown>
   request<R>(action: RevudaRequest<R>, format?: number | string): Observable<R> {

@@ -2,7 +2,7 @@ import { fromServerDate, toServerDate } from './dates'
 import type { RevudaRequestOptions } from './RevudaRequestOptions'
 import type { WireRecord } from './wireRecord'
 
-/** What the envelope needs to know of a call, single or multi. */
+/** What the URL and the body are built from, for single and multi requests. */
 export interface Transmittable {
   getNetworkTag(): string | undefined
   getFormatValue(): number
@@ -10,7 +10,7 @@ export interface Transmittable {
 }
 
 export interface ClientOptions {
-  /** The service's base address, used as it stands. */
+  /** The service's base URL, used unchanged. */
   endpointUrl?: string
   clientTag?: string
   avoidClientTag?: boolean
@@ -26,7 +26,7 @@ export interface EndpointOptions extends ClientOptions {
 
 const API_VERSION = '5.4.0'
 
-/** How a call travels. Callers look `createEndpoint` up here at every call: the integration layer replaces it. */
+/** Request helpers. Callers look `createEndpoint` up here at every call: the integration layer replaces it. */
 export class RevudaClientUtils {
   static createClientTag(request: Pick<Transmittable, 'getNetworkTag'>, clientTag?: string) {
     const tag = clientTag?.trim() || 'ng-app'
@@ -53,13 +53,13 @@ export class RevudaClientUtils {
   static fromServerDate = fromServerDate
   static toServerDate = toServerDate
 
-  /** Sets the given date itself to the start of its local day; its milliseconds stay. */
+  /** Mutates the date to the start of its local day; keeps its milliseconds. */
   static getStartDateValue(date?: Date | null) {
     date?.setHours(0, 0, 0)
     return date ?? undefined
   }
 
-  /** Sets the given date itself to the last second of its local day; its milliseconds stay. */
+  /** Mutates the date to the last second of its local day; keeps its milliseconds. */
   static getEndDateValue(date?: Date | null) {
     date?.setHours(23, 59, 59)
     return date ?? undefined

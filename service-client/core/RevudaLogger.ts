@@ -1,4 +1,4 @@
-/** Where the client's own warnings go. */
+/** Logs the client's own warnings. */
 export class RevudaLogger {
   constructor(private readonly name: string) {}
 
@@ -6,7 +6,7 @@ export class RevudaLogger {
     try {
       console.warn(`[${this.name}] ${text}`)
     } catch {
-      // A console that fails must not fail the call that wanted to warn.
+      // A failing console must not fail the request.
     }
   }
 }

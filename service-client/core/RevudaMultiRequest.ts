@@ -14,7 +14,7 @@ export class RevudaMultiRequest extends RevudaRequestBase {
     this.requests = requests
   }
 
-  /** The options for all go at the top, each request with its own service and action under its number from 1. */
+  /** Shared options at the top level; each request, with its service and action, under its 1-based index. */
   buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): WireRecord {
     const members = this.requests.map((request, index) => [
       index + 1,

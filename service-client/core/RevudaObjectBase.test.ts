@@ -86,7 +86,7 @@ describe('toRequestObject', () => {
       request: { service: 'categorytree', action: 'get', categoryItemId: 7, filter: false },
     },
   ])('writes $what', ({ object, request }) => {
-    // As text, because the order counts.
+    // Compared as a string, because the key order matters.
     expect(JSON.stringify(object.toRequestObject())).toBe(JSON.stringify(request))
   })
 

@@ -9,7 +9,7 @@ import { setOwn, type WireRecord } from './wireRecord'
 /** A property that takes its value from an earlier result of the same multi request. */
 export interface Dependency {
   property: string
-  /** Position of the earlier request: given from 0, kept and sent from 1. */
+  /** Index of the earlier request: 0-based as an argument, 1-based when stored and sent. */
   request: number
   targetPath?: string
 }
@@ -33,16 +33,16 @@ export interface RevudaObjectBase {
 }
 
 /**
- * Base of everything that travels to or from the service. One property table per class says how its
+ * Base class of all requests and reply objects. One property table per class says how its
  * objects are written into requests and rebuilt from replies.
  */
-// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: `makeWhenAsked` gives it the state.
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: `defineLazyField` adds these fields.
 export class RevudaObjectBase {
   constructor(initial?: object | null) {
     if (initial) Object.assign(this, initial)
     const values = this as unknown as WireRecord
     const { arrays, falsehoods } = layoutOf(this)
-    // Null stays: it asks the service to clear the property.
+    // Null is kept: it tells the service to clear the property.
     for (const name of arrays) if (values[name] === undefined) values[name] = []
     for (const name of falsehoods) if (values[name] === undefined) values[name] = false
   }
@@ -93,7 +93,7 @@ export class RevudaObjectBase {
     return Object.hasOwn(layoutOf(this).properties, name)
   }
 
-  /** A class may override it to add to its base's table, where `type()` and `action()` don't do. */
+  /** Override it to extend the base's property table where `type()` and `action()` aren't enough. */
   _getMetadata(): { properties: Properties } {
     return { properties: declaredProperties(this) }
   }
@@ -164,16 +164,16 @@ export class RevudaObjectBase {
 }
 
 /**
- * A large reply has ten thousand objects, and hardly one needs these. To give them to each at once would take twice as
- * long as to read the whole reply.
+ * A large reply has ten thousand objects, and almost none needs these fields. Creating them eagerly would take twice as
+ * long as parsing the whole reply.
  */
-const makeWhenAsked = (name: keyof RevudaObjectBase, make: () => object) => {
+const defineLazyField = (name: keyof RevudaObjectBase, make: () => object) => {
   const keep = (object: object, value: unknown, enumerable: boolean) =>
     Object.defineProperty(object, name, { value, enumerable, configurable: true, writable: true })
   Object.defineProperty(RevudaObjectBase.prototype, name, {
     get() {
       const value = make()
-      // Hidden, so that objects stay equal and print the same whether or not somebody asked.
+      // Not enumerable, so that reading the field changes neither equality nor logging.
       keep(this, value, false)
       return value
     },
@@ -182,12 +182,12 @@ const makeWhenAsked = (name: keyof RevudaObjectBase, make: () => object) => {
     },
   })
 }
-makeWhenAsked('relatedObjects', () => ({}))
-makeWhenAsked('_allowedEmptyArray', () => [])
-makeWhenAsked('_allowedEmptyObject', () => [])
-makeWhenAsked('_dependentProperties', () => ({}))
+defineLazyField('relatedObjects', () => ({}))
+defineLazyField('_allowedEmptyArray', () => [])
+defineLazyField('_allowedEmptyObject', () => [])
+defineLazyField('_dependentProperties', () => ({}))
 
-/** What goes into the request for a value, or undefined where nothing does. */
+/** Serialises a value for the request; undefined leaves the property out. */
 const writeValue = (object: RevudaObjectBase, name: string, type: Kind, value: unknown): unknown => {
   switch (type) {
     case 'b':
@@ -197,7 +197,7 @@ const writeValue = (object: RevudaObjectBase, name: string, type: Kind, value: u
     case 'n':
     case 'en': {
       const number = Number(value)
-      // JSON has no such number: it would travel as null, and a delete would go out without its id.
+      // JSON turns NaN and Infinity into null, so a delete would be sent without its id.
       if (!Number.isFinite(number)) throw new Error(`failed to parse property. Expected '${name} to be number`)
       return number
     }

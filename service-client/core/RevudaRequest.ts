@@ -10,7 +10,7 @@ import { isRecord, type WireRecord } from './wireRecord'
 export class RevudaRequestBase extends RevudaObjectBase {
   _networkTag?: string
 
-  /** Up to 10 characters that the client tag ends with. */
+  /** Suffix of the client tag, up to 10 characters. */
   setNetworkTag(tag: string) {
     if (tag && tag.length <= 10) this._networkTag = tag
     else console.warn(`cannot set network tag longer than 10 characters. ignoring tag '${tag}`)
@@ -37,7 +37,7 @@ export type ParsedReply<R> = { status: true; response: R } | { status: false; re
 const toResponse = <R>({ status, response }: ParsedReply<R>) =>
   status ? new RevudaResponse<R>(response) : new RevudaResponse<R>(undefined, response)
 
-/** What a reply holds: the result or the error, wherever the service put it. */
+/** Unwraps the result or the error of a reply, wherever the service nested it. */
 export const unwrapReply = (reply: unknown): unknown => {
   if (!isRecord(reply)) return reply
   if ('result' in reply) {
@@ -47,11 +47,11 @@ export const unwrapReply = (reply: unknown): unknown => {
   return 'error' in reply ? reply.error : reply
 }
 
-/** One call of the service. `R` is what it answers. */
+/** One call of the service. `R` is the type of its result. */
 export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   responseType: Kind
   responseSubType: string
-  /** As a method, so that an action with any reply fits a list of requests. */
+  /** Declared as a method (bivariant), so that an action with any result type fits a list of requests. */
   callback?(response: RevudaResponse<R>): void
   __requestOptions__?: RevudaRequestOptions
   private readonly responseConstructor?: ObjectClass | null
@@ -81,7 +81,7 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
     return this.__requestOptions__
   }
 
-  /** An own parameter beats a request option of the same name, which beats a default option. */
+  /** A parameter overrides a request option of the same name, which overrides a default option. */
   buildRequest(defaultOptions?: RevudaRequestOptions | null, clientTag?: string): WireRecord {
     return {
       ...defaultOptions?.toRequestObject(),
@@ -95,7 +95,7 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
     return unwrapReply(reply)
   }
 
-  /** A result of false, 0 or an empty text is a failure: callers rely on it. */
+  /** A result of false, 0 or an empty string is a failure: callers rely on it. */
   parseServerResponse(reply: unknown): ParsedReply<R> {
     try {
       const raw = this._unwrapResponse(reply)
@@ -125,7 +125,7 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
     try {
       this.callback?.(outcome)
     } catch {
-      // The callback is the caller's own affair; the outcome stands.
+      // A throwing callback doesn't change the outcome of the request.
     }
     return outcome
   }

@@ -17,9 +17,9 @@ export const requestOptions = {
   skipCondition: o('RevudaSkipCondition'),
 }
 
-/** What goes into a call's body before its own parameters. */
+/** Options that are written into a request's body before its own parameters. */
 export class RevudaRequestOptions extends type(RevudaObjectBase, requestOptions) {
-  /** Neither written nor read. */
+  /** Never sent, and never read from a reply. */
   acceptedTypes: ObjectClass[]
 
   constructor(initial?: RequestOptions) {

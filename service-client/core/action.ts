@@ -20,7 +20,7 @@ const declare = (Base: RequestClass, service: string, action: string, parameters
 }
 
 /**
- * The base class of a service action, its words as the service spells them:
+ * The base class of a service action, with service and action name in the service's spelling:
  * `class AssetGetAction extends action('asset', 'get', { id: s }, o('RevudaAsset')) {}`.
  */
 export const action = <const T extends Properties, R extends Property>(

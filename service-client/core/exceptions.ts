@@ -12,7 +12,7 @@ export class RevudaAPIException extends Error {
   }
 }
 
-/** The call broke on our side. Mind the order of the arguments: the code comes first. */
+/** The request failed on the client side. Mind the order of the arguments: the code comes first. */
 export class RevudaClientException extends Error {
   readonly code: string
   readonly args?: unknown
@@ -24,7 +24,7 @@ export class RevudaClientException extends Error {
   }
 }
 
-/** A service error as an exception, be it one already or the record of one; undefined for anything else. */
+/** Converts a service error, given as an exception or as a plain record, to an exception; undefined for anything else. */
 export const toServiceError = (value: unknown) => {
   if (value instanceof RevudaAPIException) return value
   if (!isRecord(value) || value.objectType !== 'RevudaAPIException') return undefined

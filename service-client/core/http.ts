@@ -4,7 +4,7 @@ export interface HttpRequest {
   url: string
   method?: string
   headers?: Record<string, string>
-  /** A record goes out as JSON, a text as it stands. */
+  /** An object is sent as JSON, a string unchanged. */
   body?: object | string
   /** "omit" sends no cookies. */
   credentials?: RequestCredentials
@@ -14,7 +14,7 @@ export interface HttpReply {
   status: number
   statusText: string
   text: string
-  /** The text as JSON; absent where it is none. */
+  /** `text` parsed as JSON; undefined when it isn't JSON. */
   response?: unknown
 }
 
@@ -27,8 +27,8 @@ const parseJson = (text: string): unknown => {
 }
 
 /**
- * One HTTP exchange: any status is a reply, only a lost connection is an error.
- * Sent at each subscription, and aborted when that ends before the reply.
+ * One HTTP request: any status is a reply, only a lost connection is an error.
+ * Sent at each subscription, and aborted by unsubscribing.
  */
 export const httpRequest = ({ url, method = 'POST', headers, body, credentials }: HttpRequest) =>
   new Observable<HttpReply>(subscriber => {

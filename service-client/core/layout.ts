@@ -1,6 +1,6 @@
 import { c, m, off, type Properties, type Property, ro } from './properties'
 
-/** What `type()`, `action()` and `register()` hang onto a class. */
+/** The static fields that `type()`, `action()` and `register()` set on a class. */
 export interface ClassFacts {
   /** The class's own properties, without those of its bases. */
   ownProperties?: Properties
@@ -13,12 +13,12 @@ interface Entry {
   property: Property
 }
 
-/** What a class is made of: the property tables along its bases, put together at its first object. */
+/** The merged property tables of a class and its bases, built when its first instance is. */
 export interface Layout {
   prototype: object
   properties: Properties
   entries: Entry[]
-  /** What a reply can fill. */
+  /** The properties that are read from a reply. */
   readable: Entry[]
   /** Arrays start empty. */
   arrays: string[]
@@ -28,7 +28,7 @@ export interface Layout {
 
 const layoutKey = Symbol('layout')
 
-/** The property tables along the bases of an object's class, from the root down. */
+/** The property tables of an object's class and its bases, the root class first. */
 export const declaredProperties = (object: object): Properties => {
   const levels: Properties[] = []
   let typeName: string | undefined
@@ -60,7 +60,7 @@ const buildLayout = (prototype: object, properties: Properties): Layout => {
 export const layoutOf = (object: { _getMetadata(): { properties: Properties } }): Layout => {
   const prototype = Object.getPrototypeOf(object)
   const known: Layout | undefined = prototype[layoutKey]
-  // A subclass finds its base's layout here until it has its own.
+  // Static fields are inherited: a subclass sees its base's layout until it has its own.
   if (known && known.prototype === prototype) return known
   const layout = buildLayout(prototype, object._getMetadata().properties)
   Object.defineProperty(prototype, layoutKey, { value: layout })

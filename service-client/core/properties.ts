@@ -6,19 +6,19 @@ export type Catalogue = typeof catalogue
 export type CatalogueName = keyof Catalogue & string
 
 /**
- * c constant, s text, n number, en number of an enumeration, b boolean, es text of an enumeration,
- * o object, a array, m map, d date, f file, v nothing (of a reply).
+ * c constant, s string, n number, en numeric enumeration, b boolean, es string enumeration,
+ * o object, a array, m map, d date, f file, v void (an empty reply).
  */
 export type Kind = 'c' | 's' | 'n' | 'en' | 'b' | 'es' | 'o' | 'a' | 'm' | 'd' | 'f' | 'v'
 
-/** How one property travels. `Name` stays a literal here and is resolved only where a value's type is asked for. */
+/** How one property is serialised. `Name` stays a literal here and is resolved only where a value's type is needed. */
 export class Property<K extends Kind = Kind, Name extends string = string, ReadOnly extends boolean = boolean> {
   readonly type: K
   /** The declared object, element or enumeration type. */
   readonly subType?: Name
   /** Set by the service only: read from replies, never sent. */
   readonly readOnly?: ReadOnly
-  /** The text of a constant. */
+  /** The value of a constant. */
   readonly default?: string
 
   constructor(type: K, subType?: Name, readOnly?: ReadOnly, constant?: string) {
@@ -44,23 +44,23 @@ export const b = new Property<'b', never, false>('b')
 export const off = new Property<'b', never, false>('b')
 /** A file to upload; never part of a request body. */
 export const f = new Property<'f', never, false>('f')
-/** Nothing to read in a reply. */
+/** An empty reply. */
 export const v = new Property<'v', never, false>('v')
-/** A text that the class itself brings along. */
+/** A constant string, fixed by the class. */
 export const c = (text: string) => new Property<'c', never, false>('c', undefined, undefined, text)
 
-/** One of an enumeration's texts. */
+/** A value of a string enumeration. */
 export const e = <N extends CatalogueName>(name: N) => new Property<'es', N, false>('es', name)
 export const o = <N extends CatalogueName>(name: N) => new Property<'o', N, false>('o', name)
 /** An array; it starts empty. */
 export const a = <N extends CatalogueName>(name: N) => new Property<'a', N, false>('a', name)
-/** A map from texts to objects. */
+/** A map from strings to objects. */
 export const m = <N extends CatalogueName>(name: N) => new Property<'m', N, false>('m', name)
 /** Set by the service only. */
 export const ro = <K extends Kind, N extends string>(property: Property<K, N, false>) =>
   new Property<K, N, true>(property.type, property.subType, true)
 
-// Through the prototype: to look at the constructor would make types that mention each other circular.
+// Inferred from the prototype: inferring from the constructor makes types that refer to each other circular.
 type InstanceOf<N> = N extends CatalogueName
   ? Catalogue[N] extends { prototype: infer Instance }
     ? Instance
@@ -69,10 +69,10 @@ type InstanceOf<N> = N extends CatalogueName
 
 type MemberOf<N> = N extends CatalogueName ? Catalogue[N][keyof Catalogue[N]] : never
 
-/** An enumeration's members or their texts; any text where the enumeration has no members. */
+/** An enumeration's members or their string values; any string where the enumeration has no members. */
 type TextOf<N> = [MemberOf<N>] extends [never] ? string : MemberOf<N> | `${MemberOf<N> & string}`
 
-/** The static type of a property's value. An enumeration takes the member or its text. */
+/** The static type of a property's value. An enumeration takes the member or its string value. */
 export type ValueOf<P> =
   P extends Property<infer K, infer N, boolean>
     ? K extends 's' | 'c'

@@ -7,7 +7,7 @@ import { setOwn, type WireRecord } from './wireRecord'
 export const isNumeric = (value: unknown) =>
   Number.isFinite(Number(value)) && Number.isFinite(Number.parseFloat(String(value)))
 
-/** Fills an object from a reply's record. What the record lacks stays as it was. */
+/** Fills an object from a reply's record. Properties that the record lacks are left unchanged. */
 export const readFields = (object: RevudaObjectBase, record: object) => {
   for (const { name, property } of layoutOf(object).readable) {
     const raw = (record as WireRecord)[name]
@@ -17,7 +17,7 @@ export const readFields = (object: RevudaObjectBase, record: object) => {
   }
 }
 
-/** The value of a property from what a reply holds for it, or undefined where it holds nothing usable. */
+/** Parses one property of a reply; undefined when the value is unusable. */
 export const readProperty = (name: string, { type, subType = '' }: Property, raw: unknown): unknown => {
   switch (type) {
     case 'b': {

@@ -12,11 +12,11 @@ export const setCatalogue = (types: object) => {
   catalogue = types
 }
 
-/** To read a name from the catalogue loads the file that defines it. Own names only: they come from the network. */
+/** Reading a name from the catalogue loads its file. Own properties only: the names come from the network. */
 export const findInCatalogue = (name: string): unknown =>
   Object.hasOwn(catalogue, name) ? catalogue[name as keyof typeof catalogue] : undefined
 
-/** Each file of types adds its own when it loads, and it loads when one of them is first asked for. */
+/** Each file of types registers its classes when it loads, which is when one of them is first used. */
 class TypeRegister extends Map<string, ObjectClass> {
   override get(name: string) {
     return super.get(name) ?? (findInCatalogue(name) ? super.get(name) : undefined)
@@ -35,7 +35,7 @@ export const createByName = (name = '') => {
   return Class && new Class()
 }
 
-/** The service may name a type that this client doesn't know yet: the declared one then has to do. */
+/** The service may name a type that this client doesn't know yet: the declared type is the fallback. */
 export const createWithFallback = (objectType?: string, fallbackType?: string) => {
   const named = createByName(objectType)
   if (named) return named

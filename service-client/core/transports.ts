@@ -29,7 +29,7 @@ const toException = (failure: unknown, code: string, defaultMessage: string) => 
   return new RevudaClientException(code, message || defaultMessage)
 }
 
-/** Whatever breaks while a reply is taken apart fails with this code, unless it is an exception of ours already. */
+/** An error while parsing a reply gets this code, unless it already is a client or service exception. */
 const withCode = <T>(code: string) =>
   catchError<T, Observable<never>>(failure =>
     throwError(() =>
@@ -52,7 +52,7 @@ const readBody = ({ status, text, response }: HttpReply, message: string): unkno
   return response
 }
 
-/** The service's own error in the body of a failed exchange. A gateway's page, say, holds none. */
+/** The service's own error in the body of a failed response. A gateway's error page has none. */
 const readServiceError = (text: string) => {
   try {
     const error = JSON.parse(text)?.result?.error
@@ -62,9 +62,9 @@ const readServiceError = (text: string) => {
   }
 }
 
-/** Sends one call. Body and address are fixed at once; each subscription posts them. */
+/** Sends one call. Body and URL are built immediately; each subscription posts them. */
 export class RequestAdapter {
-  /** With a format, the result is the reply as the service sent it. */
+  /** With a format, the result is the unparsed reply. */
   transmit<R>(
     request: RevudaRequest<R>,
     clientOptions: ClientOptions,
@@ -88,7 +88,7 @@ export class RequestAdapter {
     return readBody(reply, reply.text)
   }
 
-  /** The body of a failed exchange is its `error`, as text or as binary data. */
+  /** The body of a failed response is its `error`, as text or as binary data. */
   handleResponseError(failure: unknown): Observable<never> {
     return defer(async () => {
       const body = (failure as { error?: BodyInit } | undefined)?.error
@@ -109,7 +109,7 @@ export class RequestAdapter {
   }
 }
 
-/** Subscribes once, at once; every later subscriber gets the one outcome. */
+/** Subscribes immediately and only once; later subscribers get the same outcome. */
 const startNow = <T>(stream: Observable<T>): Observable<T> => {
   const outcome = new ReplaySubject<T>(1)
   stream.subscribe(outcome)
@@ -126,7 +126,7 @@ export const OttClientHttp = {
   },
 }
 
-/** Sends several requests as one call, at once. A request that fails does so in its own item. */
+/** Sends several requests as one call, immediately. A failed request has its error in its own item. */
 export class MultiRequestAdapter {
   transmit(
     request: RevudaMultiRequest,

@@ -3,7 +3,7 @@ import type { Fields, Initial, Properties } from './properties'
 import { RevudaObjectBase } from './RevudaObjectBase'
 import { type ObjectClass, typesMappingStorage } from './registry'
 
-// biome-ignore lint/suspicious/noExplicitAny: a base takes its own initial record, whatever that is.
+// biome-ignore lint/suspicious/noExplicitAny: each base class has its own type of initial record.
 export type BaseClass = new (...initial: any[]) => RevudaObjectBase
 
 type TypeClass<B extends BaseClass, T extends Properties> = new (

@@ -1,4 +1,4 @@
-/** A JSON object as it travels. */
+/** A JSON object as it is sent or received. */
 export type WireRecord = Record<string, unknown>
 
 export const isRecord = (value: unknown): value is WireRecord => typeof value === 'object' && value !== null

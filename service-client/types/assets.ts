@@ -57,7 +57,7 @@ export class RevudaProgramAsset extends type(RevudaAsset, {
   enableStartOver: b,
   enableTrickPlay: b,
 }) {}
-/** `recordingId` is a text that holds a number; `viewableUntilDate` is in seconds since 1970. */
+/** `recordingId` is a numeric string; `viewableUntilDate` is in seconds since 1970. */
 export class RevudaRecordingAsset extends type(RevudaProgramAsset, {
   recordingId: s,
   recordingType: e('RevudaRecordingType'),

@@ -1,4 +1,4 @@
-// By name and not with `export *`: so the application loads a file only when it first uses one of its names.
+// Named exports instead of `export *`, so that the application loads a file only when one of its names is first used.
 export {
   RevudaCDNAdapterProfile,
   RevudaCDNAdapterProfileListResponse,

@@ -12,7 +12,7 @@ export enum RevudaMetaDataType {
   releatedEntity = 'RELEATED_ENTITY',
   string = 'STRING',
 }
-/** `id` is a text, although the calls that take it want a number. */
+/** `id` is a string, although actions take it as a number. */
 export class RevudaMeta extends type(RevudaObjectBase, {
   id: ro(s),
   name: ro(s),

@@ -86,7 +86,7 @@ export enum RevudaTopicAutomaticIssueNotification {
   no = 'No',
   yes = 'Yes',
 }
-/** `id` is a text, although the calls that take it want a number. */
+/** `id` is a string, although actions take it as a number. */
 export class RevudaTopic extends type(RevudaObjectBase, {
   id: ro(s),
   name: s,

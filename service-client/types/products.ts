@@ -76,7 +76,7 @@ export enum RevudaAdsPolicy {
   keepAds = 'KEEP_ADS',
   noAds = 'NO_ADS',
 }
-/** Each part stands here twice: as an object that the service fills and as a writable reference by id. */
+/** Each related object appears twice: read-only in full, and writable by id. */
 export class RevudaSubscription extends type(RevudaOTTObjectSupportNullable, {
   id: s,
   channels: ro(a('RevudaBaseChannel')),

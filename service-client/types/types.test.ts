@@ -12,7 +12,7 @@ describe('the catalogue of types', () => {
   it('exports every family, and no name twice', async () => {
     const families = readdirSync(import.meta.dirname).filter(file => /^(?!index)\w+\.ts$/.test(file))
     const modules = await Promise.all(families.map(file => import(join(import.meta.dirname, file))))
-    // A name that two families export would be missing from the index without a word.
+    // A name that two families export would silently be missing from the index.
     const names = modules.flatMap(family => Object.keys(family))
     expect(Object.keys(exported).sort()).toEqual(names.sort())
   })

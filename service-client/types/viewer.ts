@@ -80,7 +80,7 @@ export enum RevudaWatchStatus {
 }
 export class RevudaAssetHistorySuppressFilter extends type(RevudaRelatedObjectFilter, {}) {}
 
-/** A favourite has no id of its own: the calls take its asset's. */
+/** A favourite has no id of its own: actions take the asset's id. */
 export class RevudaFavorite extends type(RevudaObjectBase, { assetId: n, extraData: s, createDate: ro(n) }) {}
 export class RevudaFavoriteFilter extends type(RevudaFilter, {
   mediaTypeEqual: n,
