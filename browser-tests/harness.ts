@@ -2,6 +2,7 @@ import { mkdir } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
+import { expect, vi } from 'vitest'
 import { type LocalService, startLocalService } from '../local-service/startLocalService'
 import { requireChromium } from '../scripts/chromium'
 import { SERVICE_PLACEHOLDER } from '../scripts/exportBundles'
@@ -26,6 +27,9 @@ const REMOTE = {
   back: 'Escape',
 }
 
+/** Only ends a wait that would never end. */
+const TIMEOUT_MS = 60_000
+
 const SCREENSHOTS = join(tmpdir(), 'screenshots')
 
 export interface OpenOptions {
@@ -33,6 +37,8 @@ export interface OpenOptions {
   query?: Record<string, string>
   /** The size of the window, where the device's usual one won't do. */
   viewport?: { width: number; height: number }
+  /** Opens this file of pages/ in place of the application, such as `focusRules`. */
+  testPage?: string
 }
 
 /** Somebody in front of a device, with storage of their own. */
@@ -40,8 +46,10 @@ export interface Viewer {
   page: Page
   /** What the page has reported as an error so far: console messages and uncaught exceptions. */
   errors: string[]
-  /** Presses one key after the other, such as `press('down', 'down', 'ok')`. */
+  /** Presses keys, such as `press('down', 'down', 'ok')`, and after each waits until the page has rendered. */
   press(...keys: (keyof typeof REMOTE | (string & {}))[]): Promise<void>
+  /** Waits until the focus is on the element with this test id or, if it has none, this text. */
+  expectFocusOn(name: string): Promise<void>
   /** Saves a picture and gives its path. */
   screenshot(name: string): Promise<string>
   close(): Promise<void>
@@ -56,33 +64,70 @@ export interface Application {
   close(): Promise<void>
 }
 
+/** Repeats `check` until it passes. Unlike `expect.poll`, it works in concurrent tests. */
+export const waitFor = (check: () => unknown) => vi.waitFor(check, { timeout: TIMEOUT_MS, interval: 20 })
+
+/** Waits for a few frames in a row in which no element is added or removed. Counts frames, so any speed will do. */
+const waitForRender = (page: Page, quietFrames: number) =>
+  page.evaluate(async quietFrames => {
+    let quiet = 0
+    const observer = new MutationObserver(() => {
+      quiet = 0
+    })
+    observer.observe(document.body, { subtree: true, childList: true })
+    // The limit is for pages that change in every frame.
+    for (let frame = 0; quiet < quietFrames && frame < 60; frame++) {
+      quiet++
+      await new Promise(resolve => requestAnimationFrame(() => setTimeout(resolve)))
+    }
+    observer.disconnect()
+  }, quietFrames)
+
+const readFocus = (page: Page) =>
+  page.evaluate(() => {
+    const element = document.activeElement
+    return element === document.body ? undefined : (element?.getAttribute('data-testid') ?? element?.textContent)
+  })
+
 /** Starts the built application with a service and a browser of its own, all on free ports. */
 export const startApplication = async (): Promise<Application> => {
   const folder = await buildWeb()
-  const service = await startLocalService({ port: 0 })
+  const [service, browser] = await Promise.all([
+    startLocalService({ port: 0 }),
+    chromium.launch({ executablePath: await requireChromium() }),
+  ])
   const server = await serveFolder(folder, SERVICE_PLACEHOLDER, service.url)
-  const browser = await chromium.launch({ executablePath: await requireChromium() })
 
   return {
     url: server.url,
     service,
 
-    open: async (device, { query = {}, viewport } = {}) => {
+    open: async (device, { query = {}, viewport, testPage } = {}) => {
       const context = await browser.newContext({ ...SCREENS[device], ...(viewport && { viewport }) })
+      context.setDefaultTimeout(TIMEOUT_MS)
       const page = await context.newPage()
       const errors: string[] = []
       page.on('console', message => {
         if (message.type() === 'error') errors.push(`${message.text()} ${message.location().url}`)
       })
       page.on('pageerror', error => errors.push(error.stack ?? error.message))
-      await page.goto(`${server.url}/?${new URLSearchParams({ device, ...query })}`)
+      await page.goto(
+        `${server.url}/${testPage ? `${testPage}.html` : ''}?${new URLSearchParams({ device, ...query })}`,
+      )
       await page.locator('#root > *').first().waitFor({ state: 'attached' })
 
       return {
         page,
         errors,
         press: async (...keys) => {
-          for (const key of keys) await page.keyboard.press(REMOTE[key as keyof typeof REMOTE] ?? key)
+          for (const key of keys) {
+            await page.keyboard.press(REMOTE[key as keyof typeof REMOTE] ?? key)
+            // A key may also reload the page, which ends the wait.
+            await waitForRender(page, key === 'ok' || key === 'back' ? 3 : 1).catch(() => {})
+          }
+        },
+        expectFocusOn: async name => {
+          await waitFor(async () => expect(await readFocus(page)).toBe(name))
         },
         screenshot: async name => {
           await mkdir(SCREENSHOTS, { recursive: true })

@@ -34,11 +34,11 @@ it('starts the application and its service, and leaves nothing behind when it is
   npm.stdout.on('data', data => {
     output += data
   })
-  await expect.poll(() => output, { timeout: 30_000 }).toContain(`http://localhost:${port}/?device=phone`)
+  await expect.poll(() => output).toContain(`http://localhost:${port}/?device=phone`)
   expect(await Promise.all([port, servicePort].map(answers))).toEqual([true, true])
 
   npm.kill('SIGKILL')
-  await expect.poll(() => Promise.all([port, servicePort].map(answers)), { timeout: 10_000 }).toEqual([false, false])
+  await expect.poll(() => Promise.all([port, servicePort].map(answers))).toEqual([false, false])
 })
 
 it('names a port that is taken, and how to choose another', async () => {

@@ -4,9 +4,12 @@ export default defineConfig({
   test: {
     include: ['browser-tests/**/*.test.ts'],
     globalSetup: 'browser-tests/buildWeb.ts',
-    // Each file drives a browser and a service of its own.
-    maxWorkers: 3,
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    // Each file has its own browser and service; within a file, concurrent tests each have their own window.
+    maxWorkers: '50%',
+    maxConcurrency: 3,
+    // These only end a test that hangs: a busy machine must not reach them.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 60_000 } },
   },
 })

@@ -13,6 +13,7 @@ export const bundlePage = async (entry: string): Promise<string> => {
     if (code !== 0) throw new Error(`${entry} could not be bundled:\n${output}`)
     const script = (await readFile(bundle, 'utf8')).replaceAll('</script', '<\\/script')
     return `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
 <link rel="icon" href="data:,">
 <style>html, body, #root { height: 100%; margin: 0; overflow: hidden } #root { display: flex; flex-direction: column }</style>
 <div id="root"></div>

@@ -4,8 +4,8 @@ import type { Command } from './children'
 export const SERVICE_PLACEHOLDER = 'http://service.invalid'
 
 /** Builds release bundles for the demo operator, whatever account the engineer's own settings name. */
-export const exportBundles = (platform: 'all' | 'web', folder: string): Command => ({
+export const exportBundles = (platforms: ('android' | 'ios' | 'web')[], folder: string): Command => ({
   program: 'expo',
-  args: ['export', '--platform', platform, '--output-dir', folder],
+  args: ['export', ...platforms.flatMap(platform => ['--platform', platform]), '--output-dir', folder],
   env: { EXPO_NO_DOTENV: '1', EXPO_PUBLIC_ENDPOINT: SERVICE_PLACEHOLDER, EXPO_PUBLIC_PARTNER_ID: '3001' },
 })

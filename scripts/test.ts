@@ -24,8 +24,6 @@ type StepName = (typeof STEP_NAMES)[number]
 
 const isStepName = (text: string | undefined): text is StepName => STEP_NAMES.includes(text as StepName)
 
-const bundlesIn = (folder: string) => join(folder, 'bundles')
-
 const describeSteps = (folder: string, filters: string[]): Record<StepName, Step> => {
   const vitest = (report: string, ...options: string[]): Step => ({
     commands: [
@@ -48,7 +46,8 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
     },
     unit: vitest(join(folder, 'unit.json')),
     devices: { commands: [{ program: 'jest', args: jestArgs }], report: devicesReport },
-    bundles: { commands: [exportBundles('all', bundlesIn(folder))] },
+    // The browser step builds the web bundle, and so doesn't wait for these.
+    bundles: { commands: [exportBundles(['android', 'ios'], join(folder, 'bundles'))] },
     browser: vitest(join(folder, 'browser.json'), '--config', 'browser-tests/vitest.config.ts'),
   }
 }
@@ -83,6 +82,16 @@ const runStep = async (name: StepName, { commands, report }: Step, isAlone: bool
   return { name, passed, failed }
 }
 
+/** Installs a missing browser, or says why there is none. */
+const prepareChromium = (): Promise<boolean> =>
+  requireChromium().then(
+    () => true,
+    (error: Error) => {
+      console.log(error.message)
+      return false
+    },
+  )
+
 const readArguments = (args: string[]) => {
   const end = args.findIndex(arg => !isStepName(arg))
   const named = (end < 0 ? args : args.slice(0, end)).filter(isStepName)
@@ -104,23 +113,12 @@ export const run = async (args: string[]) => {
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }))
   const steps = describeSteps(folder, filters)
 
-  // A missing browser is installed while the other steps run.
-  const chromium = names.includes('browser') ? requireChromium().catch(error => error as Error) : undefined
   const results = await Promise.all(
-    names.filter(name => name !== 'browser').map(name => runStep(name, steps[name], isAlone)),
+    names.map(async (name): Promise<Result> => {
+      if (name === 'browser' && !(await prepareChromium())) return { name, passed: 0, failed: 1 }
+      return runStep(name, steps[name], isAlone)
+    }),
   )
-  // Alone, since a machine that is busy with bundles makes a viewer's way through the application slow and unsteady.
-  if (chromium) {
-    const browser = await chromium
-    if (browser instanceof Error) {
-      console.log(browser.message)
-      results.push({ name: 'browser', passed: 0, failed: 1 })
-    } else {
-      const isBuilt = results.some(({ name, failed }) => name === 'bundles' && failed === 0)
-      if (isBuilt) process.env.WEB_BUILD = bundlesIn(folder)
-      results.push(await runStep('browser', steps.browser, isAlone))
-    }
-  }
 
   const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0)
   const broken = results.filter(({ failed }) => failed > 0).map(({ name }) => name)

@@ -5,6 +5,7 @@ import { useCallback, useState } from 'react'
 import { Modal, StyleSheet, Text, View } from 'react-native'
 import { FocusableView, type FocusableViewProps } from '../../src/focus/FocusableView'
 import { FocusScope } from '../../src/focus/FocusScope'
+import { setFocusToDefault } from '../../src/focus/focusRegistry'
 import { rcu } from '../../src/focus/keys/rcu'
 import { useHandleRCU } from '../../src/focus/keys/useHandleRCU'
 import { withFocusHistory } from '../../src/focus/withFocus'
@@ -31,6 +32,24 @@ const HeldKeys = () => {
     useCallback(() => setCount(count => count + 1), []),
   )
   return <Text testID="rightKeys">{count}</Text>
+}
+
+const goHome = () => setFocusToDefault()
+
+/** On "Jump", a handler of the left arrow sends the focus to the default. */
+const Menu = () => {
+  const [visits, setVisits] = useState<string[]>([])
+  const menuButton = (name: string) => ({ name, group: 'menu', onFocus: () => setVisits(names => [...names, name]) })
+  useHandleRCU(rcu.RCU_LEFT_KEY, goHome, { skip: visits.at(-1) !== 'Jump' })
+  return (
+    <View style={styles.row}>
+      <Button {...menuButton('Home')} requestFocus />
+      <Button {...menuButton('Films')} />
+      <Button {...menuButton('Days')} onPress={() => navigationServices.push(Screens.DemoScreenWithFocus)} />
+      <Button {...menuButton('Jump')} />
+      <Text testID="menuFocus">{visits.join(' ')}</Text>
+    </View>
+  )
 }
 
 const openEmptyScreen = () => navigationServices.push(Screens.DemoModalWithFocus)
@@ -80,11 +99,7 @@ const FocusRules = () => {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.row}>
-        <Button name="Home" group="menu" requestFocus />
-        <Button name="Films" group="menu" />
-        <Button name="Days" group="menu" onPress={() => navigationServices.push(Screens.DemoScreenWithFocus)} />
-      </View>
+      <Menu />
       <View style={styles.row}>
         {['One', 'Two', 'Three']
           .filter(name => !removed.includes(name))

@@ -14,6 +14,8 @@ export interface FocusHistoryEntry {
   historyEnabled?: boolean
 }
 
+const TEXT_FIELD_ID: FocusableId = { group: 'textField', id: 'textField' }
+
 type ReachableFocusable = FocusableInfo & { view: FocusHostView }
 
 interface FocusEventSubscription {
@@ -169,6 +171,12 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return false
   }
 
+  /** Text fields don't register, but their focus counts as the screen's: no other view is given it in their place. */
+  const handleTextFieldFocus = (screen?: FocusScreen): void => {
+    const record = recordOf(screen)
+    if (record) record.focusedId = TEXT_FIELD_ID
+  }
+
   const fireBackReadyEvent = (): void => {
     if (shouldFireBackAfterFocus) fireFocusEvent('BACK_READY')
   }
@@ -320,6 +328,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     isInFront,
 
     handleFocusableFocus,
+    handleTextFieldFocus,
     handleFocusRefresh,
     setFocusToFocusable,
     setBlurToFocusable,

@@ -1,5 +1,6 @@
 import { I18nManager } from 'react-native'
 import { appStore, type Language, LanguageKeyEnum } from '../../integration'
+import type { TextKey } from './TextKey'
 
 export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>
 

@@ -6,19 +6,26 @@ const { kind, screen } = deviceProfile
 /** The page keeps the size it was loaded with: a later change of the window scales the whole picture. */
 export const useScreenSize = (): ScreenSize => screen
 
+let scale = 1
+let windowWidth: number | undefined
+
 const scaleToWindow = (): void => {
-  const scale = Math.min(window.innerWidth / screen.width, window.innerHeight / screen.height)
-  // A phone in a wide window stays as large as a phone.
-  const applied = kind === 'tv' ? scale : Math.min(scale, 1)
-  const left = (window.innerWidth - screen.width * applied) / 2
-  const top = (window.innerHeight - screen.height * applied) / 2
-  const isExact = Math.abs(applied - 1) < 0.002 && Math.abs(left) < 1 && Math.abs(top) < 1
+  const fitting = Math.min(window.innerWidth / screen.width, window.innerHeight / screen.height)
+  if (kind === 'tv') scale = fitting
+  // Phones and tablets are never enlarged. When only the height changes, as under a keyboard, the page gets shorter.
+  else if (window.innerWidth !== windowWidth) scale = Math.min(fitting, 1)
+  windowWidth = window.innerWidth
+
+  const height = Math.min(screen.height, Math.round(window.innerHeight / scale))
+  const left = (window.innerWidth - screen.width * scale) / 2
+  const top = (window.innerHeight - height * scale) / 2
+  const isExact = Math.abs(scale - 1) < 0.002 && Math.abs(left) < 1 && Math.abs(top) < 1
   Object.assign(document.body.style, {
     width: `${screen.width}px`,
-    height: `${screen.height}px`,
+    height: `${height}px`,
     overflow: 'hidden',
     transformOrigin: '0 0',
-    transform: isExact ? 'none' : `translate(${left}px, ${top}px) scale(${applied})`,
+    transform: isExact ? 'none' : `translate(${left}px, ${top}px) scale(${scale})`,
   })
 }
 

@@ -1,5 +1,8 @@
-import { type Ref, useState } from 'react'
+import { type Ref, use, useState } from 'react'
 import { type TextInputProps as PlatformProps, type TextInput as PlatformTextInput, StyleSheet } from 'react-native'
+import { FocusLayerContext } from '../focus/FocusLayer'
+import { focusRegistry } from '../focus/focusRegistry'
+import { useRunOnMount } from '../hooks/useRunOnMount'
 import { dip, isTV } from '../platform/device'
 import { COLORS } from './colors'
 import { font400 } from './fonts'
@@ -24,12 +27,18 @@ export const TextInputMobile = ({ theme, style, ref, ...props }: TextInputProps)
 /** Mostly shows what an on-screen keyboard writes. */
 export const TextInputTV = ({ theme, style, onFocus, onBlur, ref: _, ...props }: TextInputProps) => {
   const [isFocused, setIsFocused] = useState(false)
+  const screen = use(FocusLayerContext)?.screen
+  // The focus event of `autoFocus` may come before the screen has registered, or after it has chosen a button.
+  useRunOnMount(() => {
+    if (props.autoFocus) focusRegistry.handleTextFieldFocus(screen)
+  })
   return (
     <TextField
       placeholderTextColor="rgba(255, 255, 255, 0.3)"
       {...props}
       onFocus={event => {
         setIsFocused(true)
+        focusRegistry.handleTextFieldFocus(screen)
         onFocus?.(event)
       }}
       onBlur={event => {

@@ -1,12 +1,15 @@
-import { useRunOnMount } from '../../hooks/useRunOnMount'
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { useFeatureFlagStatic } from '../../stores/featureFlagsStatic'
+import { getDevtoolsEnabled } from '../../stores/useDevtoolsFlag'
 import { networkLog } from './networkLog'
 
-/** Records from the start on while the developer tools ask for it. Draws nothing. */
-export const NetworkLogger = () => {
-  const [isOn] = useFeatureFlagStatic('networkDebug')
-  useRunOnMount(() => {
+/** Starts recording requests if the developer tools are enabled and their flag asks for it. Renders nothing. */
+export const NetworkLogger = observer(() => {
+  const [isAskedFor] = useFeatureFlagStatic('networkDebug')
+  const isOn = isAskedFor && getDevtoolsEnabled()
+  useEffect(() => {
     if (isOn) networkLog.start()
-  })
+  }, [isOn])
   return null
-}
+})

@@ -18,13 +18,13 @@ it('records requests and answers without their secrets', async () => {
   await expect(fetch(new URL('https://tv.example/'))).rejects.toThrow('offline')
 
   expect(send).toHaveBeenCalledTimes(3)
-  await vi.waitFor(() =>
-    expect(networkLog.requests).toMatchObject([
+  await expect
+    .poll(() => networkLog.requests)
+    .toMatchObject([
       { method: 'GET', url: 'https://tv.example/', error: 'TypeError: offline' },
       { method: 'GET', url: 'https://tv.example/film', status: 206 },
       { method: 'POST', status: 200, responseBody: expect.stringContaining('Ada') },
-    ]),
-  )
+    ])
   expect(JSON.stringify(networkLog.requests)).not.toContain('abc')
 
   networkLog.clear()

@@ -1,19 +1,11 @@
-import { localStorage } from '../../platform/localStorage'
-import { restartApp } from '../../platform/restart/restartApp'
+import { restartWithStorage } from '../../platform/restart/restartApp'
 import { store } from '../../stores/store'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 
-const clearStorage = () => {
-  localStorage.clear()
-  if (store.environmentId) localStorage.setItem('environmentId', store.environmentId)
-  restartApp()
-}
+const clearStorage = () => restartWithStorage(store.environmentId ? { environmentId: store.environmentId } : {})
 
-const clearStorageCompletely = () => {
-  localStorage.clear()
-  restartApp()
-}
+const clearStorageCompletely = () => restartWithStorage({})
 
 const ClearStorageDevtools = () => (
   <DTButtonList>

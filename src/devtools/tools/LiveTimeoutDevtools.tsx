@@ -23,7 +23,7 @@ const LiveTimeoutDevtools = () => {
         value={String(minutes)}
         onChangeText={text => {
           const typed = Number(text)
-          if (Number.isFinite(typed)) setMinutes(typed)
+          if (Number.isFinite(typed) && typed >= 0) setMinutes(typed)
         }}
         keyboardType="numeric"
         autoFocus

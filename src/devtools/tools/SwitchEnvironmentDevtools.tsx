@@ -1,8 +1,7 @@
 import type { EnvironmentId } from '../../../integration'
 import { appStore } from '../../../integration'
 import { getAllEnvironmentsIds } from '../../environment/environment'
-import { localStorage } from '../../platform/localStorage'
-import { restartApp } from '../../platform/restart/restartApp'
+import { restartWithStorage } from '../../platform/restart/restartApp'
 import { store } from '../../stores/store'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
@@ -11,12 +10,8 @@ import { DTLabelSmall } from '../frame/DTLabel'
 import { openDevtool } from '../openDevtool'
 import { DTDraftTree } from './DTDraftTree'
 
-/** Session, caches and draft tree belong to the environment before, and all lie in the one storage. */
-const switchEnvironment = (id: EnvironmentId) => {
-  localStorage.clear()
-  localStorage.setItem('environmentId', id)
-  restartApp()
-}
+/** Drops the stored session, caches and draft tree, which belong to the previous environment. */
+const switchEnvironment = (id: EnvironmentId) => restartWithStorage({ environmentId: id })
 
 const getCategoryTreeId = () => appStore.rootStore?.categoryTree.id ?? 'NA'
 

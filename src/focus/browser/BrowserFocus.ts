@@ -26,6 +26,8 @@ export class BrowserFocus {
   #layout = new LayoutCache(this.#targets, () => this.#checkFocus())
   #rules: FocusRules = { isInFront: () => true, onFocusLost: () => {}, onMoveFromNowhere: () => {} }
   #focused: FocusTarget | undefined
+  /** While key handlers run: the target that they have asked for. */
+  #deferred: { target?: FocusTarget } | undefined
   #isCheckWaiting = false
   #movedAt = 0
   #restTimer: ReturnType<typeof setTimeout> | undefined
@@ -67,6 +69,7 @@ export class BrowserFocus {
       isEnabled: true,
       next: {},
       rect: nowhere,
+      hasBeenLaidOut: false,
       isVisible: false,
       scroller: undefined,
     }
@@ -100,6 +103,10 @@ export class BrowserFocus {
 
   focus(target: FocusTarget): void {
     if (!this.canHoldFocus(target)) return
+    if (this.#deferred) {
+      this.#deferred.target = target
+      return
+    }
     this.#change(target)
     this.#bringDocumentFocus(target)
     const scroller = this.#layout.isFresh ? target.scroller : this.#layout.findScroller(target.element.parentElement)
@@ -114,8 +121,25 @@ export class BrowserFocus {
     if (isTextField(covered.element)) covered.element.blur()
   }
 
+  /**
+   * Runs an arrow's key handlers, and moves the focus if they return true. As on a device, a handler can't cancel the
+   * move: the focus that it asks for arrives afterwards.
+   */
+  pressArrow(direction: FocusDirection, runHandlers: () => boolean): void {
+    const deferred: { target?: FocusTarget } = {}
+    this.#deferred = deferred
+    let shouldMove: boolean
+    try {
+      shouldMove = runHandlers()
+    } finally {
+      this.#deferred = undefined
+    }
+    if (shouldMove) this.#move(direction)
+    if (deferred.target) this.focus(deferred.target)
+  }
+
   /** Moves the focus one step, or scrolls where there is nothing to move to. */
-  move(direction: FocusDirection): void {
+  #move(direction: FocusDirection): void {
     const from = this.focused
     if (!from) {
       this.#moveFromNowhere(direction)
@@ -130,11 +154,16 @@ export class BrowserFocus {
     const next = this.#searchFromElement(document.activeElement, direction)
     if (next) this.focus(next)
     else this.#rules.onMoveFromNowhere()
-    if (this.#focused) return
-    // A page that is only there to be read.
+    if (this.#focused || this.#isAwaitingLayout()) return
+    // A page with nothing to focus: the arrows scroll its text.
     const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
     const scroller = this.#layout.findScroller(middle)
     if (scroller) scrollOn(scroller, direction)
+  }
+
+  /** Whether the screen has views that will take the focus once they are laid out. */
+  #isAwaitingLayout(): boolean {
+    return [...this.#targets.values()].some(target => !target.hasBeenLaidOut && this.#rules.isInFront(target.layer))
   }
 
   #chosenNext(from: FocusTarget, direction: FocusDirection): FocusTarget | undefined {
@@ -147,8 +176,8 @@ export class BrowserFocus {
   #search(from: FocusTarget, direction: FocusDirection): FocusTarget | undefined {
     this.#layout.ensureFresh()
     const next = findNext(from.rect, direction, this.#reachable(from))
-    const isFarAway = next?.scroller && next.scroller === from.scroller && !isWithinReach(next.rect, next.scroller)
-    return isFarAway ? undefined : next
+    if (!next?.scroller || next.scroller !== from.scroller) return next
+    return isWithinReach(from.rect, next.rect, next.scroller) ? next : undefined
   }
 
   /** A text field, say: the arrows lead out of it too. */

@@ -22,6 +22,7 @@ export interface FocusTarget {
   next: Partial<Record<FocusDirection, number>>
   /** In the window, as last measured. */
   rect: Rect
+  hasBeenLaidOut: boolean
   isVisible: boolean
   /** The scrolling element around it, where there is one. */
   scroller: HTMLElement | undefined

@@ -84,7 +84,9 @@ export class LayoutCache {
       this.markStale()
       for (const { target } of entries) {
         const found = this.#targets.get(target)
-        found?.handlers.onLayout?.(toLayoutEvent(found.element))
+        if (!found) continue
+        found.hasBeenLaidOut = true
+        found.handlers.onLayout?.(toLayoutEvent(found.element))
       }
     })
     // A border that the focus brings doesn't count.

@@ -16,6 +16,14 @@ const steps: Record<FocusDirection, { left: number; top: number }> = {
   [right]: { left: STEP, top: 0 },
 }
 
+/** Scrollers whose last smooth scroll may still be running. */
+const scrolled = new WeakSet<HTMLElement>()
+
+const scrollSmoothly = (scroller: HTMLElement, left: number, top: number): void => {
+  scrolled.add(scroller)
+  scroller.scrollBy({ left, top, behavior: 'smooth' })
+}
+
 const overflow = (start: number, end: number, areaStart: number, areaEnd: number): number => {
   const margin = Math.min((areaEnd - areaStart) * MARGIN, Math.max(0, (areaEnd - areaStart - (end - start)) / 2))
   if (start < areaStart + margin) return start - areaStart - margin
@@ -31,25 +39,31 @@ export const reveal = (element: HTMLElement, scroller: HTMLElement): void => {
     const rect = element.getBoundingClientRect()
     const left = overflow(rect.left, rect.right, area.left, area.right)
     const top = overflow(rect.top, rect.bottom, area.top, area.bottom)
-    if (left || top) scroller.scrollBy({ left, top, behavior: 'smooth' })
+    if (left || top) scrollSmoothly(scroller, left, top)
+    // A scroll that is still running would carry the element out of view.
+    else if (scrolled.delete(scroller)) scroller.scrollBy({ left: 0, top: 0, behavior: 'instant' })
   })
 }
 
-/** Whether the focus can go there without leaping over something that the viewer has not seen yet. */
-export const isWithinReach = (rect: Rect, scroller: HTMLElement): boolean => {
+/**
+ * Whether the focus can move to `next` without skipping content that the viewer hasn't seen. Being near the focused
+ * view counts, too: after quick presses the scroll position lags behind the focus.
+ */
+export const isWithinReach = (focused: Rect, next: Rect, scroller: HTMLElement): boolean => {
   const area = scroller.getBoundingClientRect()
   const reachX = area.width * STEP
   const reachY = area.height * STEP
-  return (
-    rect.left < area.right + reachX &&
-    rect.right > area.left - reachX &&
-    rect.top < area.bottom + reachY &&
-    rect.bottom > area.top - reachY
+  return [area, focused].some(
+    ({ left, right, top, bottom }) =>
+      next.left < right + reachX &&
+      next.right > left - reachX &&
+      next.top < bottom + reachY &&
+      next.bottom > top - reachY,
   )
 }
 
 /** Where an arrow finds nothing to focus, it leads on through the text. */
 export const scrollOn = (scroller: HTMLElement, direction: FocusDirection): void => {
   const { left, top } = steps[direction]
-  scroller.scrollBy({ left: left * scroller.clientWidth, top: top * scroller.clientHeight, behavior: 'smooth' })
+  scrollSmoothly(scroller, left * scroller.clientWidth, top * scroller.clientHeight)
 }

@@ -1,5 +1,6 @@
 import { navigationServices } from '../../navigation/navigationServices'
 import { pressBack } from '../../platform/back/backButton.web'
+import { catchBrowserBack } from '../../platform/back/catchBrowserBack'
 import { isTV } from '../../platform/device'
 import { keyRouting } from '../../platform/nativeModules/keyRouting'
 import { browserFocus } from '../browser/BrowserFocus'
@@ -18,9 +19,25 @@ const isTyping = ({ key }: KeyboardEvent): boolean => {
 /** A dialog of the view framework closes itself on Escape, as the platform's does on Back. */
 const isDialogOpen = (): boolean => document.querySelector('[role="dialog"][aria-modal="true"]') !== null
 
+/** Returns false when the application has nowhere to go back to. */
+const handleBack = (): boolean => {
+  browserFocus.settle()
+  if (pressBack()) return true
+  const canGoBack = navigationServices.canGoBack()
+  if (canGoBack) navigationServices.goBack()
+  return canGoBack
+}
+
+const handleBrowserBack = (): boolean => {
+  if (!isDialogOpen()) return handleBack()
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }))
+  return true
+}
+
 /** The keyboard plays the remote control of a television, and Back on every device. */
 export const startKeySource: KeySource = deliver => {
   const stopFocus = browserFocus.start()
+  const stopBrowserBack = isTV ? undefined : catchBrowserBack(handleBrowserBack)
   /** Physical keys that went down as the remote control's, with its key: what they do when they come up is known. */
   const keysDown = new Map<string, number>()
   let isBackDown = false
@@ -36,8 +53,7 @@ export const startKeySource: KeySource = deliver => {
     take(event)
     if (event.repeat) return
     isBackDown = true
-    browserFocus.settle()
-    if (!pressBack() && navigationServices.canGoBack()) navigationServices.goBack()
+    handleBack()
   }
 
   const onKeyDown = (event: KeyboardEvent): void => {
@@ -57,12 +73,10 @@ export const startKeySource: KeySource = deliver => {
     if (!isOk || focused) take(event)
     if (isOk && !event.repeat) okTarget = focused
     keysDown.set(event.code, key)
-    if (!deliver(RCU_KEY_DOWN, key)) return
-
-    // A handler may have moved the focus itself: the arrow has then done its work.
-    if (direction && !keyRouting.isForApp(key) && browserFocus.focused === focused) {
-      browserFocus.move(direction)
-    }
+    // Read before the handlers run: a device has routed the key by then.
+    const isForwarded = keyRouting.isForApp(key)
+    if (direction) browserFocus.pressArrow(direction, () => deliver(RCU_KEY_DOWN, key) && !isForwarded)
+    else deliver(RCU_KEY_DOWN, key)
   }
 
   const onKeyUp = (event: KeyboardEvent): void => {
@@ -94,5 +108,6 @@ export const startKeySource: KeySource = deliver => {
     window.removeEventListener('keyup', onKeyUp, true)
     window.removeEventListener('blur', releaseAll)
     stopFocus()
+    stopBrowserBack?.()
   }
 }

@@ -40,3 +40,20 @@ it.each([
   await vi.advanceTimersByTimeAsync(1)
   expect(reload).toHaveBeenCalledOnce()
 })
+
+it.each([
+  { address: '?launcher=1', keys: ['environmentId', 'lastRestart'] },
+  { address: '', keys: ['environmentId'] },
+])('lets no late write into the storage that "$address" restarts with', async ({ address, keys }) => {
+  const { localStorage, restartWithStorage, beforeRestart } = await loadRestart(address)
+  localStorage.setItem('zs', 'old')
+  beforeRestart(() => localStorage.setItem('position', '12'))
+  restartWithStorage({ environmentId: 'first' })
+  restartWithStorage({ environmentId: 'second' })
+  localStorage.setItem('zs', 'renewed')
+  localStorage.removeItem('environmentId')
+  localStorage.clear()
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(reload).toHaveBeenCalled()
+  expect([localStorage.getAllKeys(), localStorage.getItem('environmentId')]).toEqual([keys, 'second'])
+})

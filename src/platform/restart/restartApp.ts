@@ -30,3 +30,9 @@ export const restartApp = (initiatedBy = InitiatedBy.User): void => {
   }
   setTimeout(() => (isAndroid ? QelAndroidLibrary?.hardAppRestart() : restartProgram()), RESTART_DELAY_MS)
 }
+
+/** Restarts with nothing stored but `entries`, whatever the running session still writes in the meantime. */
+export const restartWithStorage = (entries: Record<string, string>): void => {
+  localStorage.replaceAndFreeze(isLauncher() ? { ...entries, [LAST_RESTART]: String(Date.now()) } : entries)
+  restartApp()
+}

@@ -20,7 +20,10 @@ export const TextField = ({ ref, ...props }: TextInputProps & { ref?: React.Ref<
     return () => browserFocus.detach(target)
   }, [layer, editable])
 
-  return <TextInput {...props} ref={field} style={[styles.field, props.style]} />
+  // On television, Enter must not blur the field: nothing else would take the focus.
+  return (
+    <TextInput blurOnSubmit={isTV ? false : undefined} {...props} ref={field} style={[styles.field, props.style]} />
+  )
 }
 
 const styles = StyleSheet.create({

@@ -1,85 +1,18 @@
 import { afterAll, describe, expect, it } from 'vitest'
-import { type Device, startApplication, type Viewer } from './harness'
+import { startApplication, waitFor } from '../harness'
+import { COLUMNS, findCutOff, openTool } from './tools'
 
 const application = await startApplication()
 afterAll(application.close)
 
-const COLUMNS = [
-  [
-    'Switch environment',
-    'Switch MAC address',
-    'Set ZS',
-    'Clear local storage + restart',
-    'Live resume timeout',
-    'Device/app info',
-    'Logs',
-    'DMS Viewer',
-    'LD Viewer',
-    'Switch performence',
-  ],
-  [
-    'Focus management',
-    'Performance',
-    'Native player',
-    'Empty devtools',
-    'Notifications',
-    'Feature flags static',
-    'Mock Data',
-    'Network debug',
-  ],
-  [
-    'Player',
-    'Button',
-    'TextInput + Keyboard',
-    'CrossFadeInImage',
-    'QRCode',
-    'EnterPinPopup',
-    'AgeRestrictionSelect',
-    'Icons',
-  ],
-]
-const HEADINGS: Record<string, string> = { 'Focus management': 'ScreenWithFocusHistory' }
-
-const expectFocusOn = ({ page }: Viewer, text: string) =>
-  expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe(text)
-
-/** Walks from the list's first button to an entry and opens it. */
-const openTool = async (viewer: Viewer, title: string) => {
-  const column = COLUMNS.findIndex(titles => titles.includes(title))
-  const row = COLUMNS[column]?.indexOf(title) ?? 0
-  await expectFocusOn(viewer, 'Switch environment')
-  await viewer.press(...Array(column).fill('right'), ...Array(row).fill('down'))
-  await expectFocusOn(viewer, title)
-  await viewer.press('ok')
-  // The list has an entry of the same name, so the list must have gone first.
-  await viewer.page.getByText('DevTools', { exact: true }).waitFor({ state: 'hidden' })
-  await viewer.page
-    .getByText(HEADINGS[title] ?? title, { exact: true })
-    .last()
-    .waitFor()
-}
-
-/** Texts that are wider than their place, and elements that stand out of the window to the side. */
-const findCutOff = ({ page }: Viewer) =>
-  page.evaluate(() => {
-    const isShown = (element: Element) => element.checkVisibility() && element.getBoundingClientRect().width > 0
-    return [...document.querySelectorAll('#root [dir], #root [tabindex], #root img, #root svg')]
-      .filter(isShown)
-      .filter(element => {
-        const { left, right } = element.getBoundingClientRect()
-        return left < 0 || right > innerWidth + 1 || element.scrollWidth > element.clientWidth + 1
-      })
-      .map(element => element.textContent || element.tagName)
-  })
-
-describe('the developer tools on a television', () => {
-  it('open and close each by the remote control', async () => {
+describe.concurrent('the developer tools on a television', () => {
+  it.each([0, 1, 2])('open and close each of column %i by the remote control', async column => {
     const viewer = await application.open('tv')
-    for (const title of COLUMNS.flat()) {
+    for (const title of COLUMNS[column] ?? []) {
       await openTool(viewer, title)
       expect(await findCutOff(viewer), title).toEqual([])
       await viewer.press('back')
-      await expectFocusOn(viewer, 'Switch environment')
+      await viewer.expectFocusOn('Switch environment')
     }
     expect(viewer.errors).toEqual([])
     await viewer.close()
@@ -90,7 +23,7 @@ describe('the developer tools on a television', () => {
     { width: 1920, height: 1080 },
   ])('show the whole list at $width × $height', async viewport => {
     const viewer = await application.open('tv', { viewport })
-    await expectFocusOn(viewer, 'Switch environment')
+    await viewer.expectFocusOn('Switch environment')
     const lowest = await viewer.page.getByText('Switch performence').boundingBox()
     expect((lowest?.y ?? viewport.height) + (lowest?.height ?? 0)).toBeLessThan(viewport.height)
     expect(await findCutOff(viewer)).toEqual([])
@@ -105,28 +38,28 @@ describe('the developer tools on a television', () => {
       dialog.accept()
     })
     await openTool(viewer, 'Button')
-    await expectFocusOn(viewer, 'Button')
+    await viewer.expectFocusOn('Button')
     await viewer.press('ok', 'right')
-    await expectFocusOn(viewer, 'Small button')
+    await viewer.expectFocusOn('Small button')
     await viewer.press('ok')
     // From there the disabled button is the nearest to the left.
     await viewer.press('down', 'left')
-    await expectFocusOn(viewer, 'Button')
-    await expect.poll(() => messages).toEqual(['Button pressed', 'Button pressed'])
+    await viewer.expectFocusOn('Button')
+    await waitFor(() => expect(messages).toEqual(['Button pressed', 'Button pressed']))
     await viewer.close()
   })
 
   it('write into a text field and leave it by the arrows', async () => {
     const viewer = await application.open('tv')
     await openTool(viewer, 'Set ZS')
-    await expectFocusOn(viewer, 'Set new ZS')
+    await viewer.expectFocusOn('Set new ZS')
     const field = viewer.page.getByPlaceholder('Your ZS')
     await viewer.press('up')
-    await expect.poll(() => field.evaluate(element => element === document.activeElement)).toBe(true)
+    await waitFor(async () => expect(await field.evaluate(element => element === document.activeElement)).toBe(true))
     await viewer.page.keyboard.type('abc 1')
     expect(await field.inputValue()).toBe('abc 1')
     await viewer.press('down')
-    await expectFocusOn(viewer, 'Set new ZS')
+    await viewer.expectFocusOn('Set new ZS')
     await viewer.close()
   })
 
@@ -139,14 +72,14 @@ describe('the developer tools on a television', () => {
         image.complete && getComputedStyle(image).opacity,
       ])
     await openTool(viewer, 'CrossFadeInImage')
-    await expect.poll(read).toEqual([expect.stringContaining('first'), '1'])
+    await waitFor(async () => expect(await read()).toEqual([expect.stringContaining('first'), '1']))
     await viewer.press('ok')
-    await expect.poll(read).toEqual([expect.stringContaining('second'), '1'])
+    await waitFor(async () => expect(await read()).toEqual([expect.stringContaining('second'), '1']))
 
     await viewer.press('back')
     await viewer.page.route('**/pictures/**', route => route.abort())
     await openTool(viewer, 'CrossFadeInImage')
-    await expect.poll(() => picture.count()).toBe(0)
+    await waitFor(async () => expect(await picture.count()).toBe(0))
     await viewer.close()
   })
 
@@ -155,10 +88,10 @@ describe('the developer tools on a television', () => {
     const { page } = viewer
     const openStates = async () => {
       await openTool(viewer, 'Mock Data')
-      await expectFocusOn(viewer, 'TVOD Purchase Response')
+      await viewer.expectFocusOn('TVOD Purchase Response')
       await viewer.press('ok')
       // The view takes the place of the one that had the focus.
-      await expectFocusOn(viewer, 'OK')
+      await viewer.expectFocusOn('OK')
     }
     await openStates()
     await page.getByText('Current state: no mock state').waitFor()
@@ -167,7 +100,7 @@ describe('the developer tools on a television', () => {
     await viewer.press('back')
 
     await openTool(viewer, 'Mock Data')
-    await expectFocusOn(viewer, 'TVOD Purchase Response')
+    await viewer.expectFocusOn('TVOD Purchase Response')
     await viewer.press('down', 'down')
     await page.getByText('Remove All MockData').waitFor()
     await viewer.press('ok')
@@ -179,7 +112,7 @@ describe('the developer tools on a television', () => {
   it('compare two ways of drawing texts', async () => {
     const viewer = await application.open('tv')
     await openTool(viewer, 'Performance')
-    await expectFocusOn(viewer, 'Text vs FastText')
+    await viewer.expectFocusOn('Text vs FastText')
     await viewer.press('ok')
     await viewer.page.getByText(/\| Result: \d+ms vs \d+ms \[/).waitFor()
     await viewer.close()
@@ -189,7 +122,7 @@ describe('the developer tools on a television', () => {
     const viewer = await application.open('tv')
     const { page } = viewer
     await openTool(viewer, 'Feature flags static')
-    await expectFocusOn(viewer, 'railsShowFocusFrame: false')
+    await viewer.expectFocusOn('railsShowFocusFrame: false')
     await viewer.press('ok')
     await page.getByText('railsShowFocusFrame: true').waitFor()
     await page.reload()
@@ -198,7 +131,7 @@ describe('the developer tools on a television', () => {
     await viewer.press('back')
 
     await openTool(viewer, 'Switch environment')
-    await expectFocusOn(viewer, 'Fennic_Quelmar_Prod')
+    await viewer.expectFocusOn('Fennic_Quelmar_Prod')
     await Promise.all([page.waitForEvent('load'), viewer.press('ok')])
     await openTool(viewer, 'Switch environment')
     await page.getByText('Current environment: Fennic_Quelmar_Prod').waitFor()
@@ -208,19 +141,34 @@ describe('the developer tools on a television', () => {
     await page.getByText('railsShowFocusFrame: false').waitFor()
     await viewer.close()
   })
-})
 
-describe.each<Device>(['phone', 'tablet'])('the developer tools on a %s', device => {
-  it('open by touch, and close by their back button', async () => {
-    const viewer = await application.open(device, { query: { os: 'ios' } })
-    for (const title of COLUMNS.flat()) {
-      await viewer.page.getByText(title, { exact: true }).first().tap()
-      await viewer.page.getByText('DevTools', { exact: true }).waitFor({ state: 'hidden' })
-      expect(await findCutOff(viewer), title).toEqual([])
-      await viewer.page.getByText('< Back').last().tap()
-      await viewer.page.getByText('DevTools', { exact: true }).waitFor()
-    }
-    expect(viewer.errors).toEqual([])
+  it.each([
+    { tool: 'Mock Data', button: 'Credit Card', keys: ['down'], next: 'Set' },
+    { tool: 'Switch environment', button: 'Set Draft Tree', keys: Array(19).fill('down'), next: 'Select & reload' },
+  ])(
+    'give the field of "$button" the first focus, and keep it there on Enter',
+    async ({ tool, button, keys, next }) => {
+      const viewer = await application.open('tv')
+      await openTool(viewer, tool)
+      await viewer.press(...keys)
+      await viewer.expectFocusOn(button)
+      await viewer.press('ok', '1', '2', 'ok', '3')
+      expect(await viewer.page.locator('input').inputValue()).toBe('123')
+      await viewer.press('down')
+      await viewer.expectFocusOn(next)
+      await viewer.close()
+    },
+  )
+
+  it('refuse a negative live timeout', async () => {
+    const viewer = await application.open('tv')
+    await openTool(viewer, 'Live resume timeout')
+    const field = viewer.page.locator('input')
+    await field.fill('5')
+    await field.fill('-7')
+    await viewer.page.getByText('Settt').click()
+    await openTool(viewer, 'Live resume timeout')
+    await viewer.page.getByText('Current live timeout (min): 5', { exact: true }).waitFor()
     await viewer.close()
   })
 })

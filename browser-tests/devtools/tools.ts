@@ -1,0 +1,66 @@
+import type { Viewer } from '../harness'
+
+export const COLUMNS = [
+  [
+    'Switch environment',
+    'Switch MAC address',
+    'Set ZS',
+    'Clear local storage + restart',
+    'Live resume timeout',
+    'Device/app info',
+    'Logs',
+    'DMS Viewer',
+    'LD Viewer',
+    'Switch performence',
+  ],
+  [
+    'Focus management',
+    'Performance',
+    'Native player',
+    'Empty devtools',
+    'Notifications',
+    'Feature flags static',
+    'Mock Data',
+    'Network debug',
+  ],
+  [
+    'Player',
+    'Button',
+    'TextInput + Keyboard',
+    'CrossFadeInImage',
+    'QRCode',
+    'EnterPinPopup',
+    'AgeRestrictionSelect',
+    'Icons',
+  ],
+]
+const HEADINGS: Record<string, string> = { 'Focus management': 'ScreenWithFocusHistory' }
+
+/** Walks from the list's first button to an entry and opens it. */
+export const openTool = async (viewer: Viewer, title: string) => {
+  const column = COLUMNS.findIndex(titles => titles.includes(title))
+  const row = COLUMNS[column]?.indexOf(title) ?? 0
+  await viewer.expectFocusOn('Switch environment')
+  await viewer.press(...Array(column).fill('right'), ...Array(row).fill('down'))
+  await viewer.expectFocusOn(title)
+  await viewer.press('ok')
+  // The list has an entry of the same name, so the list must have gone first.
+  await viewer.page.getByText('DevTools', { exact: true }).waitFor({ state: 'hidden' })
+  await viewer.page
+    .getByText(HEADINGS[title] ?? title, { exact: true })
+    .last()
+    .waitFor()
+}
+
+/** Texts that are wider than their place, and elements that stand out of the window to the side. */
+export const findCutOff = ({ page }: Viewer) =>
+  page.evaluate(() => {
+    const isShown = (element: Element) => element.checkVisibility() && element.getBoundingClientRect().width > 0
+    return [...document.querySelectorAll('#root [dir], #root [tabindex], #root img, #root svg')]
+      .filter(isShown)
+      .filter(element => {
+        const { left, right } = element.getBoundingClientRect()
+        return left < 0 || right > innerWidth + 1 || element.scrollWidth > element.clientWidth + 1
+      })
+      .map(element => element.textContent || element.tagName)
+  })

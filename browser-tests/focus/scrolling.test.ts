@@ -1,0 +1,71 @@
+import type { Page } from 'playwright-core'
+import { afterAll, describe, expect, it } from 'vitest'
+import { openTool } from '../devtools/tools'
+import { startApplication } from '../harness'
+
+const application = await startApplication()
+afterAll(application.close)
+
+const FIRST_ENVIRONMENT = 'Fennic_Quelmar_Prod'
+
+/** Presses keys inside the page, one per frame: faster than any scroll, on any machine. */
+const pressQuickly = (page: Page, keys: string[]) =>
+  page.evaluate(async keys => {
+    for (const key of keys) {
+      for (const type of ['keydown', 'keyup']) dispatchEvent(new KeyboardEvent(type, { key, code: key }))
+      await new Promise(requestAnimationFrame)
+    }
+  }, keys)
+
+/** Whether the focused element is wholly inside the window once it has stopped moving. */
+const isFocusInSight = (page: Page) =>
+  page.evaluate(async () => {
+    const read = () => document.activeElement?.getBoundingClientRect() ?? new DOMRect()
+    for (let still = 0; still < 10; ) {
+      const { top } = read()
+      await new Promise(requestAnimationFrame)
+      still = read().top === top ? still + 1 : 0
+    }
+    return read().top >= 0 && read().bottom <= innerHeight
+  })
+
+describe.concurrent('a long column', () => {
+  it("isn't scrolled by an arrow that comes before its first layout", async () => {
+    const viewer = await application.open('tv')
+    await viewer.expectFocusOn('Switch environment')
+    // A mutation observer runs after React's commit and before the browser's layout.
+    await viewer.page.evaluate(firstButton => {
+      const observer = new MutationObserver(() => {
+        if (!document.body.textContent.includes(firstButton)) return
+        observer.disconnect()
+        for (const type of ['keydown', 'keyup', 'keydown', 'keyup']) {
+          dispatchEvent(new KeyboardEvent(type, { key: 'ArrowDown', code: 'ArrowDown' }))
+        }
+      })
+      observer.observe(document.body, { subtree: true, childList: true })
+    }, FIRST_ENVIRONMENT)
+    await viewer.press('ok')
+    await viewer.expectFocusOn(FIRST_ENVIRONMENT)
+    expect(await isFocusInSight(viewer.page)).toBe(true)
+    await expect(
+      viewer.page
+        .getByText(/^Current environment/)
+        .boundingBox()
+        .then(box => box?.y),
+    ).resolves.toBeGreaterThan(0)
+    await viewer.close()
+  })
+
+  it.each([
+    { downs: 19, ups: 0, focused: 'Set Draft Tree' },
+    { downs: 19, ups: 19, focused: FIRST_ENVIRONMENT },
+  ])('loses none of $downs quick presses down and $ups up', async ({ downs, ups, focused }) => {
+    const viewer = await application.open('tv')
+    await openTool(viewer, 'Switch environment')
+    await viewer.expectFocusOn(FIRST_ENVIRONMENT)
+    await pressQuickly(viewer.page, [...Array(downs).fill('ArrowDown'), ...Array(ups).fill('ArrowUp')])
+    await viewer.expectFocusOn(focused)
+    expect(await isFocusInSight(viewer.page)).toBe(true)
+    await viewer.close()
+  })
+})
