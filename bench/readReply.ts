@@ -1,5 +1,6 @@
 import { AssetListAction } from '../service-client/actions/asset'
 import '../service-client/types'
+import { median, time } from './support/timing'
 
 const PROGRAMMES = 500
 const ROUNDS = 60
@@ -101,29 +102,15 @@ const reply = JSON.stringify({
   },
 })
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[times.length >> 1] as number
-
-const time = (work: () => void) => {
-  const start = performance.now()
-  work()
-  return performance.now() - start
-}
-
 const action = new AssetListAction()
 const parseTimes: number[] = []
 const readTimes: number[] = []
 for (let round = 0; round < ROUNDS; round++) {
-  let record: unknown
-  parseTimes.push(
-    time(() => {
-      record = JSON.parse(reply)
-    }),
-  )
-  readTimes.push(
-    time(() => {
-      if (action.handleResponse(record).result?.objects.length !== PROGRAMMES) throw new Error('The reply was misread')
-    }),
-  )
+  const parsed = time(() => JSON.parse(reply))
+  const typed = time(() => action.handleResponse(parsed.result))
+  if (typed.result.result?.objects.length !== PROGRAMMES) throw new Error('The reply was misread')
+  parseTimes.push(parsed.ms)
+  readTimes.push(typed.ms)
 }
 const parse = median(parseTimes.slice(ROUNDS / 3))
 const read = median(readTimes.slice(ROUNDS / 3))

@@ -2,8 +2,6 @@ import type { RevudaSubscription } from '../../../service-client/types/products'
 import type { NormalizedSubscription } from '../../catalogue/assets/offers'
 import { toPlainPrice } from './PlainPrice'
 
-export type { NormalizedSubscription }
-
 export const assetToSubscription = ({
   id,
   dependencyType,

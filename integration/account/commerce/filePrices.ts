@@ -1,7 +1,8 @@
 import { map, type Observable, of } from 'rxjs'
-import { type FilePrice, formatRevudaProductPricePpv, getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
+import type { FilePrice } from '../../catalogue/assets/offers'
+import { formatRevudaProductPricePpv, getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
 
-/** The prices of media files. Callers get the records themselves, and what they change in them stays. */
+/** Prices by media file. Callers get the cached records, not copies, so their changes persist. */
 export let priceCache: Record<string, FilePrice[]> = {}
 
 const toKey = (fileId: number | undefined) => `file_price_${fileId}`
@@ -27,7 +28,7 @@ export const setProductPricesCache = (prices: readonly FilePrice[]) => {
   }
 }
 
-/** One record for each way to get a file: first those that are known, then what the service says of the others. */
+/** One record per offer of a file: the cached ones first, then those fetched for the other files. */
 export const filesGetProductPrices = (fileIds: readonly (number | undefined)[]): Observable<FilePrice[]> => {
   const { noCachedFilePriceIds, cachedFilePrices } = getProductPricesCache({ fileIds })
   if (noCachedFilePriceIds.length === 0) return of(cachedFilePrices)
@@ -35,7 +36,7 @@ export const filesGetProductPrices = (fileIds: readonly (number | undefined)[]):
   return getProductPrices(PRODUCT_PRICE_TYPES.file, noCachedFilePriceIds).pipe(
     map(prices => {
       const loaded = prices.map(formatRevudaProductPricePpv)
-      // Prices from before a purchase are no longer true, and those that another call has stored are there already.
+      // Skips prices requested before the cache was cleared, and those that another call has cached meanwhile.
       if (cache === priceCache) setProductPricesCache(loaded.filter(({ fileId }) => !(toKey(fileId) in priceCache)))
       return [...cachedFilePrices, ...loaded]
     }),

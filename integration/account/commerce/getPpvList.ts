@@ -12,8 +12,6 @@ import { revudaClient } from '../../foundation/client/revudaClient'
 import { toPlainPrice } from './PlainPrice'
 import { getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
 
-export type { NormalizedPpv }
-
 export const assetToPpv = (
   { id, usageModule, isSubscriptionOnly, price: details }: RevudaPpv,
   price?: RevudaPrice,
@@ -36,7 +34,7 @@ export const getPpvList = (ids: readonly string[], prices: readonly RevudaPpvPri
     )
 }
 
-/** The ways to rent a media file. */
+/** The rent options of a media file. */
 export const getPpvByFileIds = (fileId: number): Observable<NormalizedPpv[]> =>
   getProductPrices(PRODUCT_PRICE_TYPES.file, [fileId]).pipe(
     switchMap(prices => {

@@ -8,10 +8,11 @@ import {
   type RevudaSubscriptionSet,
 } from '../../../service-client/types/products'
 import { DEFAULT_CHUNK_SIZE } from '../../catalogue/assets/getAssetsRecursively'
+import type { NormalizedSubscription } from '../../catalogue/assets/offers'
 import { joinPages } from '../../foundation/client/joinPages'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
-import { assetToSubscription, type NormalizedSubscription } from './assetToSubscription'
+import { assetToSubscription } from './assetToSubscription'
 import { getSubscriptionCache, type SubscriptionQuery, setSubscriptionCache } from './subscriptionCache'
 
 interface SubscriptionRequest {
@@ -22,7 +23,7 @@ interface SubscriptionRequest {
 const requestSubscriptions = (request: SubscriptionRequest) =>
   revudaClient().request(new SubscriptionListAction(request))
 
-/** One page of what the operator sells. */
+/** One page of the operator's subscriptions. */
 export const getSubscriptions = (request: SubscriptionRequest) => requestSubscriptions(request).pipe(logFailure('warn'))
 
 const loadSubscriptions = (query: SubscriptionQuery): Observable<RevudaSubscription[]> => {
@@ -48,7 +49,7 @@ export const getSubscriptionsList = (
   ids: readonly (number | string)[],
   mediaFileId = 0,
 ): Observable<NormalizedSubscription[]> => {
-  // An empty list of ids could as well mean all subscriptions to the service.
+  // The service might read an empty list of ids as "all subscriptions".
   if (!mediaFileId && ids.length === 0) return of([])
   const query = mediaFileId ? { mediaFileId } : { subscriptionIds: ids.map(String) }
   return getSubscriptionCache(query).pipe(
@@ -62,7 +63,7 @@ export const subscriptionsGetList = (ids: readonly (number | string)[]) => getSu
 
 export const mediaFileGetSubscription = (mediaFileId: number) => getSubscriptionsList([], mediaFileId)
 
-/** Which subscriptions can be added to which. */
+/** The base plans with their add-ons. */
 export const subscriptionsGetSets = (): Observable<RevudaSubscriptionSet[]> =>
   revudaClient()
     .request(new SubscriptionSetListAction())

@@ -11,9 +11,7 @@ import { sliceArrayOnChunks } from '../../foundation/utils/pages'
 import { pick } from '../../foundation/utils/pick'
 import { toPlainPrice } from './PlainPrice'
 
-export type { FilePrice, SubscriptionPrice }
-
-/** What prices are asked for. */
+/** The kinds of product whose prices can be requested. */
 export const PRODUCT_PRICE_TYPES = { subscription: 'subscription', file: 'file' } as const
 
 interface PriceTypes {
@@ -36,7 +34,7 @@ export const getProductList = (filter: ConstructorParameters<typeof RevudaProduc
 
 const IDS_PER_REQUEST = 100
 
-/** As the service has them. Without ids the stream ends without a value. */
+/** Uncached and not normalised. Without ids the stream ends without a value. */
 export const getProductPrices = <Kind extends keyof PriceTypes = 'subscription'>(
   kind?: Kind,
   ids: readonly (number | string)[] = [],

@@ -1,7 +1,7 @@
 import type { NormalizedPackage } from '../../catalogue/assets/assetToPackage'
+import type { NormalizedSubscription } from '../../catalogue/assets/offers'
 import type { ProviderData } from '../../foundation/dms/providers'
 import { MediaType } from '../../foundation/dms/vocabulary'
-import type { NormalizedSubscription } from './assetToSubscription'
 
 /** A provider's plan isn't sold by the service: it comes with other subscriptions, so it has no id and no price. */
 export const addProviderPlanToSubscriptions = (settings?: ProviderData): NormalizedSubscription | undefined =>

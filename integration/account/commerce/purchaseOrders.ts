@@ -1,8 +1,8 @@
+import type { NormalizedPpv } from '../../catalogue/assets/offers'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { assertPresence } from '../../foundation/errors/assertPresence'
-import type { NormalizedPpv } from './getPpvList'
 import { getSubscriptionsList } from './getSubscriptions'
 import type { PpvPurchase, SubscriptionPurchase } from './transactionsPurchase'
 

@@ -1,5 +1,5 @@
 import { RevudaSubscriptionDependencyType } from '../../../service-client/types/products'
-import type { NormalizedSubscription } from './assetToSubscription'
+import type { NormalizedSubscription } from '../../catalogue/assets/offers'
 
 /** A base plan with the add-ons that can be bought on top of it. */
 export interface SubscriptionSet {

@@ -80,13 +80,26 @@ export const assetToProgram = (
 ): NormalizedProgram => {
   // A plain programme has the same fields, except those of the recording.
   const programme = asset as RevudaRecordingAsset
-  const fields = toAssetFields(asset)
-  const { metas, tags, adult } = fields
+  const { id, type, mediaType, title, description, metas, tags, images, adult, parentalRating } = toAssetFields(asset)
+  const { seriesId, episodeNumber, seasonNumber, episodeName } = getEpisodeMetas(metas)
   const startDate = Number(asset.startDate) * 1000
   const endDate = Number(asset.endDate) * 1000
-  return {
-    ...fields,
-    ...getEpisodeMetas(metas),
+  // One literal without spreads: a day of the guide has thousands of these, and spreading is several times slower.
+  const record: NormalizedProgram = {
+    id,
+    type,
+    mediaType,
+    title,
+    description,
+    metas,
+    tags,
+    images,
+    adult,
+    parentalRating,
+    seriesId,
+    episodeNumber,
+    seasonNumber,
+    episodeName,
     startDate,
     endDate,
     duration: endDate - startDate,
@@ -105,6 +118,7 @@ export const assetToProgram = (
     mediaFiles: asset.mediaFiles,
     isGroupedSeries: isGroupedGrid,
     newEpisodeBadgeDays,
-    ...(recordingExpirationBoundary && { recordingExpirationBoundary }),
   }
+  if (recordingExpirationBoundary) record.recordingExpirationBoundary = recordingExpirationBoundary
+  return record
 }

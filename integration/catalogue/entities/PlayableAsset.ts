@@ -2,8 +2,8 @@ import { RevudaPurchaseStatus } from '../../../service-client/types/products'
 import type { AssetFields } from '../assets/assetFields'
 import type { FilePrice } from '../assets/offers'
 import { EMPTY_LIST } from './AssetState'
+import { ContentAsset } from './ContentAsset'
 import { isPurchasedPrice } from './purchaseStatus'
-import { RestrictedAsset } from './RestrictedAsset'
 
 export interface PlayableFields extends AssetFields {
   mediaFileId?: number
@@ -13,7 +13,7 @@ export interface PlayableFields extends AssetFields {
 }
 
 /** A channel, programme, film or episode. The functions of `viewing/assembly` fill in its prices and its bookmark. */
-export class PlayableAsset<Data extends PlayableFields = PlayableFields> extends RestrictedAsset<Data> {
+export class PlayableAsset<Data extends PlayableFields = PlayableFields> extends ContentAsset<Data> {
   /** The file that prices, rents and subscriptions refer to. */
   get mediaFileId(): number | undefined {
     return this.data.mediaFileId

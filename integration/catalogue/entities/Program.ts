@@ -4,11 +4,11 @@ import { DEFAULT_PLAYABLE_CATCHUP_BUFFER } from '../../foundation/dms/toDmsRecor
 import { getDaysBetweenTwoDate } from '../../foundation/utils/getDaysBetweenTwoDate'
 import type { NormalizedProgram } from '../assets/assetToProgram'
 import type { Bookmark } from './AssetState'
+import { RuleAssetType } from './ContentAsset'
 import type { Linear } from './Linear'
 import { PlayableAsset } from './PlayableAsset'
 import { ProgramStateV2 } from './ProgramStateV2'
 import { Record } from './Record'
-import { RuleAssetType } from './RestrictedAsset'
 import type { SeriesRecord } from './SeriesRecord'
 
 const RECORDING_STATUS = {

@@ -1,6 +1,5 @@
 import { transaction } from 'mobx'
 import { RevudaPurchaseStatus } from '../../../service-client/types/products'
-import { stores } from '../../container'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import type { NormalizedMovie } from '../assets/assetToMovie'
@@ -13,8 +12,7 @@ import { PlayableAsset } from './PlayableAsset'
 export class VodAsset<Data extends NormalizedMovie = NormalizedMovie> extends PlayableAsset<Data> {
   static moduleName = 'VodAsset'
 
-  /** The key of the content provider that it belongs to. */
-  readonly provider: string | undefined = stores.providersRepository.calculateAssetProviders(this.data.metas)
+  override readonly provider: string | undefined = this.providersRepository.calculateAssetProviders(this.data.metas)
 
   get rents() {
     return this.read('rents') ?? EMPTY_LIST
@@ -60,30 +58,6 @@ export class VodAsset<Data extends NormalizedMovie = NormalizedMovie> extends Pl
 
   get isMultipleRentsAvailable() {
     return this.rents.length > 1
-  }
-
-  get providersRepository() {
-    return stores.providersRepository
-  }
-
-  get isProviderAsset() {
-    return Boolean(this.provider)
-  }
-
-  get providerLogo(): string | undefined {
-    return this.providersRepository.providerAssetLogo(this.provider)
-  }
-
-  get providerSettings() {
-    return this.provider ? this.providersRepository.providerSettings[this.provider] : undefined
-  }
-
-  get isDeviceAllowedDeepLink(): boolean {
-    return this.providersRepository.isDeviceAllowedDeepLink(this.provider)
-  }
-
-  get isDeviceAllowedGoDirectlyToStore(): boolean {
-    return this.providersRepository.isDeviceAllowedGoDirectlyToStore(this.provider)
   }
 
   get isAssetPlayOnExternalApp(): boolean {

@@ -11,12 +11,15 @@ export interface MappedImage {
 export type ImageMap = Record<string, MappedImage>
 
 /** Of several pictures with the same ratio the last one counts. */
-export const toQelImages = (images: readonly RevudaMediaImage[]): ImageMap =>
-  Object.fromEntries(
-    images.flatMap(({ url, ratio, imageTypeId }) =>
-      [ratio, imageTypeId].flatMap(key => (key ? [[String(key), { url, ratio }]] : [])),
-    ),
-  )
+export const toQelImages = (images: readonly RevudaMediaImage[]): ImageMap => {
+  const map: ImageMap = {}
+  for (const { url, ratio, imageTypeId } of images) {
+    const image = { url, ratio }
+    if (ratio) map[ratio] = image
+    if (imageTypeId) map[imageTypeId] = image
+  }
+  return map
+}
 
 export const findByRatio = ({ images }: Pick<RevudaAsset, 'images'>, ratio: string) =>
   images.find(image => image.ratio === ratio)

@@ -13,8 +13,12 @@ type ServiceMetas = Record<string, { value?: MetaValue }>
 type ServiceTag = Pick<RevudaMultilingualStringValueArray, 'objects'>
 type ServiceTags = Record<string, ServiceTag>
 
-const mapValues = <V, R>(record: Record<string, V> | null | undefined, convert: (value: V) => R): Record<string, R> =>
-  Object.fromEntries(Object.entries(record ?? {}).map(([name, value]) => [name, convert(value)]))
+// A plain loop: this runs for every programme of the guide, and `Object.fromEntries` costs several times as much.
+const mapValues = <V, R>(record: Record<string, V> | null | undefined, convert: (value: V) => R) => {
+  const result: Record<string, R> = {}
+  for (const name in record) if (name !== '__proto__') result[name] = convert(record[name] as V)
+  return result
+}
 
 /** Takes the service's values out of their wrappers. */
 export const normalizeCategoryMetas = (metas?: object | null): PlainMetas =>
@@ -24,8 +28,10 @@ export const normalizeCategoryMetas = (metas?: object | null): PlainMetas =>
 const textOf = ({ value, multilingualValue }: Partial<RevudaMultilingualStringValue>) =>
   value || multilingualValue?.at(-1)?.value
 
-export const normalizeCategoryTagGroup = (tag?: ServiceTag | null): string[] =>
-  (tag?.objects ?? []).flatMap(item => textOf(item) || [])
+export const normalizeCategoryTagGroup = (tag?: ServiceTag | null): string[] => {
+  const texts = (tag?.objects ?? []).map(item => textOf(item) || '')
+  return texts.includes('') ? texts.filter(text => text) : texts
+}
 
 export const normalizeCategoryTags = (tags?: ServiceTags | null): PlainTags =>
   mapValues(tags, normalizeCategoryTagGroup)

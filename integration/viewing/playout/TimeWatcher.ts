@@ -204,7 +204,8 @@ export class TimeWatcher extends MosaicSwitcher {
     if (!program) return
     const expectedEnd = program.data.endDate + (duration - position) * 1000
     // Without a regular programme to switch to, a mosaic ends like any other programme.
-    const isLeavingMosaic = () => this.isNeedToSwitchStream && this.currentPermanentProgram !== undefined && isMosaicProgram(program.data)
+    const isLeavingMosaic = () =>
+      this.isNeedToSwitchStream && this.currentPermanentProgram !== undefined && isMosaicProgram(program.data)
 
     if (Date.now() >= expectedEnd - this.nextProgramMosaicLoadTime) {
       const isOver = Date.now() >= expectedEnd

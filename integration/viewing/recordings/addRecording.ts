@@ -2,10 +2,11 @@ import { map, type Observable, switchMap } from 'rxjs'
 import { RecordingAddAction } from '../../../service-client/actions/recording'
 import { SeriesRecordingAddAction } from '../../../service-client/actions/seriesrecording'
 import { RevudaRecording, RevudaRecordingStatus, RevudaSeriesRecording } from '../../../service-client/types/recordings'
+import type { NormalizedRecord } from '../../catalogue/assets/recordings'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { quote } from '../../foundation/wsql/quote'
-import { type NormalizedRecord, normalizingRecord } from './assetToRecord'
+import { normalizingRecord } from './assetToRecord'
 import { getRecordingsRecursively } from './getRecordings'
 
 /** `assetId` is the programme's id. */

@@ -3,8 +3,6 @@ import type { NormalizedRecord } from '../../catalogue/assets/recordings'
 import { getDaysBetweenTwoDate } from '../../foundation/utils/getDaysBetweenTwoDate'
 import { pick } from '../../foundation/utils/pick'
 
-export type { NormalizedRecord }
-
 export const normalizingRecord = (recording: RevudaRecording): NormalizedRecord => {
   const { viewableUntilDate } = recording
   return {

@@ -7,12 +7,13 @@ import {
   type RevudaRecordingListResponse,
   RevudaSeriesRecordingFilter,
 } from '../../../service-client/types/recordings'
+import type { NormalizedRecord, NormalizedSeriesRecord } from '../../catalogue/assets/recordings'
 import { failureAsValue } from '../../foundation/client/failureAsValue'
 import { joinPages } from '../../foundation/client/joinPages'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
-import { type NormalizedRecord, normalizingRecord } from './assetToRecord'
-import { type NormalizedSeriesRecord, normalizingSeriesRecord } from './normalizingSeriesRecord'
+import { normalizingRecord } from './assetToRecord'
+import { normalizingSeriesRecord } from './normalizingSeriesRecord'
 
 export interface RecordingQuery {
   /** States, joined by commas. */

@@ -2,7 +2,5 @@ import type { RevudaSeriesRecording } from '../../../service-client/types/record
 import type { NormalizedSeriesRecord } from '../../catalogue/assets/recordings'
 import { pick } from '../../foundation/utils/pick'
 
-export type { NormalizedSeriesRecord }
-
 export const normalizingSeriesRecord = (recording: RevudaSeriesRecording): NormalizedSeriesRecord =>
   pick(recording, 'id', 'type', 'epgId', 'seriesId', 'channelId', 'updateDate', 'createDate')

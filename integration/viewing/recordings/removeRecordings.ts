@@ -10,9 +10,9 @@ import {
   RevudaRecordingType,
   type RevudaSeriesRecording,
 } from '../../../service-client/types/recordings'
+import type { NormalizedRecord } from '../../catalogue/assets/recordings'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
-import type { NormalizedRecord } from './assetToRecord'
 
 interface WithId {
   id?: number

@@ -1,4 +1,5 @@
 import { RevudaRuleType, type RevudaUserAssetRule } from '../../../service-client/types/rules'
+import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import type { AssetFields } from '../assets/assetFields'
 import { getUserRules } from '../assets/getUserRules'
@@ -10,8 +11,11 @@ export enum RuleAssetType {
   media = 1,
 }
 
-/** An asset that rules of the service can keep from the viewer. */
-export class RestrictedAsset<Data extends AssetFields = AssetFields> extends MediaAsset<Data> {
+/** Something to watch, unlike a person, a logo or a link: it can have rules of the service, and a content provider. */
+export class ContentAsset<Data extends AssetFields = AssetFields> extends MediaAsset<Data> {
+  /** The key of its content provider. Only films, episodes and series have one. */
+  readonly provider: string | undefined = undefined
+
   /** Undefined until `setupRules` has answered. */
   get rules() {
     return this.read('rules')
@@ -28,6 +32,30 @@ export class RestrictedAsset<Data extends AssetFields = AssetFields> extends Med
   get geoBlockingProperties(): { description?: string; name?: string } {
     const rule = this.getRuleByType(RevudaRuleType.geo)
     return rule ? { description: rule.description, name: rule.name } : {}
+  }
+
+  get providersRepository() {
+    return stores.providersRepository
+  }
+
+  get isProviderAsset() {
+    return Boolean(this.provider)
+  }
+
+  get providerLogo(): string | undefined {
+    return this.providersRepository.providerAssetLogo(this.provider)
+  }
+
+  get providerSettings() {
+    return this.provider ? this.providersRepository.providerSettings[this.provider] : undefined
+  }
+
+  get isDeviceAllowedDeepLink(): boolean {
+    return this.providersRepository.isDeviceAllowedDeepLink(this.provider)
+  }
+
+  get isDeviceAllowedGoDirectlyToStore(): boolean {
+    return this.providersRepository.isDeviceAllowedGoDirectlyToStore(this.provider)
   }
 
   protected get ruleAssetType() {

@@ -1,0 +1,88 @@
+import { setFlagsFromString } from 'node:v8'
+import { runInNewContext } from 'node:vm'
+import { autorun } from 'mobx'
+import { noop } from 'rxjs'
+import { assetToProgram } from '../integration/catalogue/assets/assetToProgram'
+import { creatorEntityStore } from '../integration/catalogue/entities/creatorEntityStore'
+import { stores } from '../integration/container'
+import { firstValue } from '../integration/foundation/client/firstValue'
+import { endOfDay, startOfDay } from '../integration/foundation/utils/time'
+import { signIn, startTestApplication } from '../integration/testing/testApplication'
+import { getEpgDataV2 } from '../integration/viewing/liveTv/getEpgDataV2'
+import { startLocalService } from '../local-service/startLocalService'
+import { AssetListAction } from '../service-client/actions/asset'
+import { median, time } from './support/timing'
+
+const CHANNELS = 200
+const ROUNDS = 30
+/** Times `JSON.parse` of the same replies. */
+const LIMIT = 3
+
+/** The service's replies for today's guide, asked for channel by channel as the guide does. */
+const recordGuideDay = async () => {
+  const service = await startLocalService({ port: 0, channelCount: CHANNELS })
+  // The boot logs its refused silent sign-in and the like, which would bury the figures.
+  const { log, warn, error } = console
+  Object.assign(console, { log: noop, warn: noop, error: noop })
+  await startTestApplication(service.url)
+  await signIn()
+  Object.assign(console, { log, warn, error })
+  const replies: string[] = []
+  const send = globalThis.fetch
+  globalThis.fetch = async (url, init) => {
+    const response = await send(url, init)
+    const text = await response.clone().text()
+    if (text.includes('"RevudaProgramAsset"')) replies.push(text)
+    return response
+  }
+  const channels = stores.linearRepository.linears.filter(({ channelNumber }) => channelNumber)
+  for (const { id } of channels)
+    await firstValue(getEpgDataV2({ startTime: startOfDay(), endTime: endOfDay(), linearIdList: [id] }))
+  await service.close()
+  return { replies, channelCount: channels.length }
+}
+
+const { replies, channelCount } = await recordGuideDay()
+const action = new AssetListAction()
+const parse = (): unknown[] => replies.map(reply => JSON.parse(reply))
+const toRecords = (parsed: unknown[]) =>
+  parsed.flatMap(reply => action.handleResponse(reply).result?.objects.map(asset => assetToProgram(asset)) ?? [])
+const toEntities = (records: ReturnType<typeof toRecords>) => records.map(record => creatorEntityStore(record))
+
+const rounds = Array.from({ length: ROUNDS }, () => {
+  const parsed = time(parse)
+  const records = time(() => toRecords(parsed.result))
+  const entities = time(() => toEntities(records.result))
+  return { parseMs: parsed.ms, recordsMs: records.ms, entitiesMs: entities.ms }
+}).slice(ROUNDS / 3)
+const parseMs = median(rounds.map(round => round.parseMs))
+const recordsMs = median(rounds.map(round => round.recordsMs))
+const entitiesMs = median(rounds.map(round => round.entitiesMs))
+const ratio = (recordsMs + entitiesMs) / parseMs
+
+setFlagsFromString('--expose-gc')
+const collectGarbage: () => void = runInNewContext('gc')
+
+/** Bytes of heap that each item of the result keeps alive. */
+const weigh = <T>(build: () => T[]) => {
+  collectGarbage()
+  const before = process.memoryUsage().heapUsed
+  const items = build()
+  collectGarbage()
+  return { items, bytes: Math.round((process.memoryUsage().heapUsed - before) / items.length) }
+}
+
+const records = weigh(() => toRecords(parse()))
+const entities = weigh(() => toEntities(records.items))
+const observers = weigh(() => entities.items.map(program => autorun(() => [program.data, program.bookmark])))
+
+const megabytes = replies.reduce((sum, reply) => sum + reply.length, 0) / 1e6
+console.log(`${channelCount} channels, ${entities.items.length} programmes, ${megabytes.toFixed(1)} MB`)
+console.log(
+  `JSON.parse ${parseMs.toFixed(1)} ms, typed reading and records ${recordsMs.toFixed(1)} ms, entities ${entitiesMs.toFixed(1)} ms: ${ratio.toFixed(2)} times the parse (limit ${LIMIT})`,
+)
+console.log(
+  `Heap per programme: record ${records.bytes} B, entity ${entities.bytes} B, and ${observers.bytes} B more once it is observed`,
+)
+// The booted application has timers running.
+process.exit(ratio <= LIMIT ? 0 : 1)
