@@ -28,11 +28,12 @@ export const dashManifest = (stream: Stream, now: number): string => {
     minBufferTime: duration(SEGMENT_SECONDS),
     // Also in static manifests: players take each frame's wall clock from it.
     availabilityStartTime: origin && toIsoTime(origin),
-    mediaPresentationDuration: length && duration(length),
+    // Not before the end: Shaka loses its track lists at the first update of a dynamic manifest with a duration.
+    mediaPresentationDuration: length && !isGrowing ? duration(length) : undefined,
     ...(isGrowing && {
       publishTime: toIsoTime(now),
-      minimumUpdatePeriod: duration(SEGMENT_SECONDS),
       suggestedPresentationDelay: duration(LIVE_DELAY_SECONDS),
+      minimumUpdatePeriod: duration(SEGMENT_SECONDS),
       timeShiftBufferDepth: length === undefined ? duration(LIVE_WINDOW_SECONDS) : undefined,
     }),
   }

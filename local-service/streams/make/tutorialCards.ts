@@ -86,7 +86,7 @@ export const TUTORIAL_CARDS: Card[] = [
     drawSymbol: drawStartOver,
   },
   {
-    title: 'Keep what you like',
+    title: 'Keep the best',
     lines: ['Record one programme', 'or the whole series. Enjoy!'],
     colour: '#ff4d6d',
     drawSymbol: drawRecord,
