@@ -31,7 +31,19 @@ describe('handlePicture', () => {
     },
   )
 
-  it('draws a logo on nothing', async () => {
+  it('skips queued pictures once all their requests are aborted', async () => {
+    const [gone, staying] = [new AbortController(), new AbortController()]
+    const ask = (name: string, { signal }: AbortController) => handlePicture(`/pictures/${name}/16x9/height/18`, signal)
+    const running = [ask('first', gone), ask('second', gone)]
+    const [abandoned, _, shared] = [ask('abandoned', gone), ask('shared', gone), ask('shared', staying)]
+    gone.abort()
+    await Promise.all(running)
+    expect(await abandoned).toBeUndefined()
+    expect(await shared).toBeDefined()
+    expect(await ask('abandoned', staying)).toBeDefined()
+  })
+
+  it('draws a logo on a transparent background', async () => {
     const picture = await handlePicture('/pictures/channel-lumo-one/16x9/height/50/width/89')
     expect((await sharp(picture?.body).stats()).isOpaque).toBe(false)
   })

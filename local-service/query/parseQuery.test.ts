@@ -25,7 +25,8 @@ describe('parseQuery', () => {
     ["name='it%27s %22late%22, (and)'", `name="it's "late", (and)"`],
     ["name='100%'", 'name="100%"'],
     ['  ', ''],
-    ['(and (or ) ( ))', ''],
+    ['(and ( ))', ''],
+    ['(and (or ) ( ))', '(or )'],
   ])('reads %s', (text, expected) => {
     expect(write(parseQuery(text))).toBe(expected)
   })

@@ -19,6 +19,8 @@ export interface Group {
 
 export type Query = Condition | Group
 
+const NO_MATCH: Group = { kind: 'or', terms: [] }
+
 const BLANKS = /\s*/y
 const NAME = /[^\s()=!<>^:'"]+/y
 const OPERATOR = /!=|<=|>=|[=<>^:]/y
@@ -58,10 +60,14 @@ export const parseQuery = (text: string): Query | undefined => {
     take(BLANKS)
     const kind = take(KEYWORD)?.[1]?.toLowerCase() === 'or' ? 'or' : 'and'
     const terms: Query[] = []
+    let hasEmptyOr = false
     for (take(BLANKS); position < text.length && text[position] !== ')'; take(BLANKS)) {
       const term = text[position] === '(' ? readGroup() : readCondition()
-      if (term) terms.push(term)
+      if (term === NO_MATCH) hasEmptyOr = true
+      else if (term) terms.push(term)
     }
+    // Beside other terms an empty `(or )` is ignored, as callers expect. Alone it is a list of no ids.
+    if (!terms.length && (kind === 'or' || hasEmptyOr)) return NO_MATCH
     return terms.length > 1 ? { kind, terms } : terms[0]
   }
 

@@ -31,6 +31,7 @@ export const queryScope = (query: Query | undefined, now: number): Scope => {
 
 const scopeOf = (query: Query, now: number): Scope => {
   if (query.kind === 'condition') return { ...EVERYWHERE, ...conditionScope(query, now) }
+  if (!query.terms.length) return { ...EVERYWHERE, kinds: 0 }
   return query.terms.map(term => scopeOf(term, now)).reduce(query.kind === 'and' ? narrow : widen)
 }
 

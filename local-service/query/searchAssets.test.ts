@@ -34,6 +34,9 @@ describe('searchAssets', () => {
     ["(and asset_type='601' (or entitled_assets='entitledSubscriptions' entitled_assets='free') )", [22, 23, 24]],
     ["CategoryId = '5'", [90]],
     ["constructor='1'", []],
+    ['(or )', []],
+    ['(and (or ) (or ))', []],
+    ["(and Genre='drama' (or ))", [21]],
   ])('finds assets by %s', (wsql, expected) => {
     expect(search({ wsql: [wsql] })).toEqual(expected)
   })

@@ -6,8 +6,8 @@ export interface Exchange {
   /** What faults and the list of requests call it: `asset/list`. A multi request has its members' names as well. */
   names: [string, ...string[]]
   params?: unknown
-  /** Gets the fault that each name has met, in the order of the names. */
-  answer(faults: (Fault | undefined)[]): Promise<Answer>
+  /** `faults` has one entry per name. `signal` aborts when the client disconnects. */
+  answer(faults: (Fault | undefined)[], signal: AbortSignal): Promise<Answer>
 }
 
 export interface Answer extends HttpReply {

@@ -7,7 +7,7 @@ export interface LoggedRequest {
   action: string
   /** Secrets are masked. */
   params: unknown
-  /** How it went: `ok`, the code of a service error, an HTTP status, or `dropped`. */
+  /** `ok`, a service error's code, an HTTP status, `dropped` by a fault, or `cancelled` by the client. */
   outcome: string
   durationMs: number
 }

@@ -14,6 +14,8 @@ export const handleRequest = async (run: ServiceRun, request: IncomingMessage, r
   const address = callerAddress(request)
   const url = new URL(`${address}${request.url}`)
   const method = request.method ?? 'GET'
+  const connection = new AbortController()
+  response.once('close', () => connection.abort())
   const body = await readBody(request)
   if (url.pathname.startsWith(CONTROL)) {
     const reply = mayControl(request.socket.remoteAddress, request.headers)
@@ -49,7 +51,7 @@ export const handleRequest = async (run: ServiceRun, request: IncomingMessage, r
   const failure = faults.find(fault => fault?.status)
   const answer = failure
     ? { status: failure.status, body: failure.body ?? `<h1>${failure.status}</h1><p>The gateway has failed.</p>` }
-    : await exchange.answer(faults)
+    : await exchange.answer(faults, connection.signal)
   log(answer.outcome ?? (answer.status ? String(answer.status) : 'ok'))
   send(response, answer, address)
 }

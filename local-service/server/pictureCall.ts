@@ -7,10 +7,11 @@ export const readPictureCall = (path: string): Exchange | undefined => {
   return {
     names: ['pictures'],
     params: { path },
-    answer: async () => {
+    answer: async (_faults, signal) => {
       // The drawing library takes its time to load: whoever only wants data needn't wait for it.
       const { handlePicture } = await import('../pictures/handlePicture')
-      const picture = await handlePicture(path)
+      const picture = await handlePicture(path, signal)
+      if (signal.aborted) return { outcome: 'cancelled' }
       if (!picture) return { status: 404, body: { message: `There is no picture at ${path}` } }
       return { headers: { 'content-type': picture.type, ...CACHE }, body: picture.body }
     },

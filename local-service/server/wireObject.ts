@@ -19,8 +19,11 @@ export interface Pager {
 
 const DEFAULT_PAGE_SIZE = 50
 
-/** For the lists that the service gives without a pager. */
-export const WHOLE: Pager = { pageSize: Number.MAX_SAFE_INTEGER }
+/** The largest page that the application asks for. A page of the whole guide would take gigabytes. */
+const MAX_PAGE_SIZE = 1000
+
+/** Pass as the pager of a list that isn't paged. */
+export const UNPAGED: Pager = {}
 
 /** One page of a list, with the number of all items. Only the page's own items are turned into objects. */
 export const wireList = <Name extends CatalogueName & `${string}ListResponse`, Item>(
@@ -29,7 +32,8 @@ export const wireList = <Name extends CatalogueName & `${string}ListResponse`, I
   pager: Pager | undefined,
   toObject: (item: Item) => WireObject,
 ): WireObject => {
-  const size = Math.max(0, Number(pager?.pageSize)) || DEFAULT_PAGE_SIZE
+  const wantedSize = Math.max(0, Number(pager?.pageSize)) || DEFAULT_PAGE_SIZE
+  const size = pager === UNPAGED ? items.length : Math.min(wantedSize, MAX_PAGE_SIZE)
   const start = (Math.max(1, Number(pager?.pageIndex) || 1) - 1) * size
   return { objectType, totalCount: items.length, objects: items.slice(start, start + size).map(toObject) }
 }

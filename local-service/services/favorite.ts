@@ -1,7 +1,7 @@
 import { idList } from '../server/params'
 import type { ServiceActions } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { WHOLE, wireList, wireObject } from '../server/wireObject'
+import { UNPAGED, wireList, wireObject } from '../server/wireObject'
 import type { Favorite } from '../state/DemoState'
 
 export const favorite: ServiceActions = {
@@ -25,7 +25,7 @@ export const favorite: ServiceActions = {
         (!ids.length || ids.includes(assetId)) &&
         (!filter.mediaTypeEqual || catalogue.assets.get(assetId)?.type === Number(filter.mediaTypeEqual)),
     )
-    return wireList('RevudaFavoriteListResponse', favorites, WHOLE, toObject)
+    return wireList('RevudaFavoriteListResponse', favorites, UNPAGED, toObject)
   },
 }
 

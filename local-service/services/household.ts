@@ -1,7 +1,7 @@
 import { DEVICE_FAMILIES } from '../operator/configuration'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { WHOLE, wireList, wireObject } from '../server/wireObject'
+import { UNPAGED, wireList, wireObject } from '../server/wireObject'
 import type { DemoState, Device, Household } from '../state/DemoState'
 
 export const household: ServiceActions = {
@@ -26,7 +26,7 @@ export const householddevice: ServiceActions = {
   },
 
   list: (_params, { household }) =>
-    wireList('RevudaHouseholdDeviceListResponse', [...household.devices.values()], WHOLE, device =>
+    wireList('RevudaHouseholdDeviceListResponse', [...household.devices.values()], UNPAGED, device =>
       toDevice(device, household),
     ),
 
@@ -107,7 +107,7 @@ const GATEWAY_ID = 1
 
 export const householdpaymentgateway: ServiceActions = {
   list: () =>
-    wireList('RevudaHouseholdPaymentGatewayListResponse', [GATEWAY_ID], WHOLE, id =>
+    wireList('RevudaHouseholdPaymentGatewayListResponse', [GATEWAY_ID], UNPAGED, id =>
       wireObject('RevudaHouseholdPaymentGateway', { id }),
     ),
 
@@ -127,7 +127,7 @@ export const householdpaymentmethod: ServiceActions = {
     wireList(
       'RevudaHouseholdPaymentMethodListResponse',
       household.paymentMethods,
-      WHOLE,
+      UNPAGED,
       ({ id, details, isDefault }) =>
         wireObject('RevudaHouseholdPaymentMethod', { id, paymentGatewayId: GATEWAY_ID, details, isDefault }),
     ),

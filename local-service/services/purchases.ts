@@ -4,7 +4,7 @@ import { CatalogueIndex } from '../query/CatalogueIndex'
 import { idList, splitList } from '../server/params'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { type Pager, WHOLE, wireList, wireObject } from '../server/wireObject'
+import { type Pager, UNPAGED, wireList, wireObject } from '../server/wireObject'
 import type { Entitlement } from '../state/DemoState'
 import type { WireObject } from '../wire'
 
@@ -17,7 +17,7 @@ export const productprice: ServiceActions = {
       ...splitList(filter.subscriptionIdIn).flatMap(id => subscriptionPrice(id, context)),
       ...idList(filter.fileIdIn).flatMap(id => filePrices(id, context)),
     ]
-    return wireList('RevudaProductPriceListResponse', prices, WHOLE, price => price)
+    return wireList('RevudaProductPriceListResponse', prices, UNPAGED, price => price)
   },
 }
 

@@ -2,7 +2,7 @@ import { searchAssets } from '../query/searchAssets'
 import { splitList } from '../server/params'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { type Pager, WHOLE, wireList, wireObject } from '../server/wireObject'
+import { type Pager, UNPAGED, wireList, wireObject } from '../server/wireObject'
 import type { Recording, SeriesRecording } from '../state/DemoState'
 import {
   availableQuota,
@@ -80,7 +80,7 @@ export const seriesrecording: ServiceActions = {
   },
 
   list: (_params, { household: { seriesRecordings } }) =>
-    wireList('RevudaSeriesRecordingListResponse', [...seriesRecordings.values()], WHOLE, toSeriesRecording),
+    wireList('RevudaSeriesRecordingListResponse', [...seriesRecordings.values()], UNPAGED, toSeriesRecording),
 
   /** What has been recorded stays. */
   cancel: ({ id }: { id?: number }, context) => {

@@ -1,15 +1,15 @@
 import { IMAGE_TYPES, RATIOS } from '../catalogue/mediaTypes'
 import { splitList } from '../server/params'
 import type { ServiceActions } from '../server/ServiceActions'
-import { WHOLE, wireList, wireObject } from '../server/wireObject'
+import { UNPAGED, wireList, wireObject } from '../server/wireObject'
 
 export const ratio: ServiceActions = {
-  list: () => wireList('RevudaRatioListResponse', [...RATIOS], WHOLE, ratio => wireObject('RevudaRatio', ratio)),
+  list: () => wireList('RevudaRatioListResponse', [...RATIOS], UNPAGED, ratio => wireObject('RevudaRatio', ratio)),
 }
 
 export const imagetype: ServiceActions = {
   list: () =>
-    wireList('RevudaImageTypeListResponse', [...IMAGE_TYPES], WHOLE, type =>
+    wireList('RevudaImageTypeListResponse', [...IMAGE_TYPES], UNPAGED, type =>
       wireObject('RevudaImageType', { ...type, name: type.systemName }),
     ),
 }
@@ -26,7 +26,7 @@ export const language: ServiceActions = {
   list: ({ filter }: { filter?: { codeIn?: string } }) => {
     const codes = splitList(filter?.codeIn)
     const found = codes.length ? LANGUAGES.filter(({ code }) => codes.includes(code)) : LANGUAGES
-    return wireList('RevudaLanguageListResponse', found, WHOLE, language => wireObject('RevudaLanguage', language))
+    return wireList('RevudaLanguageListResponse', found, UNPAGED, language => wireObject('RevudaLanguage', language))
   },
 }
 
@@ -59,7 +59,7 @@ const DEVICE_BRANDS = new Map([
 
 export const devicebrand: ServiceActions = {
   list: () =>
-    wireList('RevudaDeviceBrandListResponse', [...DEVICE_BRANDS], WHOLE, ([id, name]) =>
+    wireList('RevudaDeviceBrandListResponse', [...DEVICE_BRANDS], UNPAGED, ([id, name]) =>
       wireObject('RevudaDeviceBrand', { id, name }),
     ),
 }

@@ -3,7 +3,7 @@ import { searchAssets } from '../query/searchAssets'
 import { idList } from '../server/params'
 import type { ServiceActions, SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
-import { type Pager, WHOLE, wireList, wireObject } from '../server/wireObject'
+import { type Pager, UNPAGED, wireList, wireObject } from '../server/wireObject'
 import { type AssetKind, type Bookmark, bookmarkKey, type Playback } from '../state/DemoState'
 import { durationOf } from '../state/recordings'
 import { notePlaying, noteStopped } from '../state/streaming'
@@ -69,7 +69,7 @@ export const bookmark: ServiceActions = {
       .flatMap(id => user.bookmarks.get(bookmarkKey(filter.assetTypeEqual ?? 'media', id)) ?? [])
       .sort((a, b) => sign * (a.position - b.position))
     // Callers ask for known ids, and for all of them at once.
-    return wireList('RevudaBookmarkListResponse', bookmarks, WHOLE, entry =>
+    return wireList('RevudaBookmarkListResponse', bookmarks, UNPAGED, entry =>
       wireObject('RevudaBookmark', {
         id: String(entry.id),
         type: entry.kind,
