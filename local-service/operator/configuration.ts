@@ -2,6 +2,7 @@ import { generateKeyPair } from 'node:crypto'
 import { promisify } from 'node:util'
 import { COLLECTIONS } from '../catalogue/collections'
 import { FILES_FORMAT, MEDIA_TYPES } from '../catalogue/mediaTypes'
+import { TUTORIAL_ID } from '../catalogue/tutorial'
 import { ADULT_ADD_ON, COMPLETE_PLAN } from '../commerce/products'
 import type { Screen } from './Category'
 import { ROOT_IDS } from './categoryTree'
@@ -57,8 +58,7 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
     loading_bg_color: COLOURS.night,
   },
   bg_video: 0,
-  // A film that everybody may watch: "Below the Ice".
-  tutorial_video_url: '20008',
+  tutorial_video_url: String(TUTORIAL_ID),
 
   isforceupdate: false,
   ForcedUpdateURL: {
