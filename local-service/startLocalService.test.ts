@@ -52,7 +52,7 @@ describe('the envelope', () => {
     expect([reply.status, (await reply.json()).result.error.code]).toEqual([200, '500002'])
   })
 
-  it('bears with an address that ends in a slash', async () => {
+  it('accepts an address with a trailing slash', async () => {
     const reply = await post('//api_v3/service/ottuser/action/get', { zs })
     expect((await reply.json()).result.username).toBe('alex')
   })
@@ -119,7 +119,7 @@ describe('asset lists', () => {
     expect((await list({ objectType: 'RevudaChannelFilter', ...filter })).ids).toEqual(ids)
   })
 
-  it('groups, counts the groups and leaves out what nobody wants', async () => {
+  it('groups, counts the groups and leaves out fields that weren’t requested', async () => {
     const { totalCount, objects } = await list(
       { wSql: "asset_type='epg'", groupBy: [{ value: 'SeriesID' }], groupingOptionEqual: 'Omit' },
       undefined,
@@ -177,7 +177,7 @@ describe('faults on request', () => {
     expect(await call('multirequest', members)).toMatchObject([{ totalCount: 10 }, { error: { code: '1' } }])
   })
 
-  it('answers with a status, drops the connection and takes its time until the fault is taken back', async () => {
+  it('answers with a status, drops the connection and delays until the fault is removed', async () => {
     const path = '/api_v3/service/ottuser/action/get'
     const restore = service.addFault({ status: 502 })
     const reply = await post(path, {})
@@ -192,7 +192,7 @@ describe('faults on request', () => {
     expect(performance.now() - started).toBeGreaterThan(45)
   })
 
-  it('can be asked for by hand, like everything else that helps to try things', async () => {
+  it('can be set through the control API, like the other test aids', async () => {
     const control = async (method: string, path: string, body?: object) =>
       (await fetch(`${service.url}/_control/${path}`, { method, body: body && JSON.stringify(body) })).json()
     const { id } = await control('POST', 'faults', { action: 'pin/validate', code: '7' })
@@ -215,11 +215,11 @@ describe('faults on request', () => {
     ['a page on another site', '127.0.0.1', { host: '127.0.0.1:4100', origin: 'https://elsewhere.example' }, false],
     ['a page without an address', '127.0.0.1', { host: '127.0.0.1:4100', origin: 'null' }, false],
     ['a page whose name leads to this computer', '::ffff:127.0.0.1', { host: 'elsewhere.example:4100' }, false],
-  ])('knows who may ask: %s', (_, address, headers, expected) => {
+  ])('allows only local programs: %s', (_, address, headers, expected) => {
     expect(mayControl(address, headers)).toBe(expected)
   })
 
-  it('can’t be asked for by a page', async () => {
+  it('can’t be set by a web page', async () => {
     const headers = { origin: 'https://elsewhere.example' }
     const reply = await fetch(`${service.url}/_control/faults`, { method: 'POST', headers, body: '{"drop": true}' })
     expect(reply.status).toBe(403)
@@ -236,7 +236,7 @@ describe('faults on request', () => {
   })
 })
 
-describe('addresses beside the envelope', () => {
+describe('plain HTTP endpoints', () => {
   const address = 'POST /households/:id/door'
 
   beforeAll(() => {
@@ -261,11 +261,11 @@ describe('addresses beside the envelope', () => {
   it.each([
     ['a broken body', '/households/7/door', '{"key": ', 400],
     ['a broken address', '/households/%ff/door', 'key=right', 201],
-  ])('bear with %s', async (_, path, body, status) => {
+  ])('tolerate %s', async (_, path, body, status) => {
     expect((await post(path, body)).status).toBe(status)
   })
 
-  it('are no place to guess', async () => {
+  it('answer 404 for an unknown address', async () => {
     expect((await post('/households/7', '')).status).toBe(404)
   })
 })

@@ -13,29 +13,29 @@ import type { Catalogue } from './wire'
 export interface LocalServiceOptions {
   /** 0 takes any free port. */
   port: number
-  /** The loopback address unless told otherwise. */
+  /** The loopback address by default. */
   host?: string
-  /** The time that the service lives in, for tests. */
+  /** The service's clock, for tests. */
   now?: () => Date
-  /** The demo operator's content unless told otherwise. */
+  /** The demo operator's content by default. */
   buildCatalogue?: (now: Date) => Catalogue
   /** Fills the demo operator's line-up to this many channels, for measurements. */
   channelCount?: number
 }
 
 export interface LocalService {
-  /** Without a slash at its end. */
+  /** Without a trailing slash. */
   url: string
   readonly state: DemoState
-  /** Makes calls fail; gives a function that takes the fault back. */
+  /** Makes calls fail; returns a function that removes the fault. */
   addFault(fault: Fault): () => void
   /** Lets one session expire, or all of them. */
   expireSessions(zs?: string): void
-  /** Moves the service's time away from the real one. */
+  /** Offsets the service's clock from real time. */
   shiftClock(seconds: number): void
   /** The latest requests, oldest first, with secrets masked. */
   readonly requests: LoggedRequest[]
-  /** Back to the start: state, time, faults and the list of requests. */
+  /** Resets the state, the clock, the faults and the request log. */
   reset(): void
   close(): Promise<void>
 }
@@ -52,7 +52,7 @@ export const startLocalService = async ({
   const run = new ServiceRun(now, buildCatalogue)
   const server = createServer((request, response) => {
     handleRequest(run, request, response).catch(error => {
-      // Whoever hangs up in the middle of a request waits for no answer.
+      // The client disconnected while sending its request.
       if (error.code === 'ECONNRESET') return
       console.error(error)
       if (response.headersSent) response.destroy()

@@ -1,10 +1,10 @@
-/** An object as it travels: `objectType` and the service's own field names. */
+/** An object in wire format: `objectType` and the service's own field names. */
 export interface WireObject {
   objectType: string
   [field: string]: unknown
 }
 
-/** A film, series, episode, channel, programme, recording, page of the category tree: whatever `asset/list` can find. */
+/** A film, series, episode, channel, programme, recording, category page: anything that `asset/list` returns. */
 export interface WireAsset extends WireObject {
   id: number
   /** The media type's number; 0 for programmes. */
@@ -23,7 +23,7 @@ export interface WireAsset extends WireObject {
   externalId: string
 }
 
-/** What fills a rail: a fixed list of assets or a query, in the order given. */
+/** The content of a rail: a fixed list of assets or a query, in the order given. */
 export interface Collection {
   id: number
   name: string
@@ -33,11 +33,11 @@ export interface Collection {
   metaData?: Record<string, WireObject>
 }
 
-/** How an asset can be had, in product ids of `commerce/products.ts`: each way is enough. */
+/** The products that unlock an asset, by their ids in `commerce/products.ts`. Any one of them is enough. */
 export interface Offer {
   /** Plans that include it. */
   subscriptions?: string[]
-  /** Rental products, the one to show first in front. */
+  /** Rental products, in display order. */
   rentals?: string[]
 }
 
@@ -51,6 +51,6 @@ export interface Catalogue {
   programmes(channelAssetId: number): WireAsset[]
   programme(id: number): WireAsset | undefined
   collections: Map<number, Collection>
-  /** By asset id. An asset without an entry is free; a programme goes with its channel. */
+  /** By asset id. An asset without an entry is free; a programme has its channel's offer. */
   offers?: Map<number, Offer>
 }

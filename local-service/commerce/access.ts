@@ -2,14 +2,14 @@ import type { Access } from '../query/compileQuery'
 import type { Entitlement, Household } from '../state/DemoState'
 import type { Catalogue, WireAsset } from '../wire'
 
-/** Programmes and recordings come with their channel. */
+/** Programmes and recordings have their channel's offer. */
 export const offerOf = (asset: WireAsset, catalogue: Catalogue) =>
   catalogue.offers?.get((asset.linearAssetId as number | undefined) ?? asset.id)
 
 export const activeEntitlements = (household: Household | undefined, now: number) =>
   (household?.entitlements ?? []).filter(({ endDate }) => endDate > now)
 
-/** Why a household may watch an asset, and what it has paid for that. */
+/** The kind of access that a household has to an asset, and the entitlement that grants it. */
 export const findAccess = (
   asset: WireAsset,
   entitlements: Entitlement[],

@@ -19,7 +19,7 @@ interface Purchase {
   paymentMethodId?: number
 }
 
-/** How long a bank thinks it over. */
+/** How long a payment stays pending. */
 const PENDING_MS = 20_000
 
 const requireOperatorToken = (accessToken: unknown, { user, state, now }: SessionContext) => {
@@ -53,7 +53,7 @@ const findProduct = (
   throw new ServiceError('3000', 'There is no such offer')
 }
 
-/** Takes money for plans and rentals. What comes of it depends on the household's card. */
+/** Handles payments for plans and rentals. The outcome depends on the household's card. */
 export const paymentRouter: Endpoints = {
   'POST /payment-router/:partnerId/purchase': ({ body }, context) => {
     const session = withSession(body.zs, context)
@@ -88,7 +88,7 @@ export const paymentRouter: Endpoints = {
   'POST /pay/:id': ({ path: { id = '' } }, { state }) => {
     const payment = state.signIns.payments.get(id)
     if (!payment) return { status: 404, body: unknownPaymentPage() }
-    // Pressed twice, it is still one payment.
+    // Confirming twice pays only once.
     if (!payment.isPaid) payment.complete()
     payment.isPaid = true
     return { body: paidPage() }

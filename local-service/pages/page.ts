@@ -2,7 +2,7 @@ import { COLOURS } from '../operator/design'
 
 const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
 
-/** A text as it may stand in a page, also within quotes. */
+/** Escapes a text for HTML content and quoted attributes. */
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, character => ENTITIES[character] ?? '')
 
 const STYLE = `
@@ -54,7 +54,7 @@ ${content}
 </main>
 </html>`
 
-/** What the viewer did well. */
+/** A success page. */
 export const donePage = (title: string, message: string) =>
   page(
     title,
@@ -66,7 +66,7 @@ export const donePage = (title: string, message: string) =>
 export const problemNote = (problem?: string) =>
   problem ? `<p class="problem" role="alert">${escapeHtml(problem)}</p>` : ''
 
-/** `hasFocus` when nothing above them is left to fill in. */
+/** The user name and password fields. `hasFocus` gives them the initial focus. */
 export const credentialFields = (username = '', hasFocus = true) => `
 <label>E-mail or user name
 <input name="username" autocomplete="username" autocapitalize="none" spellcheck="false" required value="${escapeHtml(username)}"${hasFocus && !username ? ' autofocus' : ''}></label>

@@ -1,7 +1,7 @@
 import { credentialFields, DEMO_HINT, escapeHtml, page, problemNote } from './page'
 
 interface SignInForm {
-  /** What the application asked with; it comes back with the form. */
+  /** The parameters of the authorization request, posted back as hidden fields. */
   request?: Record<string, string>
   username?: string
   problem?: string

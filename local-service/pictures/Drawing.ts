@@ -6,7 +6,7 @@ type Point = readonly [x: number, y: number]
 
 export const round = (value: number) => Math.round(value * 10) / 10
 
-/** An SVG document in the making. All pictures are 900 units high, whatever their ratio. */
+/** Builds an SVG document. All pictures are 900 units high, whatever their ratio. */
 export class Drawing {
   readonly height = 900
   private frame: { x: number; y: number; scale: number } | undefined
@@ -20,7 +20,7 @@ export class Drawing {
     this.body += markup
   }
 
-  /** Each part is drawn with what `draw` adds, wrapped in a group with the attributes. */
+  /** Wraps whatever `draw` adds in a group with these attributes. */
   group(attributes: string, draw: () => void) {
     this.body += `<g ${attributes}>`
     draw()
@@ -33,7 +33,7 @@ export class Drawing {
     return `url(#${id})`
   }
 
-  /** The vector runs over the shape's own box: down by default. */
+  /** A linear gradient. Its vector is relative to the shape's bounding box, and points down by default. */
   linear(stops: Stop[], [x1, y1, x2, y2] = [0, 0, 0, 1]): string {
     return this.define(
       id => `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${toStops(stops)}</linearGradient>`,
@@ -88,16 +88,16 @@ export class Drawing {
     this.ellipse(x, y, radius * stretch, radius, fill)
   }
 
-  /** Shows only a part, with a point of the drawing as near to the middle as the edges allow. */
-  moveCloser(x: number, y: number, scale: number) {
+  /** Zooms in, centred on a point as far as the edges allow. */
+  zoomIn(x: number, y: number, scale: number) {
     const within = (at: number, size: number) => Math.max(0, Math.min(size - size / scale, at - size / scale / 2))
     this.frame = { x: within(x, this.width), y: within(y, this.height), scale }
   }
 
   toSvg(width: number, height: number): string {
     const { x, y, scale } = this.frame ?? { x: 0, y: 0, scale: 1 }
-    // The renderer draws what has an opacity as a whole on a layer of its own. That is slow, and a layer far outside the
-    // picture ends the process. Transparent paint looks the same.
+    // The renderer puts an element with `opacity` on its own layer. That is slow, and a layer far outside the picture
+    // crashes the process. Fill and stroke opacity look the same.
     const body = this.body.replace(/ opacity="([^"]+)"/g, ' fill-opacity="$1" stroke-opacity="$1"')
     const view = [x, y, this.width / scale, this.height / scale].map(round).join(' ')
     return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view}" preserveAspectRatio="xMidYMid slice"><defs>${this.definitions}</defs>${body}</svg>`
@@ -114,11 +114,11 @@ const toStops = (stops: Stop[]) =>
 
 export const toPath = (points: readonly Point[]) => `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}`
 
-/** What a scene is drawn with. */
+/** The parameters of a scene. */
 export interface Look {
   palette: Palette
   random: Random
-  /** Where the eye goes, in units from the left. */
+  /** The x position of the main subject. */
   focus: number
   horizon: number
 }

@@ -1,6 +1,6 @@
 import type { Picture } from './renderPicture'
 
-/** Keeps the pictures that were asked for last, up to a number of bytes. */
+/** A least-recently-used cache of pictures, limited in bytes. */
 export class PictureCache {
   private readonly pictures = new Map<string, Picture>()
   private bytes = 0

@@ -30,7 +30,7 @@ interface Word {
   width: number
 }
 
-/** Long names stand on two lines. */
+/** Breaks a long name into two lines. */
 const setName = (name: string, face: Face): { words: Word[]; width: number; height: number } => {
   const parts = name.split(' ')
   const lines = name.length > 9 && parts.length > 1 ? [parts.slice(0, -1).join(' '), parts.at(-1) as string] : [name]
@@ -44,7 +44,7 @@ const setName = (name: string, face: Face): { words: Word[]; width: number; heig
   return { words, width: Math.max(...words.map(({ width }) => width)), height: 100 }
 }
 
-/** The sign and the name, as large as the picture allows, on nothing. */
+/** The sign and the name, as large as the picture allows. */
 export const drawChannelLogo = (
   subject: Omit<ChannelSubject, 'kind' | 'key'>,
   ratio: number,

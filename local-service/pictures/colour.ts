@@ -34,14 +34,14 @@ const toHex = ([lightness, a, b]: Lab): string => {
     .join('')}`
 }
 
-/** Mixes in Oklab, where the way from one colour to another doesn't pass through grey. */
+/** Mixes in Oklab, so that intermediate colours don't turn grey. */
 export const mix = (from: string, to: string, share: number): string => {
   const [a, b] = [toLab(from), toLab(to)]
   const at = (i: 0 | 1 | 2) => a[i] + (b[i] - a[i]) * share
   return toHex([at(0), at(1), at(2)])
 }
 
-/** Turns the hue and leaves lightness and strength as they are. */
+/** Rotates the hue; lightness and chroma stay. */
 export const turnHue = (colour: string, degrees: number): string => {
   const [l, a, b] = toLab(colour)
   const [sin, cos] = [Math.sin((degrees * Math.PI) / 180), Math.cos((degrees * Math.PI) / 180)]

@@ -7,7 +7,7 @@ import { drawPackage, drawPoster, drawStill, drawTitleCard, drawTitleLogo } from
 
 const WITH_TITLE: ImageTypeName[] = ['2x3', '3x4', '1x1']
 
-/** Logos stand on nothing; everything else fills its frame. */
+/** Logos have a transparent background; all other pictures are opaque. */
 export const isTransparent = ({ kind }: PictureSubject, type: ImageTypeName) =>
   kind === 'logo' || type === 'title_logo' || (kind === 'channel' && (type === '16x9' || type === '1x1'))
 

@@ -25,7 +25,7 @@ describe('handlePicture', () => {
   })
 
   it.each(['/pictures/', '/pictures/film-x/17x9/height/1/width/1', '/elsewhere/x/16x9'])(
-    'knows nothing of %s',
+    'has no picture at %s',
     async path => {
       expect(await handlePicture(path)).toBeUndefined()
     },
@@ -49,7 +49,7 @@ describe('handlePicture', () => {
   })
 })
 
-// The drawing library ends the process when it can't cope with a shape far outside the picture.
+// The SVG renderer can crash the process on a shape far outside the picture.
 it.each(sceneNames)('draws %s in any shape', async scene => {
   for (const [width, height] of [
     [12, 48],
@@ -70,7 +70,7 @@ it('has something to draw for every picture in the catalogue', () => {
   const keys = new Set(urls.map(url => readPictureAddress(url)?.subject.split('~')[0] ?? url))
   const unknown = [...keys].filter(key => {
     const subject = findSubject(key)
-    // Plain bands stand for what nobody knows.
+    // `bands` is the fallback for unknown subjects.
     return 'scene' in subject && (subject.scene === 'bands' || !isScene(subject.scene) || !(subject.light in PALETTES))
   })
   expect(unknown).toEqual([])

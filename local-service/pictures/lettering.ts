@@ -35,7 +35,7 @@ const open = (face: Face): Font => {
   return font
 }
 
-/** The display faces know Latin letters only; two others step in for Cyrillic and Greek titles. */
+/** The display fonts cover Latin only; Cyrillic and Greek titles fall back to two other fonts. */
 const fontFor = (face: Face, text: string): Font => {
   const covers = (candidate: Face) =>
     [...text].every(letter => open(candidate).hasGlyphForCodePoint(letter.codePointAt(0) as number))
@@ -44,7 +44,7 @@ const fontFor = (face: Face, text: string): Font => {
 
 const widths = new Map<string, number>()
 
-/** The width of a text in parts of its size. Breaking a title into lines asks for the same words again and again. */
+/** A text's width in em. Cached, because line breaking measures the same words many times. */
 export const measure = (face: Face, text: string, tracking = 0): number => {
   const width = getOrAdd(widths, `${face} ${text}`, () => {
     const font = fontFor(face, text)
@@ -59,7 +59,7 @@ export interface TextStyle {
   face: Face
   size: number
   fill: string
-  /** Extra space between letters, in parts of the size. */
+  /** Extra space between letters, in em. */
   tracking?: number
   align?: Align
   more?: string
@@ -101,7 +101,7 @@ export interface Box {
   maxSize: number
   leading: number
   tracking?: number
-  /** Makes every line as wide as the box, within reason. */
+  /** Scales each line to the width of the box, up to a limit. */
   justify?: boolean
 }
 

@@ -4,7 +4,7 @@ export interface Palette {
   /** From the top of the sky to the horizon. */
   sky: readonly [string, string, string]
   light: string
-  /** What distance fades to. */
+  /** The colour of distant objects. */
   far: string
   /** The darkest foreground. */
   near: string
@@ -44,7 +44,7 @@ export const PALETTES = {
 
 export type Light = keyof typeof PALETTES
 
-/** The same light never looks quite the same twice. */
+/** A palette with its hue shifted, so that pictures in the same light differ slightly. */
 export const paletteOf = (light: Light, hueShift: number): Palette => {
   const { sky, light: shine, far, near, accent } = PALETTES[light]
   const turn = (colour: string) => turnHue(colour, hueShift)

@@ -10,20 +10,20 @@ export interface PictureAddress {
 }
 
 /** Enough for an ultra-high-definition screen. */
-const LONGEST_SIDE = 3840
-const NARROWEST = 0.25
-const WIDEST = 7
+const MAX_SIDE = 3840
+const MIN_RATIO = 0.25
+const MAX_RATIO = 7
 
-/** How high a picture is when nobody asks for a size. */
-const NATURAL_HEIGHT: Partial<Record<ImageTypeName, number>> = { background: 1080, '2x3': 1080, '3x4': 960 }
-const USUAL_HEIGHT = 720
+/** The height when the address gives no size. */
+const DEFAULT_HEIGHTS: Partial<Record<ImageTypeName, number>> = { background: 1080, '2x3': 1080, '3x4': 960 }
+const DEFAULT_HEIGHT = 720
 
 const isImageType = (name: string | undefined): name is ImageTypeName =>
   IMAGE_TYPES.some(({ systemName }) => systemName === name)
 
 /**
  * Reads `/pictures/SUBJECT/TYPE/height/H/width/W/quality/Q`. The last three pairs may be missing, zero or in any order;
- * one size alone keeps the shape. Sizes that no screen has are brought down to one that a screen could have.
+ * one size alone keeps the aspect ratio. Extreme sizes and ratios are clamped.
  */
 export const readPictureAddress = (path: string): PictureAddress | undefined => {
   const [start, folder, subject, type = '16x9', ...options] = path.split('/')
@@ -36,10 +36,10 @@ export const readPictureAddress = (path: string): PictureAddress | undefined => 
   const [w = 1, h = 1] = ratioOf(type).split(/[x:]/).map(Number)
   const [wantedWidth, wantedHeight] = [option('width'), option('height')]
   const ratio = wantedWidth && wantedHeight ? wantedWidth / wantedHeight : w / h
-  const shape = Math.min(WIDEST, Math.max(NARROWEST, ratio))
-  const natural = NATURAL_HEIGHT[type] ?? USUAL_HEIGHT
+  const shape = Math.min(MAX_RATIO, Math.max(MIN_RATIO, ratio))
+  const natural = DEFAULT_HEIGHTS[type] ?? DEFAULT_HEIGHT
   const height = wantedHeight || (wantedWidth ? wantedWidth / shape : natural)
-  const scale = Math.min(1, LONGEST_SIDE / height, LONGEST_SIDE / (height * shape))
+  const scale = Math.min(1, MAX_SIDE / height, MAX_SIDE / (height * shape))
   return {
     subject: decodePart(subject),
     type,

@@ -6,7 +6,7 @@ import type { Style, TitleSubject } from './PictureSubject'
 import { type Light, paletteOf } from './palettes'
 import { sceneOf } from './scenes/sceneOf'
 
-interface Manner {
+interface TitleLayout {
   face: Face
   capitals?: boolean
   tracking?: number
@@ -18,8 +18,8 @@ interface Manner {
   tilt?: number
 }
 
-/** How the titles of a kind of film are set; each kind has a few ways, so that a page of them is no uniform. */
-const MANNERS: Record<Style, readonly Manner[]> = {
+/** Title layouts per style of film. Each style has several, so that a page of posters looks varied. */
+const TITLE_LAYOUTS: Record<Style, readonly TitleLayout[]> = {
   thriller: [
     { face: 'gothic', capitals: true, leading: 0.84, maxSize: 230, justify: true, align: 'middle', place: 'bottom' },
     { face: 'anton', capitals: true, leading: 1.02, maxSize: 150, align: 'start', place: 'bottom' },
@@ -93,21 +93,21 @@ const lookOf = (subject: { key: string; light: Light }, drawing: Drawing, horizo
   return { palette, random, focus, horizon }
 }
 
-/** Wide shots, and some from nearer. */
-const SHOTS = [1, 1, 1.3, 1.55, 1.9]
+/** Zoom factors to pick from. */
+const ZOOM_FACTORS = [1, 1, 1.3, 1.55, 1.9]
 
-/** A picture without words. */
+/** A picture without text. */
 export const drawStill = (subject: { key: string; scene: string; light: Light }, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const look = lookOf(subject, drawing, ratio > 1 ? 560 : 500)
   sceneOf(subject.scene)(drawing, look)
-  const scale = seededRandom(`${subject.key}-shot`).pick(SHOTS)
-  if (scale > 1) drawing.moveCloser(look.focus, look.horizon - 30, scale)
+  const scale = seededRandom(`${subject.key}-shot`).pick(ZOOM_FACTORS)
+  if (scale > 1) drawing.zoomIn(look.focus, look.horizon - 30, scale)
   else shade(drawing, 0.34)
   return drawing
 }
 
-/** Darker corners keep the eye inside. */
+/** Adds a vignette. */
 const shade = (drawing: Drawing, strength: number) => {
   const fill = drawing.radial([
     [0.5, '#000000', 0],
@@ -118,57 +118,59 @@ const shade = (drawing: Drawing, strength: number) => {
   drawing.rect(-width * 0.22, -height * 0.22, width * 1.44, height * 1.44, fill)
 }
 
-const mannerOf = (subject: TitleSubject): Manner => seededRandom(`${subject.key}-title`).pick(MANNERS[subject.style])
+const layoutOf = (subject: TitleSubject): TitleLayout =>
+  seededRandom(`${subject.key}-title`).pick(TITLE_LAYOUTS[subject.style])
 
-const wordsOf = ({ title }: TitleSubject, { capitals }: Manner) => (capitals ? title.toLocaleUpperCase('en') : title)
+const wordsOf = ({ title }: TitleSubject, { capitals }: TitleLayout) =>
+  capitals ? title.toLocaleUpperCase('en') : title
 
-const setTitle = (subject: TitleSubject, manner: Manner, box: Pick<Box, 'width' | 'height'>): Fitted =>
-  fitTitle(manner.face, wordsOf(subject, manner), { ...manner, ...box })
+const setTitle = (subject: TitleSubject, layout: TitleLayout, box: Pick<Box, 'width' | 'height'>): Fitted =>
+  fitTitle(layout.face, wordsOf(subject, layout), { ...layout, ...box })
 
-const writeLines = (drawing: Drawing, fitted: Fitted, manner: Manner, x: number, top: number, fill: string) => {
+const writeLines = (drawing: Drawing, fitted: Fitted, layout: TitleLayout, x: number, top: number, fill: string) => {
   let y = top
-  const turn = manner.tilt
-    ? `transform="rotate(${manner.tilt} ${Math.round(x)} ${Math.round(top + fitted.height / 2)})"`
+  const turn = layout.tilt
+    ? `transform="rotate(${layout.tilt} ${Math.round(x)} ${Math.round(top + fitted.height / 2)})"`
     : ''
   for (const { text, size } of fitted.lines) {
-    // Capitals fill the line from the base up; other letters need room below it.
-    y += size * manner.leading * (manner.capitals ? 0.93 : 0.82)
+    // Lower-case letters need room below the baseline; capitals don't.
+    y += size * layout.leading * (layout.capitals ? 0.93 : 0.82)
     write(drawing, text, x, y, {
-      face: manner.face,
+      face: layout.face,
       size,
       fill,
-      tracking: manner.tracking,
-      align: manner.align,
+      tracking: layout.tracking,
+      align: layout.align,
       more: turn,
     })
-    y += size * manner.leading * (manner.capitals ? 0.07 : 0.18)
+    y += size * layout.leading * (layout.capitals ? 0.07 : 0.18)
   }
 }
 
-/** Now and then a title has the colour of its picture, if that can be read. */
-const inkOn = (ground: string, { accent, light }: Look['palette'], isColourful: boolean) => {
+/** The title's colour: sometimes the picture's accent colour, if the contrast is high enough. */
+const titleColourOn = (ground: string, { accent, light }: Look['palette'], isColourful: boolean) => {
   const colour = mix(accent, '#ffffff', 0.25)
   const canBeRead = lightnessOf(colour) - lightnessOf(ground) > 0.55
   return isColourful && canBeRead ? colour : mix(light, '#ffffff', 0.5)
 }
 
-/** A poster with its title, for everything that isn't wide. */
+/** A poster with its title, for upright and square formats. */
 export const drawPoster = (subject: TitleSubject, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
   const { width, height } = drawing
-  const manner = mannerOf(subject)
-  const atTop = manner.place === 'top'
+  const layout = layoutOf(subject)
+  const atTop = layout.place === 'top'
   const look = lookOf(subject, drawing, atTop ? 630 : 460)
   sceneOf(subject.scene)(drawing, look)
   shade(drawing, 0.3)
   const { palette, random } = look
   const margin = 40
-  const fitted = setTitle(subject, manner, { width: width - margin * 2, height: atTop ? 230 : ratio < 0.9 ? 290 : 260 })
+  const fitted = setTitle(subject, layout, { width: width - margin * 2, height: atTop ? 230 : ratio < 0.9 ? 290 : 260 })
   const foot = height - 66
   const top = atTop ? 70 : foot - fitted.height
   const dark = mix(palette.near, '#000000', 0.25)
   const bright = atTop && lightnessOf(palette.sky[0]) > 0.55
-  const ink = inkOn(dark, palette, random.chance(0.25))
+  const ink = titleColourOn(dark, palette, random.chance(0.25))
   if (atTop)
     drawing.rect(
       0,
@@ -192,15 +194,15 @@ export const drawPoster = (subject: TitleSubject, ratio: number): Drawing => {
       [1, dark, atTop ? 0.75 : 0.94],
     ]),
   )
-  writeLines(drawing, fitted, manner, manner.align === 'middle' ? width / 2 : margin, top, ink)
-  writeCredits(drawing, subject, manner, ink, margin)
+  writeLines(drawing, fitted, layout, layout.align === 'middle' ? width / 2 : margin, top, ink)
+  writeCredits(drawing, subject, layout, ink, margin)
   return drawing
 }
 
-const writeCredits = (drawing: Drawing, subject: TitleSubject, manner: Manner, ink: string, margin: number) => {
+const writeCredits = (drawing: Drawing, subject: TitleSubject, layout: TitleLayout, ink: string, margin: number) => {
   const { width, height } = drawing
-  const x = manner.align === 'middle' ? width / 2 : margin
-  const small = { face: 'inter', fill: ink, tracking: 0.14, align: manner.align, more: 'opacity=".82"' } as const
+  const x = layout.align === 'middle' ? width / 2 : margin
+  const small = { face: 'inter', fill: ink, tracking: 0.14, align: layout.align, more: 'opacity=".82"' } as const
   if (subject.credit) write(drawing, subject.credit.toLocaleUpperCase('en'), x, height - 34, { ...small, size: 12.5 })
   const names = subject.cast?.slice(0, 2).join('     ')
   if (names) write(drawing, names.toLocaleUpperCase('en'), x, 46, { ...small, size: 14 })
@@ -220,7 +222,7 @@ export const drawTitleCard = (subject: TitleSubject, ratio: number): Drawing => 
   const side = { ...look, focus: width * 0.66 }
   sceneOf(subject.scene)(drawing, side)
   shade(drawing, 0.3)
-  const manner: Manner = { ...mannerOf(subject), align: 'start', justify: false, tilt: 0 }
+  const layout: TitleLayout = { ...layoutOf(subject), align: 'start', justify: false, tilt: 0 }
   const dark = mix(look.palette.near, '#000000', 0.25)
   drawing.rect(
     0,
@@ -236,21 +238,21 @@ export const drawTitleCard = (subject: TitleSubject, ratio: number): Drawing => 
       [0, 1, 0.75, 0.2],
     ),
   )
-  const fitted = setTitle(subject, { ...manner, maxSize: manner.maxSize * 1.7 }, { width: width * 0.52, height: 400 })
-  writeLines(drawing, fitted, manner, 76, height - 70 - fitted.height, mix(look.palette.light, '#ffffff', 0.5))
+  const fitted = setTitle(subject, { ...layout, maxSize: layout.maxSize * 1.7 }, { width: width * 0.52, height: 400 })
+  writeLines(drawing, fitted, layout, 76, height - 70 - fitted.height, mix(look.palette.light, '#ffffff', 0.5))
   return drawing
 }
 
-/** The title alone, on nothing. */
+/** The title alone, on a transparent background. */
 export const drawTitleLogo = (subject: TitleSubject, ratio: number): Drawing => {
   const drawing = new Drawing(900 * ratio)
-  const manner: Manner = { ...mannerOf(subject), align: 'start', tilt: 0 }
-  const fitted = setTitle(subject, { ...manner, maxSize: 900 }, { width: drawing.width - 40, height: 860 })
-  writeLines(drawing, fitted, manner, 20, 900 - 20 - fitted.height, '#ffffff')
+  const layout: TitleLayout = { ...layoutOf(subject), align: 'start', tilt: 0 }
+  const fitted = setTitle(subject, { ...layout, maxSize: 900 }, { width: drawing.width - 40, height: 860 })
+  writeLines(drawing, fitted, layout, 20, 900 - 20 - fitted.height, '#ffffff')
   return drawing
 }
 
-/** A plan for sale: its name in the middle, so that a narrow banner shows it too. */
+/** A subscription's picture. The name is centred vertically, so that it survives cropping to a banner. */
 export const drawPackage = (
   subject: { key: string; title: string; scene: string; light: Light },
   ratio: number,

@@ -5,7 +5,7 @@ import { seededRandom } from '../catalogue/random'
 import { drawPicture, isTransparent } from './drawPicture'
 import type { PictureSubject } from './PictureSubject'
 
-export interface PictureOrder {
+export interface RenderOptions {
   subject: PictureSubject
   type: ImageTypeName
   width: number
@@ -20,12 +20,12 @@ export interface Picture {
 
 const NO_FONTS = { font: { loadSystemFonts: false } }
 
-// Many small pictures at once are the rule: each has a thread of the pool, and needs no further ones.
+// Usually many small pictures are requested at once, so one thread per picture is enough.
 sharp.concurrency(1)
 sharp.cache(false)
 
-/** Composing the drawing takes a few milliseconds here; what takes long happens in the background. */
-export const renderPicture = async ({ subject, type, width, height, quality }: PictureOrder): Promise<Picture> => {
+/** Builds the SVG on the main thread in a few milliseconds; rasterising and encoding run in the thread pool. */
+export const renderPicture = async ({ subject, type, width, height, quality }: RenderOptions): Promise<Picture> => {
   const drawing = drawPicture(subject, type, width / height)
   const image = await renderAsync(drawing.toSvg(width, height), NO_FONTS)
   if (isTransparent(subject, type)) return { type: 'image/png', body: image.asPng() }
@@ -53,7 +53,7 @@ const scatter = (row: number) => {
   return Math.imul(mixed ^ (mixed >>> 15), 0x85ebca6b) >>> 13
 }
 
-/** Film grain: it hides the steps of long dark gradients. Drops the fourth channel on the way. */
+/** Adds film grain, which hides banding in dark gradients, and drops the alpha channel. */
 const addGrain = (pixels: Buffer, width: number): Uint8ClampedArray => {
   grain ??= makeGrain()
   // A thumbnail with the grain of a large picture looks dirty.
@@ -62,7 +62,7 @@ const addGrain = (pixels: Buffer, width: number): Uint8ClampedArray => {
   let to = 0
   let place = 0
   for (let from = 0, i = 0; from < pixels.length; from += 4, i++, place++) {
-    // Every row starts somewhere else, or the repetition would show as stripes.
+    // Each row starts at a different offset in the noise, or its repetition would show as stripes.
     if (i % width === 0) place = scatter(i / width)
     const speck = strength * (grain[place & (GRAIN_SIZE - 1)] as number)
     colours[to++] = (pixels[from] as number) + speck

@@ -112,7 +112,7 @@ export const findSubject = (key: string): PictureSubject => {
   return { key, kind: 'still', scene: 'bands', light: lights[hash(key) % lights.length] as Light }
 }
 
-/** Where the story goes when it leaves its first place. */
+/** Per scene, the other scenes that a series' episode stills may show. */
 const NEIGHBOURS: Record<string, string[]> = {
   sea: ['lighthouse', 'village', 'room', 'suitcase'],
   room: ['street', 'garden', 'facade', 'teacup'],
@@ -133,7 +133,7 @@ const NEIGHBOURS: Record<string, string[]> = {
   atlas: ['desert', 'mountains', 'sea', 'aurora', 'forest'],
 }
 
-/** Another moment of the same title: often the same place, sometimes one nearby, always in the same light. */
+/** A further still of a title: its own scene or a related one, in the same light. */
 const toStill = (subject: PictureSubject, key: string): PictureSubject => {
   if (!('scene' in subject)) return subject
   const places = [subject.scene, ...(NEIGHBOURS[subject.scene] ?? [])]

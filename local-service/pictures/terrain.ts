@@ -4,7 +4,7 @@ import type { Drawing, Look } from './Drawing'
 
 type Line = (x: number) => number
 
-/** Smooth noise from -1 to 1 whose waves are `size` units long. */
+/** Smooth noise from -1 to 1 with a wavelength of `size` units. */
 export const noise = (random: Random, size: number): Line => {
   const values = Array.from({ length: 64 }, () => random() * 2 - 1)
   return x => {
@@ -15,7 +15,7 @@ export const noise = (random: Random, size: number): Line => {
   }
 }
 
-/** Waves upon waves, each half as long and, by `roughness`, as high as the one before. */
+/** Fractal noise: each octave has half the wavelength and `roughness` times the amplitude of the one before. */
 export const fractal = (random: Random, size: number, octaves: number, roughness = 0.5): Line => {
   const waves = Array.from({ length: octaves }, (_, i) => noise(random, size / 2 ** i))
   return x => waves.reduce((sum, wave, i) => sum + wave(x) * roughness ** i, 0)
@@ -33,7 +33,7 @@ export const silhouette = (drawing: Drawing, line: Line, step = 10): string => {
   return `${d}L${Math.ceil(drawing.width) + 20} ${drawing.height + 10}Z`
 }
 
-/** Light that gathers at the foot of a range, as it does in the distance. */
+/** Haze at the foot of a mountain range. */
 export const mist = (drawing: Drawing, y: number, height: number, colour: string, opacity: number) => {
   const fill = drawing.linear([
     [0, colour, 0],

@@ -9,7 +9,7 @@ interface Spellings {
 interface ChannelProgrammes {
   /** By start. */
   list: WireAsset[]
-  /** Seconds; the longest programme bounds how far before a moment one may have started. */
+  /** The longest programme's seconds. It limits how far back a search for running programmes must look. */
   longest: number
 }
 
@@ -28,7 +28,7 @@ export class CatalogueIndex {
   private files: Map<unknown, WireAsset> | undefined
 
   private constructor(private readonly catalogue: Catalogue) {
-    this.learn(catalogue.assets.values())
+    this.registerSpellings(catalogue.assets.values())
   }
 
   /** The names under which assets carry a field that a query gives in lower case. */
@@ -36,12 +36,12 @@ export class CatalogueIndex {
     return this.names.get(field) ?? { metas: [], tags: [] }
   }
 
-  /** By the alphabet. */
+  /** In alphabetical order. */
   get tagNames() {
     return [...this.known.tags].sort()
   }
 
-  /** A channel's programmes that touch the time from `from` to `to`, by start. */
+  /** A channel's programmes that overlap the interval, ordered by start. */
   programmes(channelId: number, from = -Infinity, to = Infinity) {
     const { list, longest } = this.channel(channelId)
     const first = firstAtOrAfter(list, from - longest)
@@ -62,13 +62,13 @@ export class CatalogueIndex {
       const list = this.catalogue.programmes(id)
       let longest = 0
       for (const { startDate = 0, endDate = 0 } of list) longest = Math.max(longest, endDate - startDate)
-      this.learn(list)
+      this.registerSpellings(list)
       return { list, longest }
     })
   }
 
-  /** Takes note of how assets that weren't found by channel spell their metas and tags. */
-  learn(assets: Iterable<WireAsset>) {
+  /** Registers the meta and tag spellings of assets that weren't looked up by channel. */
+  registerSpellings(assets: Iterable<WireAsset>) {
     for (const asset of assets) {
       for (const name in asset.metas) this.learnName(name, 'metas')
       for (const name in asset.tags) this.learnName(name, 'tags')

@@ -20,7 +20,7 @@ export interface QueryContext {
 type FieldValue = string | number | boolean | undefined
 type ValueTest = (value: FieldValue) => boolean
 
-/** Turns a query into one function, so that the work per asset is as small as it can be. */
+/** Compiles a query into a predicate, so that it is interpreted once and not per asset. */
 export const compileQuery = (query: Query, text: string, context: QueryContext): AssetTest => {
   if (query.kind === 'condition') return compileCondition(query, text, context)
   const tests = query.terms.map(term => compileQuery(term, text, context))
@@ -118,7 +118,7 @@ const FIELDS = new Map<string, (asset: WireAsset) => FieldValue>([
 ])
 
 export const readField = (field: string, context: QueryContext): FieldReader => {
-  // It only asks the service to fill gaps of the guide, and the demo guide's gaps are meant to be there.
+  // `auto_fill` asks for placeholders in the guide's gaps. It is ignored: the demo's gaps are intended.
   if (field === 'auto_fill') return () => true
   if (field === 'asset_type') return (asset, test) => test(assetKind(asset)) || test(asset.type)
   if (field === 'entitled_assets') return (asset, test) => ACCESS_NAMES[context.accessTo(asset) ?? 'none'].some(test)
@@ -135,7 +135,7 @@ export const readField = (field: string, context: QueryContext): FieldReader => 
     }
     return false
   }
-  // Assets that say nothing about it are for everybody.
+  // An asset without the field is not for adults only.
   if (field === 'adult') return (asset, test) => (hasValue(asset, isPresent) ? hasValue(asset, test) : test(false))
   return hasValue
 }

@@ -1,7 +1,7 @@
 import { getOrAdd } from '../getOrAdd'
 
-/** Remembers each answer: the catalogue repeats its texts, and a search asks for all of them. */
-const remember = (fold: (text: string) => string) => {
+/** The catalogue repeats its texts, and every search folds all of them. */
+const memoize = (fold: (text: string) => string) => {
   const folded = new Map<string, string>()
   return (text: string) => getOrAdd(folded, text, () => fold(text))
 }
@@ -17,5 +17,5 @@ export const toWords = (text: string) =>
     .replace(/[^\p{L}\p{N}]+/gu, ' ')
     .trim()}`
 
-/** For texts of the catalogue only, as they are kept for good. */
-export const catalogueText = { toLower: remember(toLower), toWords: remember(toWords) }
+/** Memoised without a limit, so for the catalogue's texts only. */
+export const catalogueText = { toLower: memoize(toLower), toWords: memoize(toWords) }

@@ -2,7 +2,7 @@ import type { WireAsset } from '../wire'
 import { type QueryContext, readField } from './compileQuery'
 
 export interface AssetGroup {
-  /** What the members have in common; none for an asset that lacks the field. */
+  /** The group's value of the field; undefined for an asset that lacks the field. */
   value?: string
   assets: WireAsset[]
 }

@@ -7,7 +7,7 @@ import type { Query } from './parseQuery'
 export interface AssetOrder {
   /** `NAME_ASC`, `START_DATE_DESC` … */
   orderBy?: string
-  /** Orders by a meta or tag: numbers by size, texts by the alphabet, assets without it last. */
+  /** Orders by a meta or tag: numbers by size, texts alphabetically, assets without it last. */
   dynamicOrderBy?: { name?: string; orderBy?: string }
 }
 
@@ -22,7 +22,7 @@ const KEYS: Record<string, (asset: WireAsset) => SortKey> = {
 
 const alphabet = new Intl.Collator('en', { numeric: true, sensitivity: 'base', ignorePunctuation: true })
 
-/** Leaves the given order alone where it has no rule: the catalogue's own order is the most popular first. */
+/** Keeps the given order if no rule applies: the catalogue lists the most popular first. */
 export const orderAssets = (
   assets: WireAsset[],
   { orderBy, dynamicOrderBy }: AssetOrder,

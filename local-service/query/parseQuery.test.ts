@@ -44,7 +44,7 @@ describe('parseQuery', () => {
       expect.objectContaining({ code: '4004', args: { position }, message: expect.stringContaining(problem) }),
     )
   })
-  it('bears with brackets without end', () => {
+  it('refuses brackets that are nested too deeply', () => {
     expect(() => parseQuery('(and '.repeat(50_000))).toThrow('too many brackets')
   })
 })

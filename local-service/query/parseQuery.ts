@@ -8,7 +8,7 @@ export interface Condition {
   field: string
   operator: Operator
   value: string
-  /** Where its value begins in the query's text, for errors that turn up later. */
+  /** The value's offset in the query text, for error messages. */
   position: number
 }
 
@@ -28,8 +28,8 @@ const QUOTED = /'([^']*)'|"([^"]*)"/y
 const BARE = /[^\s()'"]*/y
 const KEYWORD = /(and|or)(?=[\s()]|$)/iy
 
-/** Far more than any page needs, and few enough to be read one inside the other. */
-const DEEPEST = 500
+/** Far more than any page needs, and too few to overflow the stack. */
+const MAX_DEPTH = 500
 
 export const queryError = (text: string, position: number, expected: string) =>
   new ServiceError(
@@ -40,7 +40,7 @@ export const queryError = (text: string, position: number, expected: string) =>
     { position: position + 1 },
   )
 
-/** Reads a query such as `(and asset_type='0' (or start_date>'-3600' Popular='1'))`; no result means no condition. */
+/** Reads a query such as `(and asset_type='0' (or start_date>'-3600' Popular='1'))`; undefined if it is empty. */
 export const parseQuery = (text: string): Query | undefined => {
   let position = 0
   let depth = 0
@@ -72,7 +72,7 @@ export const parseQuery = (text: string): Query | undefined => {
   }
 
   const readGroup = () => {
-    if (depth === DEEPEST) fail('too many brackets inside one another')
+    if (depth === MAX_DEPTH) fail('too many brackets inside one another')
     const start = position++
     depth++
     const group = readTerms()

@@ -7,8 +7,8 @@ export const EPG = 2
 export const RECORDING = 4
 
 /**
- * Where matches can be at all, read off a query before any asset is looked at. It may be too wide, never too narrow:
- * the query itself still decides.
+ * Bounds on a query's matches, derived from the query alone. They may be too wide but never too narrow, because
+ * the query is still applied to every candidate.
  */
 export interface Scope {
   kinds: number
@@ -16,22 +16,22 @@ export interface Scope {
   ids?: Set<number>
   /** The channels of programmes and recordings. */
   channels?: Set<number>
-  /** Programmes must touch this stretch of time. */
+  /** Programmes must overlap this interval. */
   from: number
   to: number
 }
 
-const EVERYWHERE: Scope = { kinds: MEDIA | EPG | RECORDING, from: -Infinity, to: Infinity }
+const UNBOUNDED: Scope = { kinds: MEDIA | EPG | RECORDING, from: -Infinity, to: Infinity }
 
-/** Recordings repeat programmes, so they only turn up when a query asks for them by name. */
+/** Recordings duplicate programmes, so they are included only if the query asks for recordings. */
 export const queryScope = (query: Query | undefined, now: number): Scope => {
-  const scope = query ? scopeOf(query, now) : EVERYWHERE
+  const scope = query ? scopeOf(query, now) : UNBOUNDED
   return query && namesRecordings(query) ? scope : { ...scope, kinds: scope.kinds & ~RECORDING }
 }
 
 const scopeOf = (query: Query, now: number): Scope => {
-  if (query.kind === 'condition') return { ...EVERYWHERE, ...conditionScope(query, now) }
-  if (!query.terms.length) return { ...EVERYWHERE, kinds: 0 }
+  if (query.kind === 'condition') return { ...UNBOUNDED, ...conditionScope(query, now) }
+  if (!query.terms.length) return { ...UNBOUNDED, kinds: 0 }
   return query.terms.map(term => scopeOf(term, now)).reduce(query.kind === 'and' ? narrow : widen)
 }
 
@@ -58,7 +58,7 @@ const conditionScope = ({ field, operator, value }: Condition, now: number): Par
   if (field === 'start_date' || field === 'end_date') {
     const time = toSeconds(Number(value), now)
     return {
-      // A programme starts before it ends, so either date bounds the stretch on both sides.
+      // A programme starts before it ends, so either date bounds the interval on both sides.
       ...(['>', '>=', '='].includes(operator) && { from: time }),
       ...(['<', '<=', '='].includes(operator) && { to: time }),
     }
@@ -68,7 +68,7 @@ const conditionScope = ({ field, operator, value }: Condition, now: number): Par
   switch (field) {
     case 'asset_type':
       return { kinds: splitList(value).reduce((kinds, type) => kinds | kindOfType(type), 0) }
-    // What belongs to a page; the application begins with it, and needn't wait for the guide.
+    // Only media have a category. The application asks for these at start-up, which mustn't build the guide.
     case 'categoryid':
       return { kinds: MEDIA }
     case 'media_id':

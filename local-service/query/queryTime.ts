@@ -1,4 +1,4 @@
-/** Fifteen years: what is nearer to zero counts from now, what is farther is a moment since the epoch. */
-const LONGEST_OFFSET = 500_000_000
+/** About fifteen years in seconds. Smaller values are relative to now; larger ones are epoch times. */
+const MAX_RELATIVE_SECONDS = 500_000_000
 
-export const toSeconds = (value: number, now: number) => (Math.abs(value) < LONGEST_OFFSET ? now + value : value)
+export const toSeconds = (value: number, now: number) => (Math.abs(value) < MAX_RELATIVE_SECONDS ? now + value : value)

@@ -37,11 +37,12 @@ export const searchAssets = (search: AssetSearch, context: SearchContext): WireA
   const query: Query | undefined = terms.length > 1 ? { kind: 'and', terms } : terms[0]
 
   const scope = queryScope(query, context.now)
-  // Most searches by type are for films or series: they needn't walk two weeks of programmes.
+  // Most searches by type are for films or series: they skip the guide.
   if (search.types?.length && !search.types.includes(PROGRAMME_TYPE)) scope.kinds &= ~EPG
   const candidates = search.among ?? findCandidates(scope, query, context)
-  if (search.among || scope.ids || scope.kinds & RECORDING) CatalogueIndex.of(context.catalogue).learn(candidates)
-  // Only now: looking up candidates teaches the index how their metas and tags are spelled.
+  if (search.among || scope.ids || scope.kinds & RECORDING)
+    CatalogueIndex.of(context.catalogue).registerSpellings(candidates)
+  // After finding the candidates, because that registers the spellings of their metas and tags in the index.
   const details = queryContext(context)
   const tests = queries.flatMap(({ text, query }) => (query ? compileQuery(query, text, details) : []))
   if (search.types?.length) tests.push(asset => hasType(asset, search.types as number[]))
@@ -63,15 +64,17 @@ const findCandidates = (scope: Scope, query: Query | undefined, context: SearchC
 
 const findMedia = ({ ids }: Scope, query: Query | undefined, { assets }: Catalogue) => {
   if (ids) return [...ids].flatMap(id => assets.get(id) ?? [])
-  const hidden = [...HELPERS].filter(([type, field]) => !query || !names(query, type, field)).map(([type]) => type)
+  const hidden = [...UNLISTED_TYPES]
+    .filter(([type, field]) => !query || !names(query, type, field))
+    .map(([type]) => type)
   return [...assets.values()].filter(({ id, type }) => !hidden.includes(type) && id !== TUTORIAL_ID)
 }
 
 /**
- * The nodes of the category tree and the plans for sale are assets too. Nobody who looks for a film called "Home" means
- * them, so they only turn up when a query asks for their type or for the field that makes them what they are.
+ * Category nodes and subscriptions are assets too, but a search for "Home" must not find them. They match only if the
+ * query names their type or the field given here.
  */
-const HELPERS = new Map<number, string>([
+const UNLISTED_TYPES = new Map<number, string>([
   [CATEGORY_TYPE, 'categoryid'],
   [MEDIA_TYPES.Package, 'subscriptionid'],
 ])

@@ -18,7 +18,7 @@ export interface HttpReply {
 }
 
 /**
- * Addresses beside the service's envelope, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. A ServiceError that
+ * Plain HTTP endpoints outside the JSON API, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. A ServiceError that
  * one throws becomes a reply with status 400, `code` and `message`.
  */
 export type Endpoints = Record<

@@ -3,7 +3,7 @@ import type { Fault } from './Faults'
 
 /** A request that has been read and waits for its answer. */
 export interface Exchange {
-  /** What faults and the list of requests call it: `asset/list`. A multi request has its members' names as well. */
+  /** Its name in faults and in the request log, such as `asset/list`. A multi request adds its members' names. */
   names: [string, ...string[]]
   params?: unknown
   /** `faults` has one entry per name. `signal` aborts when the client disconnects. */

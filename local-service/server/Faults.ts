@@ -1,19 +1,19 @@
 import { ServiceError } from './ServiceError'
 
-/** A failure on request. What isn't given doesn't happen; a delay alone only slows the answer down. */
+/** An injected failure. Every effect is optional; a delay alone only slows the reply down. */
 export interface Fault {
   /** `asset/list`, `asset/*`, `multirequest`, `POST /oauth/token`, `pictures`, `media/segment`; every call if not given. */
   action?: string
   delayMs?: number
   /** Closes the connection without an answer. */
   drop?: boolean
-  /** Answers with this HTTP status, and with `body` or a page as a gateway sends it. */
+  /** Answers with this HTTP status, and with `body` or else a gateway's error page. */
   status?: number
   body?: unknown
   /** Refuses the call with this code, such as "500016". */
   code?: string
   message?: string
-  /** How many calls it hits; until it is taken back if not given. */
+  /** How many calls it affects; unlimited if not given. */
   times?: number
 }
 
@@ -39,7 +39,7 @@ export class Faults {
     return [...this.active].map(([id, fault]) => ({ id, ...fault }))
   }
 
-  /** The oldest fault that a call meets; it counts as used. */
+  /** Returns the oldest fault that matches the action, and counts one use of it. */
   take(action: string): Fault | undefined {
     for (const [id, fault] of this.active) {
       if (!matches(fault.action, action)) continue

@@ -3,7 +3,7 @@ import { maskSecrets } from './maskSecrets'
 export interface LoggedRequest {
   /** ISO time of arrival, by the service's own clock. */
   time: string
-  /** `asset/list`, or method and path of an address beside the envelope. */
+  /** `asset/list`, or the method and path of a plain HTTP endpoint. */
   action: string
   /** Secrets are masked. */
   params: unknown
@@ -12,7 +12,7 @@ export interface LoggedRequest {
   durationMs: number
 }
 
-const LONGEST_LOG = 1000
+const MAX_ENTRIES = 1000
 
 /** The latest requests, oldest first. */
 export class RequestLog {
@@ -20,11 +20,11 @@ export class RequestLog {
 
   add({ params, ...request }: LoggedRequest) {
     this.entries.push({ ...request, params: maskSecrets(params) })
-    if (this.entries.length > 2 * LONGEST_LOG) this.entries = this.entries.slice(-LONGEST_LOG)
+    if (this.entries.length > 2 * MAX_ENTRIES) this.entries = this.entries.slice(-MAX_ENTRIES)
   }
 
   list() {
-    return this.entries.slice(-LONGEST_LOG)
+    return this.entries.slice(-MAX_ENTRIES)
   }
 
   clear() {

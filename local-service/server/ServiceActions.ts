@@ -1,13 +1,13 @@
 import type { DemoState, Household, Session, User } from '../state/DemoState'
 import type { Catalogue } from '../wire'
 
-/** What an action that needs no session gets beside its parameters. */
+/** The context of an action that needs no session. */
 export interface CallContext {
   catalogue: Catalogue
   state: DemoState
   /** Seconds since the epoch, as are all times on the wire. The control endpoint can shift it. */
   now: number
-  /** The service's address as the caller wrote it, without a slash at its end: links in replies start with it. */
+  /** The service's base URL as the client requested it, without a trailing slash. Links in replies start with it. */
   address: string
   /** The request options that came with the call. */
   options: CallOptions
@@ -30,7 +30,7 @@ export interface SessionContext extends CallContext {
   session: Session
   /** The viewer, or the guest of an anonymous session. */
   user: User
-  /** Refuses the call when the viewer belongs to none. */
+  /** Reading it throws a ServiceError if the user has no household. */
   readonly household: Household
 }
 
@@ -43,12 +43,12 @@ export type SessionAction = (params: never, context: SessionContext) => unknown
 export type OpenAction = (params: never, context: CallContext) => unknown
 
 /**
- * The actions of one service under their wire names. A call without a valid session is refused before it gets here,
- * except for the actions that stand under `open`.
+ * The actions of one service by their wire names. A call without a valid session is refused before its action runs,
+ * except for actions wrapped in `{ open }`.
  */
 export type ServiceActions = Record<string, SessionAction | { open: OpenAction }>
 
-/** The reply as it stands, not under `result`. */
+/** A reply that is sent as it is, not wrapped in `result`. */
 export class RawReply {
   constructor(readonly document: unknown) {}
 }

@@ -7,7 +7,7 @@ import { Faults } from './Faults'
 import { RequestLog } from './RequestLog'
 import type { CallContext } from './ServiceActions'
 
-/** What one run of the service knows. The catalogue and the state are made when the first call needs them. */
+/** The data of one running service. The catalogue and the state are built on first use. */
 export class ServiceRun {
   readonly faults = new Faults()
   readonly requests = new RequestLog()
@@ -24,7 +24,7 @@ export class ServiceRun {
     return new Date(this.clock().getTime() + this.clockOffsetMs)
   }
 
-  /** The programme guide surrounds the present, so a new day brings a new catalogue. */
+  /** Rebuilt each day, because the programme guide is centred on today. */
   get catalogue() {
     const { now } = this
     const day = now.toDateString()
@@ -41,7 +41,7 @@ export class ServiceRun {
     return { catalogue: this.catalogue, state: this.state, now: this.seconds, address, options: {} }
   }
 
-  /** Moves the service's time away from the real one. */
+  /** Offsets the service's clock from real time. */
   shiftClock(seconds: number) {
     this.clockOffsetMs = seconds * 1000
   }
@@ -53,7 +53,7 @@ export class ServiceRun {
     return sessions.length
   }
 
-  /** Back to the start: the demo households as they were, the real time, no faults, no requests. */
+  /** Resets the state, the clock, the faults and the request log. */
   reset() {
     this.currentState = undefined
     this.clockOffsetMs = 0

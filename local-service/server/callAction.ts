@@ -19,10 +19,10 @@ export const callAction = async (service: string, action: string, params: Params
   return (handler as Handler<SessionAction>)(params, withSession(params.zs, withOptions))
 }
 
-/** A handler declares what it reads of the parameters; what arrives is up to the caller. */
+/** Handlers declare the parameter types that they expect; nothing validates them. */
 type Handler<A extends OpenAction | SessionAction> = (params: Params, context: Parameters<A>[1]) => unknown
 
-/** Refuses a token that is unknown or has expired. Addresses beside the envelope use it too. */
+/** Refuses a token that is unknown or has expired. Plain HTTP endpoints use it too. */
 export const withSession = (zs: unknown, context: CallContext): SessionContext => {
   const session = context.state.sessions.get(String(zs))
   if (!session || session.expiry <= context.now) throw new ServiceError('500016', 'The session has expired')

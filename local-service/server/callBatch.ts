@@ -8,11 +8,11 @@ export interface BatchMember {
   params: Params
 }
 
-/** The members of a multi request stand under "1", "2" …; what stands beside them goes for all. */
+/** A multi request has its members under the keys "1", "2" …; its other fields apply to every member. */
 export const batchMembers = (body: Params): BatchMember[] => {
   const isPosition = (key: string) => /^\d+$/.test(key)
   const common = Object.fromEntries(Object.entries(body).filter(([key]) => !isPosition(key)))
-  // An object lists such keys by their number, whatever the order in the text.
+  // `Object.keys` returns integer keys in numeric order.
   return Object.keys(body)
     .filter(isPosition)
     .map(position => {
@@ -39,7 +39,7 @@ export const callBatch = async (
   return results
 }
 
-/** A text such as `{1:result:objects:0:id}` stands for that part of the first request's result. */
+/** A text such as `{1:result:objects:0:id}` refers to that part of the first request's result. */
 const REFERENCE = /^\{(\d+):result((?:[:.][^:.{}]+)*)\}$/
 
 const resolveReferences = (value: unknown, results: unknown[]): unknown => {

@@ -5,15 +5,15 @@ import { readJsonObject } from './params'
 import type { ServiceRun } from './ServiceRun'
 
 /**
- * Only programs on this computer may. Every page in its browser can send requests here as well, directly or through a
- * name of its own that leads here; such a request names an origin, or a host that isn't this computer.
+ * Allows local programs only. A web page in a local browser can reach this port too, directly or by DNS rebinding;
+ * its requests have an `Origin` header or a foreign `Host`.
  */
 export const mayControl = (callerAddress = '', { origin, host = '' }: IncomingHttpHeaders) =>
   /^(::1|(::ffff:)?127\.[\d.]+)$/.test(callerAddress) &&
   origin === undefined &&
   /^(localhost|127\.[\d.]+|\[::1\])(:\d+)?$/i.test(host)
 
-/** What can be asked of the service itself, below `/_control/`: faults, time, sessions, what it was asked so far. */
+/** The control API below `/_control/`: faults, clock, sessions and the request log. */
 export const answerControl = (run: ServiceRun, method: string, path: string, text: string): HttpReply => {
   const [subject, id] = path.split('/')
   const body = readJsonObject(text || '{}')

@@ -7,7 +7,7 @@ import { ServiceError } from './ServiceError'
 import type { ServiceRun } from './ServiceRun'
 import { settle } from './settle'
 
-/** A request to one of the addresses beside the envelope. */
+/** A request to a plain HTTP endpoint, outside the JSON API. */
 export const readEndpointCall = (
   run: ServiceRun,
   method: string,
@@ -36,7 +36,7 @@ export const readEndpointCall = (
   }
 }
 
-/** The values of the `:name` parts, if the pattern fits. */
+/** The values of the `:name` parts, if the path matches the pattern. */
 const matchPath = (pattern: string, path: string) => {
   const names = pattern.split('/')
   const parts = path.split('/')
@@ -50,5 +50,5 @@ const matchPath = (pattern: string, path: string) => {
   return values
 }
 
-/** A form, unless it is JSON. */
+/** Reads the body as JSON, or else as a URL-encoded form. */
 const readFields = (text: string) => readJsonObject(text) ?? Object.fromEntries(new URLSearchParams(text))

@@ -1,20 +1,20 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { HttpReply } from './Endpoints'
 
-const LONGEST_BODY = 5_000_000
+const MAX_BODY_BYTES = 5_000_000
 
 export const readBody = async (request: IncomingMessage) => {
   const chunks: Buffer[] = []
   let length = 0
   for await (const chunk of request) {
     length += chunk.length
-    if (length > LONGEST_BODY) throw new Error('The request is too long')
+    if (length > MAX_BODY_BYTES) throw new Error('The request is too long')
     chunks.push(chunk)
   }
   return Buffer.concat(chunks).toString('utf8')
 }
 
-/** Browsers ask before they send JSON to another port: every page may. */
+/** Sets the CORS headers, including those of a preflight. Every origin is allowed. */
 export const allowOrigins = (request: IncomingMessage, response: ServerResponse) => {
   response.setHeader('access-control-allow-origin', '*')
   if (request.method !== 'OPTIONS') return
@@ -23,7 +23,7 @@ export const allowOrigins = (request: IncomingMessage, response: ServerResponse)
   response.setHeader('access-control-max-age', '86400')
 }
 
-/** The address as the caller wrote it, so that links in replies work from wherever the call came. */
+/** The base URL from the `Host` header, so that links in replies also work for other devices. */
 export const callerAddress = ({ headers, socket }: IncomingMessage) => {
   const host = headers.host && /^[\w.:[\]-]+$/.test(headers.host) ? headers.host : `127.0.0.1:${socket.localPort}`
   return `http://${host}`
@@ -40,6 +40,6 @@ export const send = (response: ServerResponse, { status = 200, headers, body = '
   response.end(content)
 }
 
-/** The catalogue names its pictures and streams without the host, which each caller may write in its own way. */
+/** Makes the catalogue's picture and stream URLs absolute. The host differs from client to client. */
 const completeLinks = (json: string, address: string) =>
   json.replace(/(?<!\\)"(?=\/(?:pictures|media)\/)/g, `"${address}`)

@@ -3,7 +3,7 @@ const SECRET =
 
 const MASK = '***'
 
-/** A copy without tokens, passwords, PINs and keys, wherever they stand: as fields, or as pairs of key and value. */
+/** A deep copy with tokens, passwords, PINs and keys masked, both in fields and in key-value pairs. */
 export const maskSecrets = (value: unknown, isSecret = false): unknown => {
   if (Array.isArray(value)) return value.map(item => maskSecrets(item, isSecret))
   if (typeof value !== 'object' || value === null) return isSecret && value !== undefined ? MASK : value
@@ -12,10 +12,12 @@ export const maskSecrets = (value: unknown, isSecret = false): unknown => {
   return Object.fromEntries(
     Object.entries(value).map(([key, item]) => [
       key,
-      PLAIN.includes(key) ? item : maskSecrets(item, isSecret || SECRET.test(key) || (isSecretPair && key === 'value')),
+      UNMASKED_FIELDS.includes(key)
+        ? item
+        : maskSecrets(item, isSecret || SECRET.test(key) || (isSecretPair && key === 'value')),
     ]),
   )
 }
 
-/** They only say what kind of secret it is. */
-const PLAIN = ['objectType', 'type', 'key']
+/** Fields that describe a secret without revealing it. */
+const UNMASKED_FIELDS = ['objectType', 'type', 'key']

@@ -1,4 +1,4 @@
-/** The fields of a JSON object, whatever else somebody may have sent. */
+/** Parses a JSON object; undefined for invalid JSON or any other value. */
 export const readJsonObject = (text: string): Record<string, unknown> | undefined => {
   try {
     const value = JSON.parse(text)
@@ -8,7 +8,7 @@ export const readJsonObject = (text: string): Record<string, unknown> | undefine
   }
 }
 
-/** A part of an address. What isn't properly encoded stands as it is. */
+/** Decodes a path segment. One with invalid encoding is returned unchanged. */
 export const decodePart = (part: string) => {
   try {
     return decodeURIComponent(part)
@@ -17,7 +17,7 @@ export const decodePart = (part: string) => {
   }
 }
 
-/** The items of a text such as "12, 13": callers separate them with or without blanks. */
+/** Splits a comma-separated list such as "12, 13" and trims its items. */
 export const splitList = (text: unknown) =>
   text === undefined || text === null
     ? []

@@ -8,7 +8,7 @@ export const readPictureCall = (path: string): Exchange | undefined => {
     names: ['pictures'],
     params: { path },
     answer: async (_faults, signal) => {
-      // The drawing library takes its time to load: whoever only wants data needn't wait for it.
+      // Imported lazily: the drawing library loads slowly, and data requests don't need it.
       const { handlePicture } = await import('../pictures/handlePicture')
       const picture = await handlePicture(path, signal)
       if (signal.aborted) return { outcome: 'cancelled' }

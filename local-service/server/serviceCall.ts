@@ -10,7 +10,7 @@ import { settle } from './settle'
 
 const ADDRESS = /^\/+api_v3\/service\/([^/]+)(?:\/action\/([^/]+))?\/?$/
 
-/** A call in the service's envelope: the action in the address, the parameters as JSON whatever the content type. */
+/** A call of the JSON API: the action is in the path, and the body is read as JSON whatever its content type. */
 export const readServiceCall = (run: ServiceRun, path: string, body: string, address: string): Exchange | undefined => {
   const [, service, action] = ADDRESS.exec(path) ?? []
   if (!service) return

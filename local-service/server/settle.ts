@@ -1,6 +1,6 @@
 import { ServiceError } from './ServiceError'
 
-/** A call's result, or its refusal as a value. Anything else that goes wrong is this service's own fault. */
+/** Returns a call's result or its ServiceError. Any other exception is a bug: it is logged and becomes error "1". */
 export const settle = async (call: () => unknown): Promise<unknown> => {
   try {
     return await call()

@@ -24,7 +24,7 @@ export const apptoken: ServiceActions = {
     return true
   },
 
-  /** Whoever asks has a session already, an anonymous one, and proves that they know the token. */
+  /** The caller has an anonymous session already, and proves with a hash that it knows the token. */
   startSession: ({ id = '', tokenHash, udid = '' }: StartSessionParams, { state, session, now }) => {
     const appToken = state.signIns.appTokens.get(id)
     const expected = appToken && createHash('sha256').update(`${session.zs}${appToken.token}`).digest('hex')

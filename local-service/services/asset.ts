@@ -57,7 +57,7 @@ export const asset: ServiceActions = {
   },
 }
 
-/** How many assets there are, and how many for each value of the first field, again by the second, and so on. */
+/** Counts the assets, with nested counts per value of each field in turn. */
 const countAssets = (
   assets: WireAsset[],
   [field, ...others]: string[],

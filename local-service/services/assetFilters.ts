@@ -6,12 +6,12 @@ import { ServiceError } from '../server/ServiceError'
 import { keptRecordings, recordingStatus } from '../state/recordings'
 import type { Catalogue, Collection } from '../wire'
 
-/** The filters of `asset/list` as they arrive: `objectType` tells which of the fields count. */
+/** The filters of `asset/list` as they arrive: `objectType` decides which fields apply. */
 export interface AssetFilter extends AssetOrder {
   objectType?: string
   wSql?: string
   groupBy?: { value?: string }[]
-  /** `Omit` leaves out assets that lack the field; else each of them stands alone. */
+  /** `Omit` leaves out assets that lack the field; otherwise each is a group of its own. */
   groupingOptionEqual?: string
   /** Media type numbers. */
   typeIn?: string
@@ -58,7 +58,7 @@ const searchCollection = (search: AssetSearch, id: number, catalogue: Catalogue)
   }
 }
 
-/** Whatever fits one of the viewer's saved interests. */
+/** Narrows a search to assets that match one of the viewer's saved interests. */
 const searchInterests = (search: AssetSearch, listTypes: number[], { user }: SessionContext): AssetSearch => {
   const interests = user.personalLists.filter(({ partnerListType }) => listTypes.includes(partnerListType))
   if (!interests.length) return { ...search, among: [] }

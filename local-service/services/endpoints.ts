@@ -5,5 +5,5 @@ import { operatorSignIn } from '../signIn/operatorSignIn'
 import { sideServices } from './sideServices'
 import { staticFiles } from './staticFiles'
 
-/** Every address beside the service's envelope that answers. */
+/** All plain HTTP endpoints outside the JSON API. */
 export const endpoints: Endpoints = { ...staticFiles, ...sideServices, ...oAuth, ...operatorSignIn, ...paymentRouter }

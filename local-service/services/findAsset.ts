@@ -13,7 +13,7 @@ export const findAsset = (kind: AssetKind, id: number, { catalogue, user }: Find
   return recording && toRecordingAsset(recording)
 }
 
-/** What callers of `asset/get` say an id is. */
+/** Finds an asset by the `assetReferenceType` and id of an `asset/get` call. */
 export const findByReference = (reference: string, id: string, context: FindContext): WireAsset | undefined => {
   switch (reference) {
     case 'epg_internal':

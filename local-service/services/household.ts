@@ -79,7 +79,7 @@ const findDevice = ({ devices }: Household, udid: string) => {
   return device
 }
 
-/** A removed device is signed out. Whoever removes their own still gets the answer. */
+/** Signs a removed device out. The caller's own session stays, so that it can receive the reply. */
 const endSessions = (udid: string, household: Household, { sessions, signIns }: DemoState, callerZs: string) => {
   for (const { zs, user, udid: owner } of sessions.values())
     if (owner === udid && user.household === household && zs !== callerZs) sessions.delete(zs)

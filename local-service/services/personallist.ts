@@ -8,7 +8,7 @@ import type { PersonalListEntry } from '../state/DemoState'
 export const personallist: ServiceActions = {
   add: ({ personalList = {} }: { personalList?: Partial<PersonalListEntry> }, { user, state, now }) => {
     const { name = '', wsql = '', partnerListType } = personalList
-    // Later searches put the query into a larger one, so it has to be whole.
+    // Searches embed this query in a larger one, so it must parse on its own.
     parseQuery(wsql)
     const entry = { id: state.nextId(), name, wsql, partnerListType: Number(partnerListType), createDate: now }
     user.personalLists.push(entry)

@@ -8,7 +8,7 @@ import { type Pager, UNPAGED, wireList, wireObject } from '../server/wireObject'
 import type { Entitlement } from '../state/DemoState'
 import type { WireObject } from '../wire'
 
-/** Stands for films that are only part of plans: they have a price entry, but no price of their own. */
+/** Placeholder for subscription-only films, which have a price entry but no price. */
 const SUBSCRIPTION_ONLY = '2000'
 
 export const productprice: ServiceActions = {
@@ -119,7 +119,7 @@ const subscriptionPrice = (subscriptionId: string, { user, now }: SessionContext
     : []
 }
 
-/** One entry for each way to have a file; a single one if the household has it already. */
+/** One price per product that unlocks a file; a single entry if the household has access already. */
 const filePrices = (fileId: number, { catalogue, user, now }: SessionContext): WireObject[] => {
   const asset = CatalogueIndex.of(catalogue).assetOfFile(fileId)
   if (!asset) return []

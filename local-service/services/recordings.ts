@@ -63,7 +63,7 @@ export const recording: ServiceActions = {
 }
 
 export const seriesrecording: ServiceActions = {
-  /** Records what the channel still shows of the series. */
+  /** Schedules the series' remaining episodes on that channel. */
   add: ({ recording = {} }: { recording?: { epgId?: number; seriesId?: string } }, context) => {
     const { household, catalogue, state, now } = context
     const first = findRecordable(recording.epgId, context)
@@ -82,7 +82,7 @@ export const seriesrecording: ServiceActions = {
   list: (_params, { household: { seriesRecordings } }) =>
     wireList('RevudaSeriesRecordingListResponse', [...seriesRecordings.values()], UNPAGED, toSeriesRecording),
 
-  /** What has been recorded stays. */
+  /** Finished recordings are kept. */
   cancel: ({ id }: { id?: number }, context) => {
     const series = removeSeries(id, context)
     endEpisodes(series, ['SCHEDULED', 'RECORDING'], 'CANCELED', context)

@@ -14,7 +14,7 @@ export const imagetype: ServiceActions = {
     ),
 }
 
-/** The codes are the service's own for some languages. */
+/** Some codes, such as "frn", are the service's own and not ISO codes. */
 const LANGUAGES = [
   { id: 1, name: 'English', code: 'eng', direction: 'ltr', isDefault: true },
   { id: 2, name: 'German', code: 'de', direction: 'ltr', isDefault: false },

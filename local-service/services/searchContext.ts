@@ -3,7 +3,7 @@ import type { SearchContext } from '../query/searchAssets'
 import type { SessionContext } from '../server/ServiceActions'
 import { keptRecordings, toRecordingAsset } from '../state/recordings'
 
-/** What a search has to know of the viewer who asks. */
+/** The viewer's rights and recordings, as a search needs them. */
 export const toSearchContext = ({ catalogue, now, user: { household } }: SessionContext): SearchContext => {
   const entitlements = activeEntitlements(household, now)
   return {

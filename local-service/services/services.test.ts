@@ -93,7 +93,7 @@ describe('watching', () => {
     for (const { bookmarks } of household().users) bookmarks.clear()
   })
 
-  it('goes on where the viewer was, and to the next episode at the end', async () => {
+  it('continues the last episode, or the next one once that is finished', async () => {
     expect(await nextEpisode()).toBe(31)
     await watch(31, 1200)
     expect(await nextEpisode()).toBe(31)
@@ -179,7 +179,7 @@ describe('prices', () => {
     expect(await prices(fileId)).toEqual(expected)
   })
 
-  it('of a film whose payment the bank still thinks over', async () => {
+  it('of a film whose payment is pending', async () => {
     household().entitlements = []
     household().pendingPurchases.add('21')
     expect(await prices('210')).toEqual([['pending_entitlement', 3.99]])

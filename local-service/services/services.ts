@@ -19,7 +19,7 @@ import { tag } from './tag'
 import { userassetrule } from './userassetrule'
 import { assethistory, bookmark } from './viewing'
 
-/** Every service that answers, under its wire name. */
+/** All services by their wire names. */
 export const services: Record<string, ServiceActions> = {
   apptoken,
   asset,

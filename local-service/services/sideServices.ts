@@ -1,13 +1,13 @@
 import type { Endpoints } from '../server/Endpoints'
 
-/** What the earlier set-top-box software knew of its viewers, by MAC address; anybody else had the usual settings. */
+/** Settings to migrate from the previous set-top-box software, by MAC address. Other boxes get the defaults. */
 const FORMER_SETTINGS = { pl_aud_lang_p1: 'eng', pl_subt_lang_p1: '', ui_language: 'en', stream_quality: 'UHD' }
 
-/** Small services that the configuration names beside the operator's own. */
+/** Auxiliary services whose URLs are in the configuration document. */
 export const sideServices: Endpoints = {
   'GET /ping': () => ({ status: 204 }),
   'HEAD /ping': () => ({ status: 204 }),
-  // "IPTV" would ask for the operator's multicast streams, which a demo has none of.
+  // "IPTV" would switch the application to multicast, which the demo doesn't have.
   'GET /network-mode': () => ({ body: { networkMode: 'OTT' } }),
 
   'GET /migration/settings/:mac': () => ({ body: FORMER_SETTINGS }),

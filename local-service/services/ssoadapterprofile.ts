@@ -11,7 +11,7 @@ interface InvokeParams {
   adapterData?: { key: string; value?: string }[]
 }
 
-/** What the operator's own systems answer by way of the service. A refusal is an answer like any other. */
+/** The SSO adapter's intents. A refusal is returned as a normal result, not as a service error. */
 export const ssoadapterprofile: ServiceActions = {
   invoke: ({ intent = '', adapterData = [] }: InvokeParams, context) => {
     const answer = Object.hasOwn(intents, intent) ? intents[intent] : undefined

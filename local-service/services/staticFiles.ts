@@ -17,13 +17,13 @@ const picture = async (draw: (drawings: typeof import('../operator/drawFiles')) 
 const icon = ({ path }: EndpointRequest) =>
   picture(({ drawIconFile }) => drawIconFile(path.name as string, Number(path.height) || Number(path.width)))
 
-/** The application's own icon and typeface, for the pages that viewers open beside it. */
+/** Serves the application's icon and font to the sign-in and payment pages. */
 const publicFile = (name: string, type: string) => async () => ({
   headers: { 'content-type': type, 'cache-control': 'public, max-age=3600' },
   body: await readFile(new URL(`../../public/${name}`, import.meta.url)),
 })
 
-/** What the operator keeps on a file server: texts, keyboards and small pictures. */
+/** The operator's static files: texts, keyboards and small pictures. */
 export const staticFiles: Endpoints = {
   'GET /static/dictionaries/:file': json(name => dictionaries.get(name)),
   'GET /static/assets/stb/keyboards/:file': json(formKeyboard),

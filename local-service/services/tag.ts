@@ -3,13 +3,13 @@ import type { ServiceActions } from '../server/ServiceActions'
 import { type Pager, wireList, wireObject } from '../server/wireObject'
 
 interface TagFilter {
-  /** The number of the tag's meta. */
+  /** The id of the tag's meta. */
   typeEqual?: number
   tagEqual?: string
   tagStartsWith?: string
 }
 
-/** The demo operator numbers its tag metas by the alphabet. */
+/** Tag metas get their ids in alphabetical order. */
 const FIRST_TYPE = 101
 
 export const tag: ServiceActions = {

@@ -7,7 +7,7 @@ interface RuleFilter {
 }
 
 export const userassetrule: ServiceActions = {
-  /** What keeps the viewer from an asset. To what ends at the border, the demo's viewers are abroad. */
+  /** The rules that block an asset. For geo-blocking, the demo's viewers count as being abroad. */
   list: ({ filter = {} }: { filter?: RuleFilter }, { catalogue }) => {
     const id = Number(filter.assetIdEqual)
     const asset = catalogue.assets.get(id) ?? catalogue.programme(id)

@@ -94,7 +94,7 @@ export const assethistory: ServiceActions = {
       context.user.bookmarks.delete(bookmarkKey(bookmark.kind, bookmark.id))
   },
 
-  /** The episode to go on with: the one watched last, or what follows it once it is finished. */
+  /** The episode to continue with: the one watched last, or the next one if that is finished. */
   getNextEpisode: ({ assetId }: { assetId?: number }, context) => {
     const seriesId = context.catalogue.assets.get(Number(assetId))?.metas.SeriesID?.value
     const episodes = [...context.catalogue.assets.values()]
@@ -144,7 +144,7 @@ const findHistory = (filter: HistoryFilter, context: SessionContext): HistoryEnt
 const asksToSuppress = ({ options: { responseProfile } }: SessionContext) =>
   responseProfile?.relatedProfiles?.some(({ filter }) => filter?.objectType === 'RevudaAssetHistorySuppressFilter')
 
-/** Of a series, only the episode watched last is worth going on with. */
+/** Keeps only the most recently watched episode of each series. */
 const newestPerSeries = (entries: HistoryEntry[]) => {
   const seen = new Set<unknown>()
   return entries.filter(({ asset }) => {

@@ -8,10 +8,10 @@ const LENGTH = 8
 
 export const createUserCode = () => Array.from({ length: LENGTH }, () => LETTERS[randomInt(LETTERS.length)]).join('')
 
-/** As the screen shows it: two halves are easier to carry over. */
+/** Two groups with a hyphen, which is easier to copy from the screen. */
 export const formatUserCode = (code: string) => code.replace(/^(.{4})(?=.)/, '$1-')
 
-/** However the viewer has typed it. */
+/** Accepts the code in any case, with or without separators. */
 export const findDeviceCode = ({ signIns }: DemoState, typed: unknown, now: number): DeviceCode | undefined => {
   const userCode = String(typed ?? '')
     .toUpperCase()

@@ -21,7 +21,7 @@ export const findByPassword = (state: DemoState, name: unknown, password: unknow
   return refuseSuspended(user)
 }
 
-/** By the token of the sign-in page or of a code that was entered elsewhere. */
+/** By an access token from the sign-in page or the device-code flow. */
 export const findByAccessToken = (state: DemoState, accessToken: unknown, now: number) => {
   const user = state.users.get(readToken(accessToken, 'viewer', now)?.sub ?? '')
   if (!user) throw new ServiceError(WRONG_CREDENTIALS, 'The access token is not valid')
@@ -37,14 +37,14 @@ export const findOperatorAccount = (state: DemoState, jwt: unknown, now: number)
 export const findByService = (state: DemoState, jwt: unknown, serviceId: unknown, now: number) => {
   const account = findOperatorAccount(state, jwt, now)
   const service = account?.services.find(({ id }) => id === serviceId)
-  if (!service || (account?.isHasty && account.signInCount % 2 === 1))
+  if (!service || (account?.hasShortLivedTokens && account.signInCount % 2 === 1))
     throw new ServiceError(WRONG_CREDENTIALS, "The operator's token is not valid")
   return refuseSuspended(service.user)
 }
 
 const PARTS = { Secret: () => SILENT_LOGIN.LoginTypeID, Pipe: () => '|', PIN: (address: string) => address }
 
-/** By the PIN that a box makes of its network address. */
+/** By the PIN that a box derives from its MAC address. */
 export const findByBox = ({ signIns }: DemoState, pin: unknown) => {
   for (const [address, user] of signIns.boxes) {
     const text = SILENT_LOGIN.Structure.map(part => PARTS[part](address)).join('')

@@ -1,7 +1,7 @@
 import { networkInterfaces } from 'node:os'
 import manifest from '../../app.json' with { type: 'json' }
 
-/** Whether a sign-in may send its code there: to the application, or to a page on this computer. */
+/** Whether a redirect URI is allowed: the application's scheme, or a page on this computer. */
 export const isOwnAddress = (address = '') => {
   if (!URL.canParse(address)) return false
   const { protocol, hostname } = new URL(address)

@@ -40,7 +40,7 @@ const exchangeDeviceCode = ({ device_code }: Record<string, unknown>, { state, n
 const exchangePageCode = (body: Record<string, unknown>, { state, now }: CallContext) => {
   const { pageCodes } = state.signIns
   const code = pageCodes.get(String(body.code))
-  // Whether it fits or not: a code is good for one attempt.
+  // A code is used up even by a failed attempt.
   pageCodes.delete(String(body.code))
   const challenge = createHash('sha256').update(String(body.code_verifier)).digest('base64url')
   const fits =
@@ -52,7 +52,7 @@ const exchangePageCode = (body: Record<string, unknown>, { state, now }: CallCon
   return fits ? grantTo(code.user, now) : refuse('invalid_grant')
 }
 
-/** The viewer, or the page again with what was wrong. */
+/** Returns the user, or the form again with an error message. */
 const signIn = (body: Record<string, unknown>, { state }: CallContext, ask: (problem: string) => string) => {
   try {
     return { user: findByPassword(state, body.username, body.password) }
@@ -96,7 +96,7 @@ export const oAuth: Endpoints = {
     }
     const { user, reply } = signIn(body, context, problem => linkPage({ ...form, problem }))
     if (reply) return reply
-    // Whoever was first stays, also when they press the button twice.
+    // The first user to enter the code keeps it; submitting twice changes nothing.
     code.user ??= user
     return { body: linkedPage(code.user.firstName) }
   },

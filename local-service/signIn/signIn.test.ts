@@ -60,7 +60,7 @@ describe('the sign-in page', () => {
   })
 })
 
-it('takes a button that is pressed twice for one wish', async () => {
+it('handles a button that is pressed twice only once', async () => {
   const { user_code: code } = JSON.parse((await form('/oauth/device', {})).text)
   const connect = () => form('/link', { code, username: 'robin', password: 'demo' })
   expect([(await connect()).status, (await connect()).text]).toEqual([200, expect.stringContaining('Welcome, Robin')])
@@ -75,7 +75,7 @@ it('takes a button that is pressed twice for one wish', async () => {
   expect(objects.filter((bought: { productId: string }) => bought.productId === '1012')).toHaveLength(1)
 })
 
-it('opens a session only for who knows the application token', async () => {
+it('opens a session only for a caller that knows the application token', async () => {
   const { loginSession } = await call('ottuser/login', { username: 'alex', password: 'demo', udid: 'u' })
   const { id, token } = await call('apptoken/add', { zs: loginSession.zs })
   const { zs } = await call('ottuser/anonymousLogin', {})

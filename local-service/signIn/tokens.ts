@@ -1,6 +1,6 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto'
 
-/** What the service knows of the viewer from a token that they bring back. */
+/** The claims in a signed token. */
 export interface Claims {
   /** The user's id, or the operator account's name. */
   sub: string
@@ -19,7 +19,7 @@ export const issueToken = (claims: Claims) => {
   return `${text}.${sign(text)}`
 }
 
-/** Nothing for a token that is forged, of another kind or out of date. */
+/** Undefined if the token is forged, of another kind or expired. */
 export const readToken = (token: unknown, kind: Claims['kind'], now: number): Claims | undefined => {
   const [header = '', payload = '', signature = ''] = String(token).split('.')
   const expected = Buffer.from(sign(`${header}.${payload}`))

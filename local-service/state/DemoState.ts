@@ -8,7 +8,7 @@ export interface DemoState {
   users: Map<string, User>
   households: Map<number, Household>
   signIns: SignIns
-  /** Numbers for whatever is new in this run. */
+  /** A new unique id. */
   nextId(): number
 }
 
@@ -49,7 +49,7 @@ export interface AccountQuirks {
   sessionLifetime?: number
   /** Its sessions can't be renewed. */
   isRenewalRefused?: boolean
-  /** The operator bills it, and wants its own proof of who buys. */
+  /** The operator bills this account, so a purchase needs the operator's token. */
   needsOperatorToken?: boolean
 }
 
@@ -95,11 +95,11 @@ export interface Household {
   /** How many devices may play at once. */
   concurrentLimit: number
   isFrequencyEnabled: boolean
-  /** When the next device may be removed; 0 for at once. */
+  /** When the next device may be removed; 0 for immediately. */
   frequencyNextDeviceAction: number
   /** Seconds between two removals when they are limited. */
   removalPause: number
-  /** The operator takes no device of the viewer's kind. */
+  /** Adding a device fails as an unsupported device type. */
   refusesDevices?: boolean
   /** By udid. */
   devices: Map<string, Device>
@@ -113,7 +113,7 @@ export interface Household {
   entitlements: Entitlement[]
   /** Newest first. */
   transactions: Transaction[]
-  /** What the bank still thinks over: ids of plans and of rented assets. */
+  /** Ids of the plans and rented assets whose payment is pending. */
   pendingPurchases: Set<string>
   paymentMethods: PaymentMethod[]
 }
@@ -141,10 +141,10 @@ export interface Playback {
 
 export interface Recording {
   id: number
-  /** Kept whole: recordings outlive the guide. */
+  /** The whole asset, because recordings outlive the guide. */
   programme: WireAsset
   type: 'SINGLE' | 'SERIES'
-  /** How it came to its end; whether it is scheduled, running or recorded follows from the time. */
+  /** A final status. Without one, the time decides whether it is scheduled, running or recorded. */
   end?: 'CANCELED' | 'DELETED' | 'FAILED'
   createDate: number
   updateDate: number
@@ -186,6 +186,6 @@ export interface PaymentMethod {
   /** The last digits of the card. */
   details: string
   isDefault: boolean
-  /** What the card's bank says to a payment, if not yes. */
+  /** The outcome of paying with this card; success if not given. */
   answer?: 'declined' | 'redirect' | 'pending'
 }

@@ -1,10 +1,10 @@
 import type { User } from './DemoState'
 
-/** Sign-ins on their way, and what devices keep to sign in again. */
+/** Sign-ins in progress, and the tokens with which devices sign in again. */
 export interface SignIns {
   /** Open a new session without a password. By id. */
   appTokens: Map<string, AppToken>
-  /** Shown on a television and entered elsewhere. By the code that the device keeps to itself. */
+  /** Codes shown on a television and entered elsewhere. By device code. */
   deviceCodes: Map<string, DeviceCode>
   /** Given to the application by the sign-in page. */
   pageCodes: Map<string, PageCode>
@@ -12,7 +12,7 @@ export interface SignIns {
   operatorAccounts: OperatorAccount[]
   /** Users by the MAC address of their box. */
   boxes: Map<string, User>
-  /** Those that the viewer confirms at the payment page. By id. */
+  /** Payments to be confirmed on the payment page. By id. */
   payments: Map<string, Payment>
 }
 
@@ -45,8 +45,8 @@ export interface OperatorAccount {
   password: string
   email: string
   services: { id: string; name: string; user: User }[]
-  /** Its tokens last a minute, and that of every first sign-in is refused when the viewer chooses a service. */
-  isHasty?: boolean
+  /** Its tokens last a minute, and the token of each first sign-in is refused when a service is chosen. */
+  hasShortLivedTokens?: boolean
   signInCount: number
 }
 
@@ -56,7 +56,7 @@ export interface Payment {
   /** Of the plan or the rented asset. */
   itemId: string
   isPaid?: boolean
-  /** Hands over what was paid for. */
+  /** Grants the entitlement. */
   complete(): void
 }
 

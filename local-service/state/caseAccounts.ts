@@ -10,10 +10,10 @@ import { createUser } from './sessions'
 const DAY = 86_400
 const PASSWORD = 'demo'
 
-/** The wired network address of the one box that signs in by itself: the first that the developer tools offer. */
+/** The MAC address of the box that signs in automatically. The developer tools offer it first. */
 export const DEMO_BOX_MAC = '02:00:5E:10:00:01'
 
-/** Seconds that the recorder still holds: a short programme. */
+/** Free seconds on the nearly full recorder. */
 const SPACE_LEFT = 20 * 60
 
 interface Case {
@@ -86,13 +86,13 @@ export const addCaseAccounts = (catalogue: Catalogue, state: DemoState, now: num
   const billed = users.get('billed') as User
   const home = [...state.users.values()][0] as User
   const homeService = { id: 'LUMO-HOME', name: 'Home', user: home }
-  const addOperatorAccount = (username: string, services: (typeof homeService)[], isHasty = false) =>
+  const addOperatorAccount = (username: string, services: (typeof homeService)[], hasShortLivedTokens = false) =>
     state.signIns.operatorAccounts.push({
       username,
       password: PASSWORD,
       email: `${username}@lumo.example`,
       services,
-      isHasty,
+      hasShortLivedTokens,
       signInCount: 0,
     })
   addOperatorAccount('operator', [homeService, { id: 'LUMO-CABIN', name: 'Cabin', user: billed }])

@@ -92,7 +92,7 @@ const rentSomething = (catalogue: Catalogue, household: Household, now: number, 
   const rentable = ofType(catalogue, MEDIA_TYPES.Movie).filter(film => offerOf(film, catalogue)?.rentals?.length)
   const isAdult = (film: WireAsset) => film.metas.Adult?.value === '1'
   const wishes: [WireAsset | undefined, number][] = [
-    // Ran out long ago; what is for adults, the history keeps to itself.
+    // Expired long ago. The purchase history hides adult titles.
     [rentable.find(isAdult), 40 * DAY],
     [rentable[3], 20 * DAY],
     // Ends today.

@@ -6,7 +6,7 @@ import { episodesToRecord, seriesIdOf } from './recordings'
 
 const DAY = 86_400
 
-/** What the household kept of its evenings: days from today, and the channel by its place. */
+/** Evening programmes to record: days from today, and the channel's index. */
 const EVENINGS = [
   [-6, 0],
   [-5, 1],
@@ -21,7 +21,7 @@ const EVENINGS = [
 /** A daily series of the third channel. */
 const SERIES = 'kestrel-hill'
 
-/** A recorder in use: something in every state, a series, and a film that needs the parental PIN. */
+/** Adds demo recordings: one in every state, a series, and a film that needs the parental PIN. */
 export const recordSomething = (catalogue: Catalogue, household: Household, now: number, state: DemoState) => {
   const record = (programme: WireAsset | undefined, details: Partial<Recording> = {}) => {
     if (!programme?.enableCdvr) return

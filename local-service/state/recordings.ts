@@ -2,7 +2,7 @@ import { UNCOUNTED } from '../catalogue/describeBroadcast'
 import type { Catalogue, WireAsset } from '../wire'
 import type { Household, Recording } from './DemoState'
 
-/** Few enough for the oldest of the demo household to be about to go. */
+/** Short enough for the demo household's oldest recording to expire soon. */
 const DAYS_KEPT = 10
 
 export const viewableUntil = ({ programme: { endDate = 0 } }: Recording) => endDate + DAYS_KEPT * 86_400
@@ -15,11 +15,11 @@ export const recordingStatus = (recording: Recording, now: number) => {
   return now < viewableUntil(recording) ? 'RECORDED' : 'DELETED'
 }
 
-const KEPT = ['SCHEDULED', 'RECORDING', 'RECORDED']
+const KEPT_STATUSES = ['SCHEDULED', 'RECORDING', 'RECORDED']
 
 /** The recordings that take up space. */
 export const keptRecordings = ({ recordings }: Household, now: number) =>
-  [...recordings.values()].filter(recording => KEPT.includes(recordingStatus(recording, now)))
+  [...recordings.values()].filter(recording => KEPT_STATUSES.includes(recordingStatus(recording, now)))
 
 export const durationOf = ({ startDate = 0, endDate = 0 }: WireAsset) => Math.max(0, endDate - startDate)
 
@@ -36,7 +36,7 @@ const episodeKey = (programme: WireAsset) => {
   return isCounted ? `${seriesIdOf(programme)} ${SeasonNumber?.value} ${EpisodeNumber.value}` : programme.id
 }
 
-/** What the channel shows from a moment on of the series that a programme belongs to, each episode once. */
+/** The broadcasts of a programme's series on its channel that end after `since`, without repeats. */
 export const episodesToRecord = (
   programme: WireAsset,
   since: number,

@@ -9,7 +9,7 @@ export const openSession = (state: DemoState, user: User, udid: string, now: num
   return session
 }
 
-/** A user with nothing of their own yet. */
+/** A user with empty defaults. */
 export const createUser = (details: Partial<User> & Pick<User, 'id' | 'username'>): User => ({
   password: '',
   firstName: '',

@@ -275,7 +275,7 @@ export const balloon: Scene = (drawing, look) => {
   }
 }
 
-/** A chord as a flower of beams. */
+/** A radial sound spectrum. */
 export const soundBloom: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
@@ -326,7 +326,7 @@ export const soundBloom: Scene = (drawing, look) => {
   drawing.circle(x, y, 20, palette.near)
 }
 
-/** Board and shadows: a game of two minds. */
+/** A chessboard with pieces and their shadows. */
 export const board: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   drawing.wall([
@@ -382,7 +382,7 @@ export const board: Scene = (drawing, look) => {
   piece(1, 3, 300, mix(palette.near, palette.far, 0.3), true)
 }
 
-/** Plain shapes for titles that nobody has drawn a picture for. */
+/** Plain shapes: the fallback for unknown subjects. */
 export const bands: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing

@@ -13,7 +13,7 @@ const treeLine = (drawing: Drawing, { random }: Look, ground: (x: number) => num
   drawing.path(d, fill)
 }
 
-/** Ranges behind ranges, lit from one side. */
+/** Layered mountain ranges, lit from one side. */
 export const mountains: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   sky(drawing, look)
@@ -302,7 +302,7 @@ export const desert: Scene = (drawing, look) => {
   }
 }
 
-/** A road or track that runs to the light. */
+/** A road that runs to the horizon. */
 export const road: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { height } = drawing

@@ -3,7 +3,7 @@ import type { Drawing, Look, Scene } from '../Drawing'
 import { figure } from '../figures'
 import { clouds, fractal, mist, noise, orb, peaks, silhouette, sky, stars } from '../terrain'
 
-/** A dark room, one lamp, and a thing that the story turns on. */
+/** The backdrop of the object scenes: a dark room with one lamp. */
 const backdrop = (drawing: Drawing, { palette, focus, horizon }: Look, floor = horizon + 170) => {
   drawing.wall([
     [0, mix(palette.near, palette.sky[0], 0.7)],
@@ -33,7 +33,7 @@ const shadow = (drawing: Drawing, x: number, y: number, wide: number) =>
     ]),
   )
 
-/** A great dial in the water. */
+/** A large clock face in the water. */
 export const clock: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   drawing.wall([
@@ -134,7 +134,7 @@ export const violin: Scene = (drawing, look) => {
   drawing.line(`M${focus + 216} ${horizon - 410}L${focus + 152} ${horizon + 180}`, palette.light, 2.5, 'opacity=".8"')
 }
 
-/** A bell that can be heard far away. */
+/** A bell with sound waves. */
 export const bell: Scene = (drawing, look) => {
   const { palette, focus, horizon } = look
   sky(drawing, look, drawing.height)
@@ -212,7 +212,7 @@ export const key: Scene = (drawing, look) => {
   )
 }
 
-/** Wings around a lamp. */
+/** A moth at a lamp. */
 export const moth: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   drawing.wall([
@@ -312,7 +312,7 @@ export const suitcase: Scene = (drawing, look) => {
   )
 }
 
-/** An open atlas from which the country rises. */
+/** An open atlas with a landscape rising from its pages. */
 export const atlas: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   backdrop(drawing, look, horizon + 90)
@@ -471,7 +471,7 @@ export const teacup: Scene = (drawing, look) => {
     )
 }
 
-/** A carnival mask and what looks through it. */
+/** A carnival mask. */
 export const mask: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
@@ -706,7 +706,7 @@ export const library: Scene = (drawing, look) => {
   )
 }
 
-/** Keys that run to the light. */
+/** Piano keys in perspective. */
 export const piano: Scene = (drawing, look) => {
   const { palette, focus, horizon } = look
   const { width, height } = drawing

@@ -47,7 +47,7 @@ const skyline = (
   }
 }
 
-/** Towers behind towers, over water that holds their light. */
+/** A layered skyline, reflected in water. */
 export const city: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing

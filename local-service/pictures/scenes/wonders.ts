@@ -194,7 +194,7 @@ export const planet: Scene = (drawing, look) => {
   figure(drawing, 'standing', focus - 236, height - 120, 170, mix(palette.near, '#000000', 0.3))
 }
 
-/** Light from above, a great animal and someone small. */
+/** A whale and a diver in sunbeams. */
 export const underwater: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width, height } = drawing
@@ -269,7 +269,7 @@ export const underwater: Scene = (drawing, look) => {
   }
 }
 
-/** Orbits, nodes and one bright centre: for ideas that have no place. */
+/** Orbits and nodes around a bright centre, for abstract subjects. */
 export const orbits: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   starField(drawing, look)
@@ -306,7 +306,7 @@ export const orbits: Scene = (drawing, look) => {
   drawing.circle(x, y, 40, palette.light)
 }
 
-/** Ribbons of light. */
+/** Northern lights over mountains. */
 export const aurora: Scene = (drawing, look) => {
   const { palette, random, focus, horizon } = look
   const { width } = drawing
