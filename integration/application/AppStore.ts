@@ -363,7 +363,7 @@ export class AppStore {
     this.#treeLoads.dropPending()
     const dms = assertPresence(givenDms)
     if (!featureEnabler.variation('FEATURE_nPVR', false))
-      stores.recordRepository.space.status = QuotaStatusEnum.NpvrServiceNotAllowed
+      stores.recordRepository.setQuotaStatus(QuotaStatusEnum.NpvrServiceNotAllowed)
     configureClient(params, dms, update)
     this.dmsStore.dms = dms
     this.setCookiePopupData()

@@ -15,13 +15,15 @@ import { STORE_TABLE } from '../storeTable'
 export const freshStores = (standIns?: StandIns) => {
   if (appStore instanceof AppStore) {
     appStore.reset()
+    stores.loginStore.dispose()
     appStore.rootStore?.dispose()
   }
   clearFilePrices()
   clearChannelCache()
   clearEpgCacheDays()
   clearLinearCache()
-  void clearFavoriteCache()
+  // Fails before the first boot, when there is no storage to clear yet.
+  clearFavoriteCache().catch(() => {})
   LocalizationStore.anonymousLanguage = undefined
   installStores(STORE_TABLE, standIns)
   return stores

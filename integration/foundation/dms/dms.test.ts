@@ -48,6 +48,11 @@ describe('toDmsRecord', () => {
       { playerSettings: { scriptUrl: 'a/$&/b/{ui_config_id}' } },
     ],
     [
+      'the key throttles',
+      { ui: { EPG_THROTTLE_TIMEOUT: 300 } },
+      { ui: { defaultThrottleTimeout: 125, epgThrottleTimeout: 300 } },
+    ],
+    [
       'keys of the remote control',
       { rcu_settings: { red: 'epg_page' } },
       { rcuSettings: { red: { referenceId: 'epg_page', name: 'epg_page_MenuItem', link: '/page/epg_page', id: 0 } } },

@@ -87,3 +87,11 @@ describe('labels', () => {
     expect(getCatchUpAirDate(date.getTime() / 1000, 'en', hour)).toEqual(expected)
   })
 })
+
+it.each([
+  ['', 'Tue. 5/3'],
+  ['*', 'Tue. 5/3'],
+  ['pt_BR', 'ter. 5/3'],
+])('labels an air date for the odd locale "%s"', (locale, label) => {
+  expect(getCatchUpAirDate(new Date(2019, 2, 5, 20).getTime(), locale)).toEqual({ values: [label, '20:00'] })
+})

@@ -25,12 +25,13 @@ describe('addWsql', () => {
 })
 
 describe('replaceTemplate', () => {
-  const templates = { BUFFER: () => 604800, PRICE: () => '$& $1', NONE: () => undefined }
+  const templates = { BUFFER: () => 604800, PRICE: () => '$& $1', NONE: () => undefined, ODD: () => "x' adult='1" }
   it.each([
     ["start_date>'-%BUFFER%'", "start_date>'-604800'"],
     ["start_date>'-% BUFFER %'", "start_date>'-604800'"],
     ['a%UNKNOWN%b%NONE%c%constructor%', 'abc'],
     ["name='%PRICE%'", "name='$& $1'"],
+    ["name='%ODD%'", "name='x%27 adult=%271'"],
     // Escaped quotation marks, not a template called "27Tis".
     ["name='%27Tis%27 %BUFFER%'", "name='%27Tis%27 604800'"],
   ])('%s becomes %s', (text, result) => expect(replaceTemplate(text, templates)).toBe(result))
