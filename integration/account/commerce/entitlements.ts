@@ -20,7 +20,7 @@ interface EntitlementRequest {
 
 const requestEntitlements = (request: EntitlementRequest) => revudaClient().request(new EntitlementListAction(request))
 
-/** One page of what the household has bought. */
+/** One page of the household's entitlements. */
 export const getEntitlementsList = (request: EntitlementRequest) =>
   requestEntitlements(request).pipe(logFailure('warn'))
 
@@ -48,7 +48,7 @@ export const subscriptionsGetEntitlements = () =>
     }),
   })
 
-/** What is rented at the moment, the latest first. */
+/** The current rentals, newest first. */
 export const subscriptionsGetPpvEntitlements = () =>
   getEntitlementsRecursively({
     filter: new RevudaEntitlementFilter({
@@ -58,7 +58,7 @@ export const subscriptionsGetPpvEntitlements = () =>
     }),
   })
 
-/** The subscription ends with the month that is paid for. */
+/** Cancels the renewal: the subscription ends with the paid period. */
 export const subscriptionsCancel = (subscriptionId: number | string) =>
   revudaClient()
     .request(new EntitlementCancelRenewalAction({ subscriptionId: String(subscriptionId) }))

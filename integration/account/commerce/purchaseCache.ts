@@ -1,10 +1,10 @@
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { PurchaseStates } from '../household/paymentRouter'
 
-/** What came of a purchase, until the service itself knows of it. */
+/** The result of a purchase, kept until the service's prices reflect it. */
 export interface CachedPurchase {
   purchaseState: `${PurchaseStates}`
-  /** Of a rental, with the end of it in seconds since 1970. */
+  /** Set for a rental, as is `endDate` (seconds since 1970). */
   mediaFileId?: number
   endDate?: number
   subscriptionId?: number | string
@@ -25,7 +25,7 @@ export const getPurchaseCache = async (
 ): Promise<CachedPurchase | undefined> => {
   const id = mediaFileId || subscriptionId
   const purchase = await getCacheValue<CachedPurchase>(toKey(id))
-  // Media files and subscriptions share the keys, and their numbers can meet.
+  // Media files and subscriptions share the keys, and their ids can collide.
   const ownId = mediaFileId ? purchase?.mediaFileId : purchase?.subscriptionId
   return purchase && String(ownId) === String(id) ? purchase : undefined
 }

@@ -14,7 +14,7 @@ export const subscriptionsGetAssets = (
   assetType: Id,
   orderBy: RevudaAssetOrderBy | `${RevudaAssetOrderBy}` | '' = RevudaAssetOrderBy.startDateAsc,
 ): Observable<NormalizedAsset[]> => {
-  // A group without terms is no condition: the query would find the assets of all subscriptions.
+  // An empty `(or )` may be ignored, and the query would then find the assets of all subscriptions.
   if (ids.length === 0) return of([])
   const wSql = `(and (or asset_type = '${quote(assetType)}' ) (or ${matchEach('SubscriptionID = ', ids)} ) )`
   return getAssetsByFilter({ wSql, orderBy: orderBy || undefined }).pipe(map(({ objects }) => assetsToType(objects)))
@@ -24,7 +24,7 @@ interface OfferQuery {
   assetType?: Id
   packageSubscriptionIds?: readonly Id[]
   subscriptionExcludeIds?: readonly Id[]
-  /** What isn't sold to this kind of customer is left out. */
+  /** Leaves out packages that aren't sold to this customer type. */
   userCustomerType?: Id
 }
 
@@ -46,7 +46,7 @@ const getCollection = (collectionId: number, wSql: string): Observable<Normalize
     map(({ objects }) => assetsToType(objects)),
   )
 
-/** What a collection offers to the household. */
+/** The packages of a collection that match the query. */
 export const collectionGetAssetList = ({ collectionId, ...query }: OfferQuery & { collectionId: number }) =>
   getCollection(collectionId, `(and ${prepareCollectionGetAssetListWSql(query).join(' ')})`)
 

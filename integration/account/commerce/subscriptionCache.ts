@@ -1,7 +1,7 @@
 import { EMPTY, type Observable, of } from 'rxjs'
 import type { RevudaSubscription } from '../../../service-client/types/products'
 
-/** The file that the subscriptions contain, or the subscriptions themselves. */
+/** Selects subscriptions by a media file that they contain, or by id. */
 export type SubscriptionQuery = { mediaFileId: number } | { subscriptionIds: readonly string[] }
 
 interface Entry<T> {

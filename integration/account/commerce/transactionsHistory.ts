@@ -16,7 +16,7 @@ import { revudaClient } from '../../foundation/client/revudaClient'
 import { quote } from '../../foundation/wsql/quote'
 
 export interface TransactionHistory {
-  /** Counts what is left out, too. */
+  /** Includes the adult rentals that are missing from `objects`. */
   totalCount?: number
   objects: RevudaBillingTransaction[]
 }
@@ -25,14 +25,14 @@ const isRental = ({ itemType }: RevudaBillingTransaction) => itemType === Revuda
 
 const findAdultIds = (assetIds: readonly string[]) => {
   const filter = new RevudaSearchAssetFilter({ wSql: `(and media_id:'${assetIds.map(quote).join(',')}')` })
-  // The service's own first page could end before the last of them.
+  // The default page size might not cover all ids.
   const pager = new RevudaFilterPager({ pageIndex: 1, pageSize: assetIds.length })
   return getAssetList({ filter, pager }).pipe(
     map(({ objects }) => new Set(assetsToType(objects).flatMap(({ id, adult }) => (adult ? id : [])))),
   )
 }
 
-/** One page of what the household has paid for. Rentals for adults are nobody else's business: they are left out. */
+/** One page of the household's payments, without adult rentals. */
 export const transactionsHistory = (
   filter: RevudaTransactionHistoryFilter,
   pager?: RevudaFilterPager,

@@ -4,9 +4,9 @@ interface PurchaseTerms {
   partnerId: number
   price?: number
   currency?: string
-  /** The kind of customer. */
+  /** The customer type. */
   userType?: string
-  /** The operator's own token. */
+  /** The operator's access token, not the session token. */
   accessToken?: string
   householdExternalId?: string
   paymentMethodId?: number
@@ -14,7 +14,7 @@ interface PurchaseTerms {
 
 export interface SubscriptionPurchase extends PurchaseTerms {
   subscriptionId: number | string
-  /** Whether it stands alone or is added to another one. */
+  /** The dependency type, such as "BASE" or "ADDON". */
   subscriptionType?: string
   subscriptionExternalId?: string
 }

@@ -30,19 +30,19 @@ const alreadyReported = () => {}
 
 export type DeviceRemoval = { success: true } | { success: false; error: unknown }
 
-/** This device's place in the household, and the household's other devices. */
+/** The household's devices, and the registration of this one. */
 export class DeviceStore {
   static moduleName = 'DeviceStore'
 
-  /** Those that stream first, then the latest in use. */
+  /** Streaming devices first, then by last use. */
   @observableRef accessor householdList: EnrichedDevice[] = []
-  /** This device as the household knows it. */
+  /** This device's record in the household. */
   @observableRef accessor householdDevice: HouseholdDeviceFields | undefined
   /** The household has no room for this device. */
   @observable accessor deviceLimitExceeded = false
   @observable accessor householdTotalCount = 0
   @observable accessor totalStreamingDevices = 0
-  /** The service takes no device of this kind: signing it in by itself again would only end the same way. */
+  /** The service refused this type of device. Stops the silent login from looping. */
   isDeviceRefused = false
 
   readonly #lists = new RequestOrder()
@@ -54,7 +54,7 @@ export class DeviceStore {
     })
   }
 
-  /** Puts this device into the household. Gives nothing when the household is full. */
+  /** Registers this device. Resolves with undefined when the household is full. */
   @actionBound
   @errorHandling({ type: ErrorPriority.high })
   async addDevice() {
@@ -104,7 +104,7 @@ export class DeviceStore {
     })
   }
 
-  /** `register` puts this device into the place that became free. */
+  /** With `register`, this device is registered afterwards. */
   @actionBound
   @errorHandling()
   async removeHouseholdDevice(udid: string, register?: boolean): Promise<DeviceRemoval> {
@@ -112,7 +112,7 @@ export class DeviceStore {
       await removeHouseholdDevice(udid)
       runInAction(() => {
         this.householdList = this.householdList.filter(device => device.udid !== udid)
-        // When this device takes the place, the service has the last word on whether there is one.
+        // With `register`, `addDevice` sets the flag from the service's reply.
         if (!register) this.deviceLimitExceeded = false
       })
       if (register) await this.addDevice()
@@ -132,12 +132,12 @@ export class DeviceStore {
       const device = await getHouseholdDevice()
       if (isCurrent()) this.setHouseholdDevice(device)
     } catch (error) {
-      // What is wrong in a household that was left meanwhile is nobody's business.
+      // Ignores a failure that arrives after a sign-out.
       if (isCurrent()) throw error
     }
   }
 
-  /** Finds this device in the household, or puts it there. */
+  /** Loads this device's record, and registers the device if there is none. */
   async getUserHousehold() {
     try {
       await this.loadHouseholdDevice()
@@ -147,7 +147,7 @@ export class DeviceStore {
         await this.addDevice()
         return
       }
-      // An expired session is the renewal's to end; by now another viewer may have signed in.
+      // Expired sessions are left to the renewal: another viewer may have signed in by now.
       if (isServiceRefusal(error) && !isExpiredSessionCode(code))
         await stores.loginStore.logoutUser().catch(alreadyReported)
       throw error

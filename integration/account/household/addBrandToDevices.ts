@@ -9,7 +9,7 @@ export interface EnrichedDevice extends DeviceWithStream {
 
 const toMs = <T extends number | undefined>(seconds: T) => (seconds ? seconds * 1000 : seconds)
 
-/** Names the devices that only have their id for a name; those that stream come first, then the latest in use. */
+/** Gives unnamed devices their brand's name. Sorts streaming devices first, then by last use. */
 export const addBrandToDevices = async (devices: DeviceWithStream[]): Promise<EnrichedDevice[]> => {
   const brands = (await firstValue(deviceBrandGetList())) ?? []
   return devices

@@ -16,7 +16,7 @@ export const householdInvokePaymentGateways = (paymentGatewayId: number) =>
       new HouseholdPaymentGatewayInvokeAction({
         paymentGatewayId,
         intent: 'Config',
-        // The service insists on one parameter, be it empty.
+        // The service requires at least one parameter, even an empty one.
         extraParameters: [new RevudaKeyValue()],
       }),
     )

@@ -25,8 +25,8 @@ export interface PaymentReply {
 export const UNKNOWN_PURCHASE_FAILURE = '1'
 
 /**
- * Hands a purchase to the operator's payment router. Never fails, and has no time limit: a late answer may stand
- * for money that was paid.
+ * Hands a purchase to the operator's payment router. Never fails, and has no time limit: a late answer may mean
+ * that the household was charged.
  */
 export const paymentClientPost = async (partnerId: number, body: object): Promise<PaymentReply> => {
   const { endpointUrl, zs } = QeLConfig()

@@ -4,7 +4,7 @@ import { PinUpdateAction, PinValidateAction } from '../../../service-client/acti
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { maskSecrets } from '../../foundation/privacy/mask'
 
-/** With what a PIN check fails, be the PIN wrong or the service out of reach. */
+/** The error of a PIN check, for a wrong PIN and for an unreachable service alike. */
 export interface PinFailure {
   /** The service's code. */
   error?: string

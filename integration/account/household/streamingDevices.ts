@@ -22,7 +22,7 @@ export interface StreamingHouseholdDevice extends HouseholdDeviceFields {
   deviceBrandName?: string
 }
 
-/** The devices that play something at the moment. */
+/** The devices that are streaming now. */
 export const getStreamingDeviceList = () =>
   revudaClient()
     .request(new StreamingDeviceListAction({ filter: new RevudaStreamingDeviceFilter() }))

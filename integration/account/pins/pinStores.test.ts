@@ -2,8 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { RevudaOTTUser, RevudaStringValue } from '../../../service-client'
 import { stores } from '../../container'
 import { getCacheValue } from '../../foundation/cache/localCache'
-import { assertPresence } from '../../foundation/errors/assertPresence'
 import { QeLDms } from '../../foundation/dms/QeLDms'
+import { assertPresence } from '../../foundation/errors/assertPresence'
 import { freshStores } from '../../testing/freshStores'
 import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
 
@@ -42,7 +42,7 @@ describe.each(['parentalPinStore', 'parentalPinStoreDepreciated'] as const)('%s'
 
   it.each([
     { reply: 'a refusal', answer: refuse('5002'), code: '5002' },
-    { reply: 'false', answer: false, code: undefined },
+    { reply: 'false', answer: false, code: expect.any(String) },
   ])('takes $reply for a wrong PIN', async ({ answer, code }) => {
     script['pin/validate'] = answer
     expect(await stores[token].validatePin(RIGHT, 'adult')).toMatchObject({ state: 'error', code })
@@ -116,7 +116,8 @@ describe('the rating block of the older store', () => {
 })
 
 describe('the rating block of the newer store', () => {
-  const blocked = () => [12, 15].map(parentalRating => stores.parentalPinStore.isBlockByParentRating({ parentalRating }))
+  const blocked = () =>
+    [12, 15].map(parentalRating => stores.parentalPinStore.isBlockByParentRating({ parentalRating }))
 
   it.each([
     { kind: 'parental', entity: { parentalRating: 12 }, expected: [false, true] },

@@ -16,7 +16,7 @@ export class ServicesListService {
 
   /** The next page to fetch, from 0. */
   currentPage = 0
-  /** As the operator said last. */
+  /** The total count of the last reply. */
   totalSize = 0
   readonly zs: string
   /** The viewer's operator token. */
@@ -53,7 +53,7 @@ export class ServicesListService {
     return entries.flatMap(entry => Object.entries(entry).slice(0, 1)).map(([name, id]) => ({ id: String(id), name }))
   }
 
-  /** Counts the page as fetched as soon as it is asked for. */
+  /** Advances `currentPage` before the reply arrives. */
   fetchNext() {
     return this.fetchPage(this.currentPage++)
   }

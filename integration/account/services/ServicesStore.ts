@@ -9,7 +9,7 @@ import type { ApplicationParameters } from '../../foundation/parameters/Applicat
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { type OperatorService, SERVICE_LIST_ERROR, ServicesListService } from './ServicesListService'
 
-/** Whoever signs in at the operator chooses one of their services; only then do they have a session. */
+/** After signing in at the operator, the viewer chooses one of their services, which opens the session. */
 export class ServicesStore {
   static moduleName = 'ServicesStore'
   static readonly WRONG_PASSWORD_ERROR_CODE = '1011'
@@ -17,7 +17,7 @@ export class ServicesStore {
   @observable accessor zs = ''
   @observableRef accessor service: OperatorService | undefined
   @observableRef accessor servicesList: OperatorService[] = []
-  /** There is a list, and nothing chosen from it. */
+  /** The viewer still has to choose a service. */
   @observable accessor serviceListRequiredToPresent: boolean | undefined
 
   params?: Partial<ApplicationParameters>
@@ -39,7 +39,7 @@ export class ServicesStore {
     return service
   }
 
-  /** Always the first page: whoever has more services sees the first hundred. */
+  /** Always loads the first page, so at most 100 services are shown. */
   @actionBound async fetchServicesListPage(jwt: string) {
     const isLatest = this.#pages.begin()
     this.serviceListRequiredToPresent = true
@@ -58,7 +58,7 @@ export class ServicesStore {
     return this.servicesList
   }
 
-  /** The operator's token may have run out while the viewer was choosing: then it is renewed, once. */
+  /** The operator's token may have expired while the viewer was choosing: then it is refreshed, once. */
   @actionBound
   @errorHandling({
     type: ErrorPriority.high,
@@ -68,7 +68,7 @@ export class ServicesStore {
   async selectService(serviceId: string, isRetry = false): Promise<OperatorService | undefined> {
     try {
       const isSignedIn = await stores.loginStore.loginByJwtToken(serviceId)
-      // The operator's token went with an earlier session.
+      // The operator's token was dropped by a sign-out or an anonymous login.
       if (isSignedIn === false) throw new QelError(SERVICE_LIST_ERROR, 500)
     } catch (error) {
       if (isRetry || codeOf(error) !== ServicesStore.WRONG_PASSWORD_ERROR_CODE) throw error

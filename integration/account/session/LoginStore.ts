@@ -38,7 +38,7 @@ import { brelouserResetPassword } from './ssoAdapter'
 import { readCredentials, readOperatorToken, storeCredentials, storeOperatorToken } from './storedCredentials'
 
 export interface LoginRequest {
-  /** What the operator's sign-in page sent back. */
+  /** From the redirect of the operator's sign-in page. */
   oauth?: { code: string; redirectUri: string }
   form?: Credentials
 }
@@ -48,25 +48,24 @@ const CODE_VERIFIER_MS = 60_000
 const endProcessing = (_error: unknown, store: LoginStore) => store.errorHandlerCallback()
 const SIGN_IN = { type: ErrorPriority.high, skipRetry: true, callback: endProcessing }
 
-/** The session with the operator's service, and every way to get one. */
+/** The session with the operator's service, and all sign-in methods. */
 export class LoginStore {
   static moduleName = 'LoginStore'
   /** The platform's signer, where it has one. */
   static certificateSignMethod?: SignMethod
 
-  /** The session token. The configuration has it too, from where every request takes it. */
+  /** The session token. Requests read its copy in `QeLConfig`. */
   @observable accessor zs = ''
-  /** What the viewer enters on another device, and where. */
+  /** The pairing code, and the address where the viewer enters it. */
   @observable accessor userCode = ''
   @observable accessor verificationUri = ''
-  /** The session belongs to nobody. */
   @observable accessor isAnonymous = true
-  /** The operator's token of the last sign-in, if that had one. */
+  /** The operator's access token; empty when the sign-in method has none. */
   @observable accessor accessToken = ''
   @observableRef accessor jwtToken: OperatorToken | undefined
-  /** The device has signed in by itself in this run. */
+  /** A silent login has succeeded since the application started. */
   @observable accessor isSilentLogin = false
-  /** Where a household that isn't on this application yet can move. */
+  /** The migration page for a household that hasn't been migrated yet. */
   @observable accessor userMigrationUri: string | undefined
   @observable accessor isPostLoginProcessing = false
 
@@ -75,9 +74,9 @@ export class LoginStore {
   isUserMigrationBlock = false
   stbMigrationDone = false
   isLoginBySSOProcessing = false
-  /** Stops the code on the screen from being waited for. */
+  /** Emits to stop the polling of the running pairing. */
   sessionSubject = new Subject<void>()
-  /** Of the last operator sign-in, until the viewer has chosen a service. Never stored. */
+  /** The operator credentials, kept in memory only until the viewer has chosen a service. */
   username?: string
   password?: string
 
@@ -88,10 +87,11 @@ export class LoginStore {
     [makeKey(LOGIN_METHOD.LOGIN_FORM, LOGIN_FORM_TYPE.SSO), request => this.loginBySSOUsernameAndPassword(request)],
   ])
 
-  #leaving?: Promise<void>
+  #signOut?: Promise<void>
+  #isDisposed = false
   readonly #viewer = new Epoch()
 
-  /** Analytics may know who signs in, and this device has a place in the household. */
+  /** The operator allows login events, and the household isn't over its device limit. */
   get deviceLoginEventsAllowed() {
     const { allowDeviceUserActionEvents } = stores.dmsStore.dms?.analytics?.events ?? {}
     return Boolean(allowDeviceUserActionEvents) && !stores.deviceStore.deviceLimitExceeded
@@ -100,7 +100,7 @@ export class LoginStore {
   /** Nothing to prepare: the other stores are read when they are needed. */
   async init() {}
 
-  /** Signs in the way the operator has chosen. Gives nothing when there is no such way. */
+  /** Runs the sign-in method that the flags select; returns undefined when they select none. */
   @action userLogin(request: LoginRequest = {}) {
     const method = featureEnabler.variation(LOGIN_FEATURES.LOGIN_METHOD, LOGIN_METHOD.EXTERNAL_LOGIN as string)
     const formType = featureEnabler.variation(LOGIN_FEATURES.LOGIN_FORM_TYPE, LOGIN_FORM_TYPE.OTT as string)
@@ -127,7 +127,7 @@ export class LoginStore {
     return zs
   }
 
-  /** Shows a code that the viewer enters elsewhere. Resolves once it is on the screen; the waiting goes on. */
+  /** Starts a pairing by code. Resolves once the first code is set; polling continues in the background. */
   @actionBound
   @errorHandling(SIGN_IN)
   async loginPin() {
@@ -141,7 +141,7 @@ export class LoginStore {
           resolve()
           if (login !== false) void this.completePairing({ login })
         },
-        // A code that has run out and can't be replaced must not stay: the new attempt reports what is wrong.
+        // Replacing an expired code failed after this call had resolved: a new call retries and reports the error.
         error: error => (isShown ? void this.loginPin() : reject(error)),
         complete: resolve,
       })
@@ -197,7 +197,7 @@ export class LoginStore {
     return username && password ? this.loginBySSOUsernameAndPassword({ form: { username, password } }, true) : undefined
   }
 
-  /** False when the operator hasn't signed the viewer in. */
+  /** False without an operator token. */
   @action async loginByJwtToken(serviceId: string) {
     const jwt = this.jwtToken?.jwt
     if (!jwt) return false
@@ -209,7 +209,7 @@ export class LoginStore {
     return true
   }
 
-  /** Renews the operator's token if it has run out. */
+  /** Refreshes the operator's token if it has expired. */
   async updateAccessToken() {
     const { jwt, refreshToken } = this.jwtToken ?? {}
     if (!jwt || !refreshToken) return
@@ -231,14 +231,14 @@ export class LoginStore {
     this.toggleAnonymous(true)
     this.setZs(zs)
     qelUpdateConfig({ zs, customerType: undefined })
-    // Nothing of it is kept: the next start opens a session of its own.
+    // An anonymous token isn't stored: the next start opens a new session.
     this.setCredentials('', '', '')
     stores.servicesStore.init(zs)
     if (stores.dmsStore.dms?.launchDarkly && featureEnabledOptions)
       await featureEnabler.updateUser({ key: udid, name: 'anonymous', anonymous: true })
   }
 
-  /** Signs the device in by what it is. False when the operator doesn't know it. */
+  /** Signs in by the device's identity. False when the operator doesn't know the device. */
   @actionBound
   @errorHandling({ ...SIGN_IN, type: ErrorPriority.low })
   async loginSilentUser() {
@@ -263,12 +263,12 @@ export class LoginStore {
     return true
   }
 
-  /** What every sign-in ends with: the session is kept, and all that belongs to the viewer is loaded. */
+  /** The last step of every sign-in: stores the credentials and loads the viewer's data. */
   postLogin(zs: string, accessToken = '', user?: RevudaOTTUser) {
     return postLogin(this, zs, accessToken, user)
   }
 
-  /** Whether the household may use this application; brings an earlier box's settings over once. */
+  /** Sets `isUserMigrationBlock`, and imports the settings of the replaced box once. */
   checkMigrationStatus() {
     return checkMigrationStatus(this)
   }
@@ -286,24 +286,24 @@ export class LoginStore {
   }
 
   /**
-   * Ends the viewer's session and starts the application anew without one. `revoke` also takes this device out of the
-   * household. Whoever asks while a sign-out runs gets that one.
+   * Ends the viewer's session and reboots anonymously. `revoke` also removes this device from the household.
+   * A call during a running sign-out joins it.
    */
   @actionBound
   @errorHandling()
   async logoutUser(revoke = true, clearRoute = true) {
-    if (this.#leaving) return this.#leaving
-    this.#leaving = endSession(this, { revoke, clearRoute })
+    if (this.#signOut) return this.#signOut
+    this.#signOut = endSession(this, { revoke, clearRoute })
     try {
-      await this.#leaving
+      await this.#signOut
     } finally {
-      // The restart below may end in a sign-out of its own.
-      this.#leaving = undefined
+      // Cleared before the reboot, which may itself sign out.
+      this.#signOut = undefined
     }
     await stores.appStore.rebootApp()
   }
 
-  /** A new session for the same user, without the viewer. Gives nothing when the service opened none. */
+  /** Opens a new session with the stored app token. Undefined when the reply has no token. */
   getNewZs() {
     return getNewZs(this)
   }
@@ -340,7 +340,8 @@ export class LoginStore {
 
   /** The returned function is true until the next sign-in or sign-out. */
   watchViewer() {
-    return this.#viewer.watch()
+    const isSameViewer = this.#viewer.watch()
+    return () => isSameViewer() && !this.#isDisposed
   }
 
   /** Switches to the new viewer's session and drops the operator's password. Returns `watchViewer()`. */
@@ -380,7 +381,7 @@ export class LoginStore {
     this.userMigrationUri = migrationUri
   }
 
-  /** Has the operator send a new password. */
+  /** Asks the operator to send a new password. */
   @action
   @errorHandling({ type: ErrorPriority.low, skipRetry: true })
   async ssoResetPassword(email: string) {
@@ -395,6 +396,12 @@ export class LoginStore {
     stores.userStore.resetStore()
   }
 
+  /** For a store that is being replaced: stops the pairing, and keeps its requests from renewing or ending a session. */
+  dispose() {
+    this.loginPinStop()
+    this.#isDisposed = true
+  }
+
   @actionBound errorHandlerCallback() {
     this.isPostLoginProcessing = false
   }
@@ -403,12 +410,12 @@ export class LoginStore {
     if (this.deviceLoginEventsAllowed) stores.appStore.qelAnalytics.send(new UserLoginEventArgs(type, isRenewal))
   }
 
-  /** The viewer has entered the code, long after `loginPin` returned. */
+  /** Runs when the viewer has entered the code, after `loginPin` has resolved. */
   @errorHandling({ ...SIGN_IN, aliasMethod: 'loginPin' })
   private async completePairing(pairing: { login?: AccessTokenLogin | Error }) {
     const { login } = pairing
     if (login instanceof Error) {
-      // The code is spent. A retry finds the next one on the screen.
+      // The code is used up: show a new one, and leave a retry of this call nothing to do.
       pairing.login = undefined
       void this.loginPin()
       throw login
@@ -449,7 +456,7 @@ export class LoginStore {
     return { partnerId: assertPresence(dmsSetting).partnerId, udid }
   }
 
-  /** Browsers can't keep a key, and an operator without one wants no signature. */
+  /** No signature in browsers, which can't protect a key, or when the operator has configured none. */
   private async signLogin(form: Credentials, udid: string, serviceParam?: string) {
     const { CKEY: privateKey, clientId } = stores.dmsStore.dms ?? {}
     if (stores.appParamsStore.params.dmsSetting?.platform === 'other' || !privateKey || !clientId) return undefined

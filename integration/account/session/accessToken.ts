@@ -8,14 +8,14 @@ export interface AccessTokenPair {
 
 const MAX_REFRESHES = 2
 
-/** The claims of a JSON Web Token. Its signature is the service's business. */
+/** The claims of a JSON Web Token. The signature isn't checked: the service does that. */
 const readClaims = (token: string): { exp?: number } => {
   const payload = token.split('.')[1]
   if (!payload) throw new QelError('The access token is no JSON Web Token')
   return JSON.parse(atob(payload.replaceAll('-', '+').replaceAll('_', '/')))
 }
 
-/** Whether the token hasn't run out yet; one without an end never does. */
+/** True until the token expires; one without `exp` never does. */
 export const isValidAccessToken = (token: string) => {
   const { exp } = readClaims(token)
   return exp === undefined || exp * 1000 >= Date.now()
@@ -37,7 +37,7 @@ export const breloRefreshToken = async (
   return { accessToken: adapterData.access_token, refreshToken: adapterData.refresh_token ?? '' }
 }
 
-/** The given pair while it is valid, else a renewed one. The operator wants the given pair at each attempt. */
+/** The given pair while it is valid, else a renewed one. Every attempt sends the original pair, as the operator requires. */
 export const getActualAccessToken = async (
   partnerId: number,
   accessToken: string,

@@ -13,7 +13,7 @@ export interface AppTokenSession {
   /** The digest of an anonymous session's token followed by the application token. */
   tokenHash: string
   udid: string
-  /** That anonymous session, when the configuration holds another one. */
+  /** The anonymous token to send instead of the configured one. */
   zs?: string
 }
 

@@ -63,7 +63,7 @@ export const checkMigrationStatus = async (store: LoginStore) => {
 
   const settings = await getMigrateParams(stbMigrationUrl, getFormatedMacAddress(mac))
   qelLogger('get settings', settings)
-  // Unknown this time, the migration service being out of reach, say: the next sign-in asks again.
+  // The request failed: without the mark, the next check asks again.
   if (Object.keys(settings).length === 0) return
   const languages = await applyLanguages(settings)
   qelLogger('apply settings', { ...languages, bitrate: applyBitrate(settings) })

@@ -62,17 +62,20 @@ export const createRenewZsMiddleware = (store: RenewingStore): Middleware => {
   /** The token that the service refused to renew, while its sign-out runs. */
   let endedZs: string | undefined
 
+  const watchViewer = () => store.watchViewer?.() ?? (() => true)
+
   const renew = () => {
     if (renewal) return renewal
+    const isSameViewer = watchViewer()
     const expired = QeLConfig('zs')
     const running = obtainZs(store).finally(() => {
       renewal = undefined
     })
     renewal = running
     running.then(
-      () => refreshPurchases(store),
+      () => (isSameViewer() ? refreshPurchases(store) : undefined),
       async error => {
-        if (isNetworkLost(error)) return
+        if (isNetworkLost(error) || !isSameViewer()) return
         endedZs = expired
         // A failed sign-out has its own entry in the error store.
         await signOut(store).catch(() => {})
@@ -87,7 +90,7 @@ export const createRenewZsMiddleware = (store: RenewingStore): Middleware => {
     if (action instanceof OttUserAnonymousLoginAction || action instanceof AppTokenStartSessionAction)
       return replies => replies
 
-    const isSameViewer = store.watchViewer?.() ?? (() => true)
+    const isSameViewer = watchViewer()
 
     /** Sends the same action with the current token. */
     const sendAgain = () => {

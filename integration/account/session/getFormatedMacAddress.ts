@@ -1,2 +1,2 @@
-/** Without its colons. */
+/** The MAC address without colons. */
 export const getFormatedMacAddress = (address?: string) => address?.replaceAll(':', '') ?? ''

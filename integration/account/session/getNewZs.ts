@@ -11,7 +11,7 @@ import { userAppTokenStartSession } from './appToken'
 import { openAnonymousSession } from './flows/anonymousUserLogin'
 import type { LoginStore } from './LoginStore'
 
-/** Requests wait for the new token, not for this. */
+/** Not awaited: its own requests are held back until the renewal has ended. */
 const refreshUser = async () => {
   try {
     await stores.appStore.loadUserChannelStats()
@@ -25,7 +25,7 @@ export const getNewZs = async (store: LoginStore): Promise<string | undefined> =
   const { params, currentDevice } = stores.appParamsStore
   const expired = QeLConfig('zs')
   const { appTokenId, appTokenHash } = await store.getCredentials()
-  // The anonymous session only opens the new one: the configuration never has it, or other requests would use it.
+  // The anonymous token stays out of the configuration, or other requests would be sent with it.
   const anonymous = await openAnonymousSession({ ...assertPresence(params.dmsSetting) })
   const session = await firstValue(
     withTimeLimit(
@@ -37,7 +37,7 @@ export const getNewZs = async (store: LoginStore): Promise<string | undefined> =
       }),
     ),
   )
-  // The viewer has signed out or in meanwhile: their choice stands.
+  // The viewer has signed out or in meanwhile: keep that session.
   if (QeLConfig('zs') !== expired) return QeLConfig('zs')
   const zs = session?.zs
   if (!zs) return undefined

@@ -21,7 +21,7 @@ export enum LOGIN_FORM_TYPE {
   OTT = 'OTT',
 }
 
-/** The name under which the session store keeps a way to sign in. */
+/** The key of a sign-in method in `LoginStore.loginFlowMap`. */
 export const makeKey = (
   method: `${LOGIN_METHOD}` | (string & {}),
   formType: `${LOGIN_FORM_TYPE}` | (string & {}) = LOGIN_FORM_TYPE.OTT,

@@ -72,7 +72,7 @@ export const getAuthDevice = (): Observable<DeviceAuthorization> => {
 const isPending = (failure: unknown) =>
   failure instanceof HttpStatusError && ['authorization_pending', 'slow_down'].includes(String(failure.reply?.error))
 
-/** Asks once whether the viewer has entered the code. Never fails: without an answer it ends without a value. */
+/** Asks once whether the viewer has entered the code. Never fails: on an error it completes without a value. */
 export const checkNalogToken = (deviceCode: string): Observable<DeviceToken | undefined> => {
   const { authTokenPath, clientId, grantType, clientSecret } = formatConfigData()
   return postForm<TokenReply>(authTokenPath, {

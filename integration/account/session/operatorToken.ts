@@ -3,13 +3,13 @@ import { unloggedFailureAsValue } from '../../foundation/client/failureAsValue'
 import { postJson } from '../../foundation/client/post'
 import { formatConfigData } from './oAuth'
 
-/** The operator's own proof of who the viewer is, with what renews it. */
+/** The operator's JWT and its refresh token. */
 export interface OperatorToken {
   jwt: string
   refreshToken: string
 }
 
-/** Gives a failure as its value. */
+/** Emits a failure as a value. */
 export const getServicesTokenByUsernameAndPassword = (
   username: string,
   password: string,

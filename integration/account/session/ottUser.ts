@@ -24,7 +24,7 @@ export interface Credentials {
   password: string
 }
 
-/** What a sign-in by access token gives. */
+/** The result of a sign-in by access token. */
 export interface AccessTokenLogin {
   zs: string
   username?: string
@@ -37,7 +37,7 @@ export const anonymousLogin = ({ partnerId, udid }: LoginRecord) =>
 export const userLogin = ({ partnerId, udid, username, password }: LoginRecord & Credentials) =>
   revudaClient().request(new OttUserLoginAction({ partnerId, udid, username, password }))
 
-/** Gives a failure as its value. */
+/** Emits a failure as a value. */
 export const userLoginWithExtraParams = (
   { partnerId, udid, username, password }: LoginRecord & Credentials,
   extraParams: { key: string; value: string }[],
@@ -54,7 +54,7 @@ export const userLoginWithExtraParams = (
     )
     .pipe(unloggedFailureAsValue())
 
-/** Gives a failure as its value. */
+/** Emits a failure as a value. */
 export const loginByAccessToken = (
   partnerId: number,
   udid: string | undefined,
@@ -74,7 +74,7 @@ export const loginByAccessToken = (
   )
 }
 
-/** Gives a failure as its value. */
+/** Emits a failure as a value. */
 export const userLoginWithPin = ({
   partnerId,
   udid,

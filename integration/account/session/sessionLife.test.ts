@@ -7,13 +7,17 @@ import { DEMO_BOX_MAC } from '../../../local-service/state/caseAccounts'
 import { buildTestCatalogue } from '../../../local-service/testCatalogue'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
-import { QeLConfig } from '../../foundation/client/QeLConfig'
+import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { maskSecrets } from '../../foundation/privacy/mask'
+import { holdReply } from '../../testing/holdReply'
 import { startTestApplication } from '../../testing/testApplication'
 import { getHousehold } from '../household/getHousehold'
 import { paymentClientPost } from '../household/paymentRouter'
+import { updateDynamicData } from '../user/updateDynamicData'
 import { getUser } from './ottUser'
 
 const PASSWORD = 'correct horse'
+const DEVICE_KEYS = /^(partnerId|endpoint|translation|requestLanguage)/
 const CONSOLE = ['log', 'info', 'warn', 'error'] as const
 
 let service: LocalService
@@ -21,13 +25,15 @@ let service: LocalService
 const written: string[] = []
 const secrets = new Set<string>([PASSWORD, DEMO_BOX_MAC, DEMO_BOX_MAC.replaceAll(':', '')])
 
-const { loginStore, userStore, deviceStore, servicesStore, errorStore } = stores
-
-const signIn = (username: string) => loginStore.userLogin({ form: { username, password: PASSWORD } })
+const signIn = (username: string) => stores.loginStore.userLogin({ form: { username, password: PASSWORD } })
 const countCalls = (action: string) => service.requests.filter(request => request.action === action).length
 const whoAmI = async () => (await firstValue(getUser()))?.username
 const pendingErrors = () =>
-  [...(errorStore.innerApiError?.values() ?? [])].map(({ actionName, code }) => [actionName, code])
+  [...(stores.errorStore.innerApiError?.values() ?? [])].map(({ actionName, code }) => [actionName, code])
+
+/** The stored keys that hold anything but what the device keeps for every viewer. */
+const viewerKeys = (stored: Record<string, unknown>) =>
+  Object.keys(stored).filter(key => stored[key] && !DEVICE_KEYS.test(key))
 
 beforeAll(async () => {
   service = await startLocalService({ port: 0, buildCatalogue: buildTestCatalogue })
@@ -59,23 +65,27 @@ afterAll(async () => {
 describe('getting a session', () => {
   it('begins without a viewer and keeps nothing of it', async () => {
     const { readStorage } = await startTestApplication(service.url)
-    expect(loginStore).toMatchObject({ isAnonymous: true, zs: QeLConfig('zs') })
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, zs: QeLConfig('zs') })
     expect(await whoAmI()).toBe('Guest')
-    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
+    expect(viewerKeys(readStorage())).toEqual([])
   })
 
   it('signs in by form, puts the device into the household, and goes on after a restart', async () => {
     const { readStorage, restart } = await startTestApplication(service.url)
     await signIn('alex@lumo.example')
-    expect(loginStore).toMatchObject({ isAnonymous: false, isPostLoginProcessing: false })
-    expect(userStore.username).toBe('alex')
-    expect(deviceStore.householdDevice).toMatchObject({ udid: 'test-device', name: 'Test box', householdId: 701 })
-    expect(readStorage()).toMatchObject({ zs: loginStore.zs, appTokenId: expect.any(String) })
+    expect(stores.loginStore).toMatchObject({ isAnonymous: false, isPostLoginProcessing: false })
+    expect(stores.userStore.username).toBe('alex')
+    expect(stores.deviceStore.householdDevice).toMatchObject({
+      udid: 'test-device',
+      name: 'Test box',
+      householdId: 701,
+    })
+    expect(readStorage()).toMatchObject({ zs: stores.loginStore.zs, appTokenId: expect.any(String) })
 
-    const { zs } = loginStore
+    const { zs } = stores.loginStore
     await restart()
-    expect(loginStore).toMatchObject({ isAnonymous: false, zs })
-    expect(userStore.username).toBe('alex')
+    expect(stores.loginStore).toMatchObject({ isAnonymous: false, zs })
+    expect(stores.userStore.username).toBe('alex')
     expect(countCalls('ottuser/login')).toBe(1)
   })
 
@@ -84,45 +94,63 @@ describe('getting a session', () => {
     ['suspended', PASSWORD, '2001'],
   ])('keeps %s with the password "%s" out', async (username, password, code) => {
     await startTestApplication(service.url)
-    void loginStore.userLogin({ form: { username, password } })
-    await when(() => errorStore.apiError !== null)
+    void stores.loginStore.userLogin({ form: { username, password } })
+    await when(() => stores.errorStore.apiError !== null)
     expect(pendingErrors()).toEqual([['LoginStore.loginByOttUsernameAndPassword', code]])
-    expect(loginStore.isAnonymous).toBe(true)
+    expect(stores.loginStore.isAnonymous).toBe(true)
   })
 
   it('stays without a viewer when the sign-in breaks off', async () => {
     await startTestApplication(service.url)
     service.addFault({ action: 'apptoken/add', drop: true })
     void signIn('alex')
-    await when(() => errorStore.apiError !== null)
-    expect(loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
+    await when(() => stores.errorStore.apiError !== null)
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
     expect(await whoAmI()).toBe('Guest')
+  })
+
+  it.each([
+    ['as JSON', (body: string) => body],
+    ['in a page', (body: string) => `<pre>${body.replaceAll('"', '&quot;')}</pre>`],
+  ])('keeps password and token out of the error when a gateway echoes the request %s', async (_, echo) => {
+    await startTestApplication(service.url)
+    vi.stubGlobal(
+      'fetch',
+      async (_url: string, { body }: RequestInit) => new Response(echo(String(body)), { status: 502 }),
+    )
+    void signIn('alex')
+    await when(() => stores.errorStore.apiError !== null)
+    vi.unstubAllGlobals()
+    const [entry] = stores.errorStore.apiError?.values() ?? []
+    const shown = `${entry?.message} ${inspect(maskSecrets(entry?.error))}`
+    expect(entry?.message).toContain('alex')
+    expect([PASSWORD, stores.loginStore.zs].filter(secret => shown.includes(secret))).toEqual([])
   })
 
   it('signs in by a code that is entered on a phone', async () => {
     await startTestApplication(service.url, { flags: { LOGIN_METHOD: 'PIN_LOGIN' } })
-    await loginStore.userLogin()
-    expect(loginStore.verificationUri).toBe(`${service.url}/link`)
+    await stores.loginStore.userLogin()
+    expect(stores.loginStore.verificationUri).toBe(`${service.url}/link`)
     const enterCode = async (username: string) => {
-      const body = new URLSearchParams({ code: loginStore.userCode.toLowerCase(), username, password: PASSWORD })
-      return (await fetch(loginStore.verificationUri, { method: 'POST', body })).status
+      const body = new URLSearchParams({ code: stores.loginStore.userCode.toLowerCase(), username, password: PASSWORD })
+      return (await fetch(stores.loginStore.verificationUri, { method: 'POST', body })).status
     }
     expect(await enterCode('suspended')).toBe(401)
     expect(await enterCode('robin')).toBe(200)
-    await when(() => !loginStore.isAnonymous && !loginStore.isPostLoginProcessing)
-    expect(userStore.username).toBe('robin')
+    await when(() => !stores.loginStore.isAnonymous && !stores.loginStore.isPostLoginProcessing)
+    expect(stores.userStore.username).toBe('robin')
   })
 
   it('shows a new code when the service refuses who entered the last one', async () => {
     await startTestApplication(service.url, { flags: { LOGIN_METHOD: 'PIN_LOGIN' } })
-    await loginStore.userLogin()
-    const { userCode } = loginStore
+    await stores.loginStore.userLogin()
+    const { userCode } = stores.loginStore
     service.addFault({ action: 'ottuser/login', code: '2001', times: 1 })
     const body = new URLSearchParams({ code: userCode, username: 'robin', password: PASSWORD })
-    await fetch(loginStore.verificationUri, { method: 'POST', body })
-    await when(() => loginStore.userCode !== userCode && errorStore.apiError !== null)
+    await fetch(stores.loginStore.verificationUri, { method: 'POST', body })
+    await when(() => stores.loginStore.userCode !== userCode && stores.errorStore.apiError !== null)
     expect(pendingErrors()).toEqual([['LoginStore.loginPin', '2001']])
-    loginStore.loginPinStop()
+    stores.loginStore.loginPinStop()
   })
 
   it("signs in at the operator's page", async () => {
@@ -131,7 +159,7 @@ describe('getting a session', () => {
     secrets.add(codeVerifier)
     const codeChallenge = createHash('sha256').update(codeVerifier).digest('base64url')
     const redirectUri = 'qel-rn://auth'
-    const address = loginStore.prepareOAuthLogin({ codeVerifier, codeChallenge, authUrl: redirectUri })
+    const address = stores.loginStore.prepareOAuthLogin({ codeVerifier, codeChallenge, authUrl: redirectUri })
     const body = new URLSearchParams({
       ...Object.fromEntries(new URL(address).searchParams),
       username: 'alex',
@@ -140,15 +168,17 @@ describe('getting a session', () => {
     const reply = await fetch(`${service.url}/oauth/authorize`, { method: 'POST', body, redirect: 'manual' })
     const code = reply.headers.get('location')?.replace('qel-rn://auth?code=', '') ?? ''
     secrets.add(code)
-    await loginStore.userLogin({ oauth: { code, redirectUri } })
-    expect(userStore.username).toBe('alex')
-    secrets.add(loginStore.accessToken)
+    await stores.loginStore.userLogin({ oauth: { code, redirectUri } })
+    expect(stores.userStore.username).toBe('alex')
+    secrets.add(stores.loginStore.accessToken)
   })
 
   it('signs an operator’s box in by itself', async () => {
     const { analyticsEvents } = await startTestApplication(service.url, { macLan: DEMO_BOX_MAC })
-    expect(loginStore).toMatchObject({ isAnonymous: false, isSilentLogin: true })
-    expect(userStore.username).toBe('box')
+    expect(stores.loginStore).toMatchObject({ isAnonymous: false, isSilentLogin: true })
+    expect(stores.userStore.username).toBe('box')
+    expect(stores.transactionStore.subscriptionIds).toEqual(['1001'])
+    expect(['entitlement/list', 'favorite/list', 'householdquota/get'].map(countCalls)).toEqual([1, 1, 1])
     expect(analyticsEvents).toContainEqual(expect.objectContaining({ eventType: 'USER_LOGIN' }))
   })
 
@@ -157,63 +187,61 @@ describe('getting a session', () => {
     async platform => {
       await startTestApplication(service.url, { platform, flags: { LOGIN_FORM_TYPE: 'SSO' } })
       await signIn('operator-hasty')
-      expect(loginStore.isAnonymous).toBe(true)
-      expect(servicesStore.servicesList).toEqual([{ id: 'LUMO-CABIN', name: 'Cabin' }])
-      secrets.add(String(loginStore.jwtToken?.jwt))
+      expect(stores.loginStore.isAnonymous).toBe(true)
+      expect(stores.servicesStore.servicesList).toEqual([{ id: 'LUMO-CABIN', name: 'Cabin' }])
+      secrets.add(String(stores.loginStore.jwtToken?.jwt))
       // The first token is refused: the operator's sign-in is repeated without the viewer.
-      await servicesStore.selectService('LUMO-CABIN')
-      expect(servicesStore.service?.name).toBe('Cabin')
-      expect(userStore.username).toBe('billed')
+      await stores.servicesStore.selectService('LUMO-CABIN')
+      expect(stores.servicesStore.service?.name).toBe('Cabin')
+      expect(stores.userStore.username).toBe('billed')
       expect(countCalls('POST /operator/token')).toBe(2)
-      secrets.add(String(loginStore.jwtToken?.jwt))
+      secrets.add(String(stores.loginStore.jwtToken?.jwt))
     },
   )
 
   it("doesn't take a service for chosen when the operator's token is gone", async () => {
     await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
-    void servicesStore.selectService('LUMO-HOME')
-    await when(() => errorStore.apiError !== null)
+    void stores.servicesStore.selectService('LUMO-HOME')
+    await when(() => stores.errorStore.apiError !== null)
     expect(pendingErrors()).toEqual([['ServicesStore.selectService', 500]])
   })
 })
 
 describe('an expired session', () => {
-  it('is renewed once for ten requests at once, and all ten are answered', async () => {
+  it('is renewed once for requests that fail early, late or wait for it, and all are answered', async () => {
     const { readStorage } = await startTestApplication(service.url)
     await signIn('alex')
-    const { zs } = loginStore
-    service.addFault({ action: 'household/get', delayMs: 60, times: 4 })
-    service.addFault({ action: 'apptoken/startSession', delayMs: 30 })
-
-    const early = Array.from({ length: 3 }, whoAmI)
-    const late = Array.from({ length: 4 }, () => firstValue(getHousehold()))
-    expect(await Promise.all(early)).toEqual(['alex', 'alex', 'alex'])
+    const { zs } = stores.loginStore
     service.expireSessions()
-    const first = whoAmI()
-    await vi.waitFor(() => expect(countCalls('ottuser/anonymousLogin')).toBe(2))
-    const duringRenewal = [whoAmI(), whoAmI()]
-
-    expect(await Promise.all([first, ...duringRenewal])).toEqual(['alex', 'alex', 'alex'])
-    expect((await Promise.all(late)).map(household => household?.id)).toEqual([701, 701, 701, 701])
+    const lateFailure = holdReply('household/action/get')
+    const newSession = holdReply('startSession')
+    const late = firstValue(getHousehold())
+    const early = [whoAmI(), whoAmI(), whoAmI()]
+    await newSession.isHeld
+    const duringRenewal = whoAmI()
+    newSession.release()
+    expect(await Promise.all([...early, duringRenewal])).toEqual(['alex', 'alex', 'alex', 'alex'])
+    lateFailure.release()
+    expect((await late)?.id).toBe(701)
     expect(countCalls('apptoken/startSession')).toBe(1)
-    expect(loginStore.zs).not.toBe(zs)
-    expect(readStorage().zs).toBe(loginStore.zs)
-    expect(QeLConfig('zs')).toBe(loginStore.zs)
+    expect(stores.loginStore.zs).not.toBe(zs)
+    expect(readStorage().zs).toBe(stores.loginStore.zs)
+    expect(QeLConfig('zs')).toBe(stores.loginStore.zs)
   })
 
   it('is renewed again for a request that outlasts two sessions', async () => {
     await startTestApplication(service.url)
     await signIn('alex')
-    service.addFault({ action: 'household/get', delayMs: 250, times: 1 })
-    const late = firstValue(getHousehold())
     service.expireSessions()
+    const lateFailure = holdReply('household/action/get')
+    const late = firstValue(getHousehold())
     expect(await whoAmI()).toBe('alex')
     service.expireSessions()
+    lateFailure.release()
     expect((await late)?.id).toBe(701)
   })
 
   it.each([
-    ['gets no answer', { delayMs: 1500 }],
     ['is cut off', { drop: true }],
     ['meets a broken gateway', { status: 502 }],
   ])('keeps nobody waiting when its renewal %s, and tries again', async (_, fault) => {
@@ -223,34 +251,92 @@ describe('an expired session', () => {
     const restore = service.addFault({ action: 'apptoken/startSession', ...fault })
     const answers = await Promise.allSettled([whoAmI(), whoAmI(), firstValue(getHousehold())])
     expect(answers.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected'])
-    expect(loginStore.isAnonymous).toBe(false)
+    expect(stores.loginStore.isAnonymous).toBe(false)
     restore()
     expect(await whoAmI()).toBe('alex')
   })
 
-  it('makes way for a viewer who signs in while nobody could renew the anonymous one', async () => {
+  it('keeps nobody waiting when its renewal gets no answer', async () => {
     await startTestApplication(service.url)
-    service.addFault({ action: 'ottuser/login', delayMs: 50 })
-    service.addFault({ action: 'apptoken/startSession', delayMs: 100 })
-    const signedIn = signIn('alex')
+    await signIn('alex')
     service.expireSessions()
-    expect(await whoAmI()).toBe('alex')
+    const anonymousSession = holdReply('anonymousLogin')
+    holdReply('startSession')
+    const answer = whoAmI()
+    await anonymousSession.isHeld
+    qelUpdateConfig({ requestTimeout: 1 })
+    anonymousSession.release()
+    await expect(answer).rejects.toMatchObject({ code: 'client::request-network-error' })
+    expect(stores.loginStore.isAnonymous).toBe(false)
+  })
+
+  it('lets a sign-in succeed while the renewal of the anonymous session fails', async () => {
+    await startTestApplication(service.url)
+    const anonymousZs = stores.loginStore.zs
+    const login = holdReply('ottuser/action/login')
+    const refusal = holdReply('startSession')
+    const signedIn = signIn('alex')
+    await login.isHeld
+    service.expireSessions(anonymousZs)
+    const anonymousCall = whoAmI()
+    await refusal.isHeld
+    login.release()
+    await when(() => stores.loginStore.isPostLoginProcessing)
+    refusal.release()
+    await expect(anonymousCall).rejects.toMatchObject({ code: '500016' })
     await signedIn
-    expect(loginStore.isAnonymous).toBe(false)
+    expect(await whoAmI()).toBe('alex')
+  })
+
+  it('fails the caller, and tells the viewer, when the replay finds the new session expired too', async () => {
+    await startTestApplication(service.url)
+    service.addFault({ action: 'householddevice/add', code: '500016', times: 2 })
+    await expect(signIn('alex')).rejects.toBeUndefined()
+    expect(stores.loginStore.isPostLoginProcessing).toBe(false)
+    const [entry] = stores.errorStore.apiError?.values() ?? []
+    expect(entry).toMatchObject({ actionName: 'DeviceStore.addDevice', code: '500016' })
+    await entry?.onRetry()
+    expect(stores.deviceStore.householdDevice?.udid).toBe('test-device')
+  })
+
+  it("doesn't replay one viewer's request as the next viewer", async () => {
+    await startTestApplication(service.url)
+    await signIn('alex')
+    service.addFault({ action: 'ottuser/updateDynamicData', code: '500016', times: 1 })
+    const lateFailure = holdReply('updateDynamicData')
+    const written = firstValue(updateDynamicData({ key: 'age_threshold', value: '18' }))
+    await lateFailure.isHeld
+    await stores.loginStore.logoutUser(false)
+    await signIn('busy')
+    lateFailure.release()
+    await expect(written).rejects.toMatchObject({ code: '500016' })
+    expect(await stores.userStore.getActualFromDynamicData('age_threshold')).toBeUndefined()
+    expect(countCalls('apptoken/startSession')).toBe(0)
+  })
+
+  it('ends in an anonymous boot when it was stored and cannot be renewed', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn('ended')
+    service.expireSessions()
+    await Promise.allSettled([restart()])
+    await when(() => stores.appStore.isReady)
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false })
+    expect(stores.errorStore.apiError).toBeNull()
   })
 
   it('signs the viewer out when the service refuses to renew it', async () => {
     const { readStorage } = await startTestApplication(service.url)
     await signIn('ended')
     service.expireSessions()
-    const storeCall = deviceStore.getDeviceList()
+    const storeCall = stores.deviceStore.getDeviceList()
     const answers = await Promise.allSettled([whoAmI(), whoAmI()])
     expect(answers.map(({ status }) => status)).toEqual(['rejected', 'rejected'])
-    await when(() => loginStore.isAnonymous)
+    await when(() => stores.loginStore.isAnonymous)
     await expect(storeCall).rejects.toBeUndefined()
-    await vi.waitFor(async () => expect(await whoAmI()).toBe('Guest'))
+    await when(() => stores.loginStore.isAnonymous && stores.loginStore.zs !== '')
+    expect(await whoAmI()).toBe('Guest')
     expect(readStorage().zs).toBe('')
-    expect(errorStore.apiError).toBeNull()
+    expect(stores.errorStore.apiError).toBeNull()
   })
 })
 
@@ -258,35 +344,39 @@ describe('the household', () => {
   it('has no room until the viewer removes a device', async () => {
     await startTestApplication(service.url)
     await signIn('full')
-    expect(deviceStore).toMatchObject({ deviceLimitExceeded: true, householdTotalCount: 3, totalStreamingDevices: 1 })
-    expect(deviceStore.householdList.map(({ name }) => name)).toEqual([
+    expect(stores.deviceStore).toMatchObject({
+      deviceLimitExceeded: true,
+      householdTotalCount: 3,
+      totalStreamingDevices: 1,
+    })
+    expect(stores.deviceStore.householdList.map(({ name }) => name)).toEqual([
       'Living room',
       "Robin's tablet",
       'Android phone',
     ])
-    expect(await deviceStore.removeHouseholdDevice('demo-phone', true)).toEqual({ success: true })
-    expect(deviceStore.deviceLimitExceeded).toBe(false)
-    expect(deviceStore.householdDevice?.udid).toBe('test-device')
+    expect(await stores.deviceStore.removeHouseholdDevice('demo-phone', true)).toEqual({ success: true })
+    expect(stores.deviceStore.deviceLimitExceeded).toBe(false)
+    expect(stores.deviceStore.householdDevice?.udid).toBe('test-device')
   })
 
   it('may remove devices only every so often', async () => {
     await startTestApplication(service.url)
     await signIn('full-locked')
-    expect(await deviceStore.removeHouseholdDevice('demo-phone')).toMatchObject({
+    expect(await stores.deviceStore.removeHouseholdDevice('demo-phone')).toMatchObject({
       success: false,
       error: { code: '1014' },
     })
-    expect(deviceStore.deviceLimitExceeded).toBe(true)
+    expect(stores.deviceStore.deviceLimitExceeded).toBe(true)
   })
 
   it('keeps a device on the list that the service did not remove', async () => {
     await startTestApplication(service.url)
     await signIn('alex')
-    await deviceStore.getDeviceList()
+    await stores.deviceStore.getDeviceList()
     service.addFault({ action: 'householddevice/delete', status: 200, body: { result: false } })
-    void deviceStore.removeHouseholdDevice('demo-phone')
-    await when(() => errorStore.apiError !== null)
-    expect(deviceStore.householdList).toHaveLength(4)
+    void stores.deviceStore.removeHouseholdDevice('demo-phone')
+    await when(() => stores.errorStore.apiError !== null)
+    expect(stores.deviceStore.householdList).toHaveLength(4)
     expect(stores.toastStore.list.at(-1)).toMatchObject({ label: 'removeHouseholdDevice', status: 0 })
   })
 
@@ -294,25 +384,38 @@ describe('the household', () => {
     const { readStorage, restart } = await startTestApplication(service.url)
     await signIn('alex')
     service.addFault({ action: 'householddevice/get', drop: true })
-    await expect(restart()).rejects.toMatchObject({ code: 'client::request-network-error' })
-    expect(readStorage().zs).toBe(loginStore.zs)
+    void restart()
+    await when(() => stores.errorStore.apiError !== null)
+    expect(pendingErrors()).toEqual([['AppStore.init', 'client::request-network-error']])
+    expect(stores.loginStore.isPostLoginProcessing).toBe(false)
+    expect(readStorage().zs).toBe(stores.loginStore.zs)
     expect(service.state.households.get(701)?.devices.has('test-device')).toBe(true)
   })
 
   it('signs out of a device that the operator doesn’t allow', async () => {
     await startTestApplication(service.url)
     void signIn('unsupported')
-    await when(() => errorStore.apiError !== null)
+    await when(() => stores.errorStore.apiError !== null)
     expect(pendingErrors()).toEqual([['DeviceStore.addDevice', '1002']])
-    expect(loginStore.isAnonymous).toBe(true)
+    expect(stores.loginStore.isAnonymous).toBe(true)
   })
 
   it('is told to move to this application first', async () => {
     await startTestApplication(service.url, { flags: { USER_MIGRATION_CHECK: true } })
     void signIn('unmoved')
-    await when(() => errorStore.apiError !== null)
-    expect([...(errorStore.apiError?.values() ?? [])][0]?.message).toBe('Household not migrated')
-    expect(loginStore.userMigrationUri).toBeTruthy()
+    await when(() => stores.errorStore.apiError !== null)
+    expect([...(stores.errorStore.apiError?.values() ?? [])][0]?.message).toBe('Household not migrated')
+    expect(stores.loginStore.userMigrationUri).toBeTruthy()
+  })
+
+  it("has no room for this device, even when its device list can't be loaded", async () => {
+    await startTestApplication(service.url)
+    service.addFault({ action: 'householddevice/list', drop: true })
+    const signedIn = signIn('full')
+    await when(() => stores.errorStore.apiError !== null)
+    stores.errorStore.clearAllApiError()
+    await signedIn
+    expect(stores.deviceStore.deviceLimitExceeded).toBe(true)
   })
 
   it.each([
@@ -324,16 +427,16 @@ describe('the household', () => {
   ])('pays as %s: %j', async (username, expected) => {
     await startTestApplication(service.url)
     await signIn(username)
-    const purchase = { productType: 'ppv', productId: 2001, contentId: 210, accessToken: loginStore.accessToken }
+    const purchase = { productType: 'ppv', productId: 2001, contentId: 210, accessToken: stores.loginStore.accessToken }
     expect(await paymentClientPost(3001, { purchase })).toMatchObject(expected)
   })
 
   it("pays once the operator's token is renewed, when the first has run out", async () => {
     await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
     await signIn('operator-hasty')
-    await servicesStore.selectService('LUMO-CABIN')
+    await stores.servicesStore.selectService('LUMO-CABIN')
     const pay = () => {
-      const { accessToken } = loginStore
+      const { accessToken } = stores.loginStore
       secrets.add(accessToken)
       return paymentClientPost(3001, {
         purchase: { productType: 'ppv', productId: 2001, contentId: 210, accessToken },
@@ -341,7 +444,7 @@ describe('the household', () => {
     }
     vi.useFakeTimers({ now: Date.now() + 120_000, toFake: ['Date'] })
     expect(await pay()).toEqual({ state: 'ERROR', code: '999002' })
-    await loginStore.updateAccessToken()
+    await stores.loginStore.updateAccessToken()
     expect(await pay()).toEqual({ state: 'OK' })
     vi.useRealTimers()
   })
@@ -355,55 +458,59 @@ describe('signing out', () => {
     const { readStorage, restart } = await startTestApplication(service.url)
     await signIn('alex')
     const household = service.state.households.get(701)
-    await loginStore.logoutUser(revoke)
+    await stores.loginStore.logoutUser(revoke)
     expect(household?.devices.has('test-device')).toBe(!revoke)
-    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
-    expect(loginStore).toMatchObject({ isAnonymous: true, accessToken: '', zs: QeLConfig('zs') })
-    expect(userStore).toMatchObject({ userData: undefined, customerType: '' })
-    expect(deviceStore).toMatchObject({ householdList: [], householdDevice: undefined })
+    expect(viewerKeys(readStorage())).toEqual([])
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, accessToken: '', zs: QeLConfig('zs') })
+    expect(stores.userStore).toMatchObject({ userData: undefined, customerType: '' })
+    expect(stores.deviceStore).toMatchObject({ householdList: [], householdDevice: undefined })
     await restart()
     expect(await whoAmI()).toBe('Guest')
   })
 
   it.each([
-    ['the application token', 'ottuser/login', 'apptoken/add'],
-    ['the household', 'ottuser/get', 'householddevice/get'],
-  ])('wins over a sign-in that still waits for %s', async (_, last, next) => {
+    ['the application token', 'apptoken/action/add'],
+    ['the household', 'householddevice/action/get'],
+  ])('wins over a sign-in that still waits for %s', async (_, address) => {
     const { readStorage } = await startTestApplication(service.url)
-    service.addFault({ action: next, delayMs: 100 })
+    const reply = holdReply(address)
     const signedIn = signIn('alex')
-    await vi.waitFor(() => expect(countCalls(last)).toBe(1))
-    await loginStore.logoutUser(false)
+    await reply.isHeld
+    await stores.loginStore.logoutUser(false)
+    reply.release()
     await signedIn
-    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
-    expect(loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
+    expect(viewerKeys(readStorage())).toEqual([])
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
     expect(await whoAmI()).toBe('Guest')
-    expect(errorStore.innerApiError).toBeNull()
+    expect(stores.errorStore.innerApiError).toBeNull()
   })
 
   it("drops the operator's token when its renewal comes too late", async () => {
     const { readStorage } = await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
     await signIn('operator-hasty')
-    await servicesStore.selectService('LUMO-CABIN')
-    service.addFault({ action: 'ssoadapterprofile/invoke', delayMs: 100 })
+    await stores.servicesStore.selectService('LUMO-CABIN')
+    const reply = holdReply('ssoadapterprofile')
     vi.useFakeTimers({ now: Date.now() + 120_000, toFake: ['Date'] })
-    const renewed = loginStore.updateAccessToken()
+    const renewed = stores.loginStore.updateAccessToken()
     vi.useRealTimers()
-    await loginStore.logoutUser(false)
+    await stores.loginStore.logoutUser(false)
+    reply.release()
     await renewed
-    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
-    expect(loginStore.accessToken).toBe('')
+    expect(viewerKeys(readStorage())).toEqual([])
+    expect(stores.loginStore.accessToken).toBe('')
   })
 
   it('leaves nothing behind without a network either', async () => {
-    const { readStorage } = await startTestApplication(service.url)
-    await signIn('alex')
+    const { readStorage } = await startTestApplication(service.url, { flags: { LOGIN_FORM_TYPE: 'SSO' } })
+    await signIn('operator')
+    await stores.servicesStore.selectService('LUMO-HOME')
     service.addFault({ drop: true })
-    void loginStore.logoutUser()
-    await when(() => errorStore.apiError !== null)
-    expect(Object.values(readStorage()).filter(Boolean)).toEqual([])
+    void stores.loginStore.logoutUser()
+    await when(() => stores.errorStore.apiError !== null)
+    expect(viewerKeys(readStorage())).toEqual([])
     expect(QeLConfig('zs')).toBeUndefined()
-    expect(userStore.userData).toBeUndefined()
+    expect(stores.userStore.userData).toBeUndefined()
+    expect(stores.servicesStore).toMatchObject({ servicesList: [], service: undefined, servicesListService: undefined })
   })
 })
 

@@ -8,7 +8,7 @@ export interface SignInSettings {
   MIGRATION_SECRET?: string
   /** Names the operator's service to its sign-in server when the flags don't. */
   USERNAME_PASSWORD_SERVICE_URL?: string
-  /** Stand where the service wants a user name and a password but reads a token. */
+  /** Sent as user name and password with token logins, where the service requires but ignores both. */
   TOKEN_LOGIN_PLACEHOLDER: string
   JWT_LOGIN_PLACEHOLDER: string
 }
@@ -17,7 +17,7 @@ let current: SignInSettings = { TOKEN_LOGIN_PLACEHOLDER: '00000', JWT_LOGIN_PLAC
 
 export const signInSettings = () => current
 
-/** The application hands its build's values in before it starts. */
+/** The application sets its build's values before the boot. */
 export const setSignInSettings = (settings: Partial<SignInSettings>) => {
   current = { ...current, ...settings }
 }

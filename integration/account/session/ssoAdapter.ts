@@ -15,7 +15,7 @@ export interface SsoReply {
   adapterData: Record<string, string | undefined>
 }
 
-/** Asks the operator's own systems something, by way of the service. */
+/** Calls the operator's own systems through the service's SSO adapter. */
 export const ssoClientInvoke = async (partnerId: number, { intent, adapterData }: SsoRequest): Promise<SsoReply> => {
   const action = new SsoAdapterProfileInvokeAction({
     intent,
@@ -31,7 +31,7 @@ export const ssoClientInvoke = async (partnerId: number, { intent, adapterData }
   }
 }
 
-/** Has the operator send the viewer a new password. Never fails. */
+/** Asks the operator to send the viewer a new password. Never fails. */
 export const brelouserResetPassword = async (email: string, partnerId: number) => {
   try {
     const { message, code } = await ssoClientInvoke(partnerId, {

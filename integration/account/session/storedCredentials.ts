@@ -1,7 +1,7 @@
 import { KEPT_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 
-/** What renews the session without the viewer. The cache keeps it encrypted; it belongs in no log. */
+/** The credentials for renewing the session. The cache encrypts them; never log them. */
 export interface StoredCredentials {
   zs: string
   appTokenId: string

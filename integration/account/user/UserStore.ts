@@ -40,7 +40,7 @@ export class UserStore {
   /** Nothing to prepare: the other stores are read when they are needed. */
   async init() {}
 
-  /** At start: goes on with the stored session, or opens one. An expired one is renewed by the first request. */
+  /** At boot: restores the stored session, or opens a new one. An expired one is renewed by the first request. */
   async setupUser() {
     const { loginStore } = stores
     const { zs } = await loginStore.getCredentials()
@@ -62,7 +62,7 @@ export class UserStore {
     }
   }
 
-  /** Takes the given user or asks the service who it is. False when there is none. */
+  /** Takes the given user, or fetches the current one. False when there is none. */
   async loadUserData(given?: RevudaOTTUser) {
     const isCurrent = this.#users.begin()
     const user = given ?? (await firstValue(getUser()))
@@ -89,13 +89,13 @@ export class UserStore {
     return user?.dynamicData?.[key]?.value
   }
 
-  /** As the service has it now. */
+  /** Fetches the user again first. */
   async getActualFromDynamicData(key: `${DynamicDataTypeEnum}` | (string & {})) {
     await this.loadUserData()
     return this.getFromDynamicData(key)
   }
 
-  /** Names the quality that the household's line or the viewer's choice stands for. */
+  /** Sets `multiCastQuality` from the household's bandwidth, else from the chosen bitrate. */
   async getMultiCastQuality(user?: RevudaOTTUser) {
     const bandwidth = this.getFromDynamicData(DynamicDataTypeEnum.householdBandwidth, user)
     const { dms, highestBitrate } = stores.dmsStore
@@ -107,7 +107,7 @@ export class UserStore {
     })
   }
 
-  /** Tells the feature-flag service who it answers. False while nobody is signed in. */
+  /** Identifies the user to the feature-flag service. False while nobody is signed in. */
   async updateLaunchdarklyUser() {
     const { udid, featureEnabledOptions } = stores.appParamsStore.params
     if (!this.userData || !stores.dmsStore.dms?.launchDarkly || !featureEnabledOptions) return false
@@ -120,7 +120,7 @@ export class UserStore {
     return true
   }
 
-  /** A stored bitrate that the operator no longer offers doesn't count. */
+  /** A stored bitrate that the operator no longer offers is ignored. */
   async initBitrate() {
     const { dms, videoQualitySettings } = stores.dmsStore
     const stored = await getCacheValue<number>('userBitrate')
@@ -162,7 +162,6 @@ export class UserStore {
     this.userData = undefined
   }
 
-  /** What the next household must not inherit. */
   @actionBound forgetHousehold() {
     this.customerType = ''
     this.multiCastQuality = undefined

@@ -4,7 +4,7 @@ import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import type { DynamicDataTypeEnum } from '../../foundation/constants/household'
 
-/** Keeps one setting of the viewer on the service. */
+/** Stores one of the viewer's settings on the service. */
 export const updateDynamicData = ({ key, value }: { key: `${DynamicDataTypeEnum}` | (string & {}); value: string }) =>
   revudaClient()
     .request(new OttUserUpdateDynamicDataAction({ key, value: new RevudaStringValue({ value }) }))

@@ -1,6 +1,7 @@
 import { action, observableRef, runInAction } from 'mobx'
 import { firstValue } from '../../foundation/client/firstValue'
 import { MediaType } from '../../foundation/dms/vocabulary'
+import { assertPresence } from '../../foundation/errors/assertPresence'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { Epoch } from '../../foundation/utils/Epoch'
 import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
@@ -43,9 +44,10 @@ export class FavoriteRepository {
     return this.#changes.run(assetId, async () => {
       if (!isSameHousehold()) return false
       try {
-        const added = isFavorite ? await firstValue(addFavorite(assetId)) : undefined
-        const isAccepted = isFavorite ? Boolean(added) : (await firstValue(removeFavorite(assetId))) !== false
-        if (!isAccepted || !isSameHousehold()) return false
+        let added: FavoriteEntry | undefined
+        if (isFavorite) added = assertPresence(await firstValue(addFavorite(assetId)))
+        else await firstValue(removeFavorite(assetId))
+        if (!isSameHousehold()) return false
         this.applyChange(assetId, added)
         return true
       } catch (error) {

@@ -2,8 +2,20 @@ import type { Texts } from './Texts'
 
 export const purchase = {
   'customer.purchase.error.1': [
-    'The payment didn’t go through. You haven’t been charged.',
-    'Die Zahlung hat nicht geklappt. Es wurde nichts abgebucht.',
+    'We got no confirmation of the payment. Check your rentals before you try again.',
+    'Die Zahlung wurde uns nicht bestätigt. Sehen Sie bei Ihren Leihtiteln nach, bevor Sie es erneut versuchen.',
+  ],
+  'customer.purchase.error.3000': [
+    'This offer is no longer available. You haven’t been charged.',
+    'Dieses Angebot gibt es nicht mehr. Es wurde nichts abgebucht.',
+  ],
+  'customer.purchase.error.6014': [
+    'Your bank declined the payment. You haven’t been charged.',
+    'Ihre Bank hat die Zahlung abgelehnt. Es wurde nichts abgebucht.',
+  ],
+  'customer.purchase.error.500016': [
+    'Your session had expired, so you haven’t been charged. Go back and try again.',
+    'Ihre Sitzung war abgelaufen, es wurde nichts abgebucht. Gehen Sie zurück und versuchen Sie es erneut.',
   ],
   'customer.purchase.error.999001': [
     'You’ve been signed out. Sign in and try again.',

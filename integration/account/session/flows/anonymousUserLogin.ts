@@ -5,7 +5,7 @@ import { QelError } from '../../../foundation/errors/QelError'
 import { maskSecrets } from '../../../foundation/privacy/mask'
 import { anonymousLogin, type LoginRecord } from '../ottUser'
 
-/** A session that belongs to nobody. Start-up and renewal wait for it, so it has a time limit. */
+/** Has a time limit, because boot and renewal wait for it. */
 export const openAnonymousSession = async (login: LoginRecord) => {
   const session = await firstValue(withTimeLimit(anonymousLogin(login)))
   if (!session?.zs) throw new QelError('The service opened no anonymous session')

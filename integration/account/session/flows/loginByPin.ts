@@ -2,7 +2,7 @@ import { defer, EMPTY, merge, mergeMap, type Observable, of, repeat, switchMap, 
 import { checkNalogToken, getAuthDevice } from '../oAuth'
 import { type AccessTokenLogin, loginByAccessToken } from '../ottUser'
 
-/** For a server that names no times. */
+/** Used when the server's reply has no times. */
 const DEFAULT_INTERVAL_S = 5
 const DEFAULT_LIFETIME_S = 600
 const LONGEST_LIFETIME_S = 86_400
@@ -11,8 +11,8 @@ const toMs = (seconds: number, fallback: number) =>
   1000 * Math.min(LONGEST_LIFETIME_S, Math.max(1, seconds > 0 ? seconds : fallback))
 
 /**
- * Shows a code that the viewer enters on another device, and waits for that. Gives `false` for each code on the
- * screen, then who signed in, or the error that kept them out. Goes on until it is told to stop.
+ * Shows a code that the viewer enters on another device, and waits for that. Emits `false` for each new code,
+ * then the login or its error. Runs until `stop` emits.
  */
 export const loginByPin = (
   partnerId: number,
@@ -20,7 +20,7 @@ export const loginByPin = (
   stop: Observable<unknown>,
   showCode: (userCode: string, verificationUri: string) => void,
 ): Observable<false | AccessTokenLogin | Error> => {
-  /** The server gives the token once. A login that takes longer than the pause must not lose it. */
+  /** The server issues the token only once, so it is kept in case the next poll cancels a slow login. */
   const poll = (deviceCode: string) => {
     let granted: string | undefined
     const login = (accessToken: string) =>

@@ -1,7 +1,7 @@
 import type { RevudaLoginResponse } from '../../../../service-client'
 import { QelError } from '../../../foundation/errors/QelError'
 
-/** What a login reply holds; fails with the error that stands in its place. */
+/** The token and user of a login reply. Throws when the reply is an error or has no token. */
 export const requireSession = (reply: RevudaLoginResponse | Error | undefined) => {
   if (reply instanceof Error) throw reply
   const zs = reply?.loginSession?.zs

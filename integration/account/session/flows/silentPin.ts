@@ -7,7 +7,7 @@ import { signInSettings } from '../signInSettings'
 
 export type SilentLoginSettings = DmsRecord['silentLoginSettings']
 
-/** Took its boxes over from an earlier service, with PINs that were salted in another way. */
+/** This partner's boxes come from an earlier service, whose PINs use another salt. */
 const MIGRATION_PARTNER_ID = 3201
 
 const digestId = (id: string, salt: string | undefined) =>
@@ -34,7 +34,7 @@ const fillStructure = (value: string, { structure = [], loginTypeID }: SilentLog
     .join('')
 }
 
-/** The device's values by the PIN's type, with the word that a missing one is reported by. */
+/** The device's value for a PIN type, and the warning to log when it is missing. */
 const findValue = (type: string, macType: string | undefined, device: SilentLoginParameters) => {
   switch (type) {
     case PINType.IP:
@@ -50,7 +50,7 @@ const findValue = (type: string, macType: string | undefined, device: SilentLogi
   }
 }
 
-/** The PIN that signs a device in by what it is; empty when the device lacks the value. */
+/** The silent-login PIN, derived from the device's identity; empty when the device lacks the value. */
 export const buildSilentPin = (
   type: string,
   login: LoginRecord,

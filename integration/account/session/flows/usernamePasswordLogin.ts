@@ -5,7 +5,7 @@ import { signInSettings } from '../signInSettings'
 
 export interface OperatorLogin extends Credentials {
   udid: string
-  /** Names the operator's service; the build's own name counts when it is absent. */
+  /** Names the operator's service; defaults to the build's setting. */
   BreloAuthServiceParam?: string
   digSign?: string
   /** The signature's timestamp. */

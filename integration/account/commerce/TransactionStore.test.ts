@@ -1,0 +1,260 @@
+import { when } from 'mobx'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { buildCatalogue } from '../../../local-service/catalogue/buildCatalogue'
+import { ADULT_ADD_ON, COMPLETE_PLAN, SPORT_ADD_ON } from '../../../local-service/commerce/products'
+import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
+import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { holdReply } from '../../testing/holdReply'
+import { signIn, startTestApplication, type TestDevice } from '../../testing/testApplication'
+import { activePinStore } from '../pins/activePinStore'
+import { ParentalControlStore } from '../pins/ParentalControlStore'
+import { getPpvByFileIds } from './getPpvList'
+import { subscriptionsGetList } from './getSubscriptions'
+import { getPurchaseCache } from './purchaseCache'
+import type { Subscription } from './Subscription'
+import { SubscriptionStore } from './SubscriptionStore'
+
+const ROUTER = 'POST /payment-router/:partnerId/purchase'
+
+const catalogue = buildCatalogue(new Date())
+let service: LocalService
+
+const countPayments = () => service.requests.filter(({ action }) => action === ROUTER).length
+const enterPin = () => activePinStore().validatePurchasePin('4321')
+const titles = (list: Subscription[]) => list.map(({ packageData }) => packageData?.title)
+
+const startAs = async (username: string, device?: TestDevice) => {
+  await startTestApplication(service.url, device)
+  await signIn(username)
+}
+
+/** The first rent option of a film that no demo household has rented. */
+const findRental = async () => {
+  const { assets, offers } = catalogue
+  const film = [...assets.values()].filter(({ id }) => offers?.get(id)?.rentals?.length)[5]
+  const mediaFileId = Number(film?.mediaFiles[0]?.id)
+  return { ppv: assertPresence((await firstValue(getPpvByFileIds(mediaFileId)))?.[0]), mediaFileId }
+}
+
+const findSection = <T>(Class: new (...args: never[]) => T) => {
+  const sections = stores.appStore.rootStore?.children.flatMap(({ children }): unknown[] => children ?? [])
+  return assertPresence(sections?.find((section): section is T => section instanceof Class))
+}
+
+const openSubscriptions = async () => {
+  const section = findSection(SubscriptionStore)
+  await section.init()
+  return section
+}
+
+beforeAll(async () => {
+  service = await startLocalService({ port: 0, buildCatalogue: () => catalogue })
+  for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockImplementation(() => {})
+})
+beforeEach(() => service.reset())
+afterEach(() => vi.useRealTimers())
+afterAll(() => service.close())
+
+describe('renting', () => {
+  it.each([
+    ['alex', { state: 'OK' }, 'OK'],
+    ['pending', { state: 'Pending' }, 'Pending'],
+    ['redirect', { state: 'Redirect', redirectUrl: expect.stringContaining('/pay/') }, 'Redirect'],
+    ['declined', { state: 'ERROR', code: '6014' }, undefined],
+  ])('as %s asks for the PIN, then pays once: %j', async (username, expected, cachedState) => {
+    await startAs(username)
+    const { transactionStore } = stores
+    const rental = await findRental()
+    expect(await transactionStore.transactionRent(rental)).toEqual({ state: 'ENTER_PIN' })
+    await enterPin()
+    const doublePress = [transactionStore.transactionRent(rental), transactionStore.transactionRent(rental)]
+    expect(await Promise.all(doublePress)).toEqual([expected, expected])
+    expect(countPayments()).toBe(1)
+    expect((await getPurchaseCache(rental.mediaFileId))?.purchaseState).toBe(cachedState)
+    expect(activePinStore().purchasePinEntered).toBe(cachedState === undefined)
+  })
+
+  it('records the end of the rental, and asks for the PIN anew when a purchase begins', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    expect(await stores.transactionStore.purchaseRent(rental)).toEqual({ state: 'ENTER_PIN' })
+    await enterPin()
+    vi.useFakeTimers({ toFake: ['Date'] })
+    await stores.transactionStore.transactionRent(rental)
+    expect((await getPurchaseCache(rental.mediaFileId))?.endDate).toBe(Date.now() / 1000 + 48 * 3600)
+  })
+
+  it("signs the viewer out when the router misses the operator's token", async () => {
+    await startAs('billed')
+    await enterPin()
+    expect(await stores.transactionStore.transactionRent(await findRental())).toEqual({
+      state: 'ERROR',
+      code: '999001',
+    })
+    await when(() => stores.loginStore.isAnonymous)
+    await when(() => !stores.appStore.isReady)
+    await when(() => stores.appStore.isReady)
+    expect(countPayments()).toBe(1)
+  })
+
+  it("refreshes the operator's expired token, and pays with the new one", async () => {
+    await startAs('operator-hasty', { flags: { LOGIN_FORM_TYPE: 'SSO' } })
+    await stores.servicesStore.selectService('LUMO-CABIN')
+    const rental = await findRental()
+    await enterPin()
+    vi.useFakeTimers({ now: Date.now() + 120_000, toFake: ['Date'] })
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    expect(countPayments()).toBe(2)
+    const { household } = assertPresence([...service.state.users.values()].find(user => user.username === 'billed'))
+    expect(household?.entitlements.filter(({ productType }) => productType === 'ppv')).toHaveLength(1)
+  })
+
+  it.each([
+    ['refuses the token twice', { status: 200, body: { state: 'ERROR', code: 999002 } }, '999002', 2],
+    ['answers with an unknown state', { status: 200, body: { state: 'Later' } }, '1', 1],
+    ['drops the connection', { drop: true }, '1', 1],
+  ])('ends with an error result when the router %s', async (_, fault, code, payments) => {
+    await startAs('alex')
+    await enterPin()
+    service.addFault({ action: ROUTER, ...fault })
+    expect(await stores.transactionStore.transactionRent(await findRental())).toEqual({ state: 'ERROR', code })
+    expect(countPayments()).toBe(payments)
+    expect(stores.errorStore.innerApiError).toBeNull()
+  })
+
+  it.each([{ state: 'OK' }, { state: 'ERROR', code: '999001' }, { state: 'ERROR', code: '999002' }])(
+    'keeps the late answer %j from the next viewer',
+    async body => {
+      await startAs('alex')
+      const rental = await findRental()
+      await enterPin()
+      service.addFault({ action: ROUTER, status: 200, body, times: 1 })
+      const payment = holdReply('payment-router')
+      const rented = stores.transactionStore.transactionRent(rental)
+      await payment.isHeld
+      await stores.loginStore.logoutUser(false)
+      await signIn('pending')
+      payment.release()
+      expect(await rented).toEqual(body)
+      expect(countPayments()).toBe(1)
+      expect(await getPurchaseCache(rental.mediaFileId)).toBeUndefined()
+      expect(stores.userStore.username).toBe('pending')
+    },
+  )
+})
+
+describe('subscriptions', () => {
+  it('shows what the household has and what it can add', async () => {
+    await startAs('alex')
+    const section = await openSubscriptions()
+    expect(titles(section.plans)).toEqual(['Lumo Basic'])
+    expect(section.plans[0]?.purchaseDate).toBeGreaterThan(0)
+    expect(titles(section.mySubscriptions)).toEqual(['Cinema'])
+    expect(titles(section.offers)).toEqual(['Sport', 'After Midnight'])
+    expect(titles(section.heroes)).toEqual(['Lumo Complete'])
+    expect(titles(section.additionalBasePlans)).toEqual(['Lumo Basic', 'Lumo Complete'])
+    expect(titles(section.additionPlans)).toEqual(['Vesper'])
+    expect(section.additionPlans[0]).toMatchObject({ isPurchased: false, data: { provider: 'hbo' } })
+    expect(section.providerSettings?.hbo?.fullActivationUrl).toBe('https://vesper.example/activate?code=VSP-4821')
+    expect(section.externalLink).toBe('')
+    expect(stores.transactionStore).toMatchObject({ lastDigits: '4242', isPurchaseAllowed: true })
+  })
+
+  it('sorts offers by how they relate to the base plan', async () => {
+    await startAs('alex')
+    await openSubscriptions()
+    const { subscriptionsRepository: repository } = stores
+    const all = (await firstValue(subscriptionsGetList([1001, 1002, 1011, 1012, 1013]))) ?? []
+    const ids = (list?: typeof all) => list?.map(({ id }) => id)
+    expect(ids(repository.availableAddonSubscriptionsForPurchasedBase(all))).toEqual(['1011', SPORT_ADD_ON])
+    expect(ids(repository.availableBaseSubscriptions(all))).toEqual([COMPLETE_PLAN])
+    expect(ids(repository.availableAddonSubscriptionsForOtherBase(all))).toEqual([ADULT_ADD_ON])
+    expect(repository.getPlanForAddon(ADULT_ADD_ON)?.data.id).toBe(COMPLETE_PLAN)
+  })
+
+  it('links to the portal with the operator’s token', async () => {
+    await startAs('operator', { flags: { LOGIN_FORM_TYPE: 'SSO' } })
+    await stores.servicesStore.selectService('LUMO-HOME')
+    const { searchParams } = new URL((await openSubscriptions()).externalLink)
+    expect(searchParams.get('token')).toBe(stores.loginStore.accessToken)
+    expect(searchParams.get('id')).toBe(stores.deviceStore.householdDevice?.externalId)
+  })
+
+  it('buys a plan, and leaves nothing of it to the next viewer', async () => {
+    await startAs('alex')
+    const { transactionStore, providersRepository, favoriteRepository, loginStore } = stores
+    const plan = assertPresence((await openSubscriptions()).heroes[0])
+    expect(await plan.buy()).toEqual({ state: 'ENTER_PIN' })
+    await enterPin()
+    expect(await plan.buyAfterPinEntered()).toEqual({ state: 'OK' })
+    expect(transactionStore).toMatchObject({ isUserEntitledToFF: true, heroes: [] })
+    expect((await openSubscriptions()).additionPlans[0]?.isPurchased).toBe(true)
+    await enterPin()
+
+    await loginStore.logoutUser(false)
+    expect(transactionStore).toMatchObject({ isUserEntitledToFF: false, subscriptions: [], offers: [], lastDigits: '' })
+    expect(providersRepository.purchasedProviders).toEqual([])
+    expect(providersRepository.providerSettings.hbo?.code).toBeUndefined()
+    expect(favoriteRepository.favorites.size).toBe(0)
+    expect(activePinStore().purchasePinEntered).toBe(false)
+  })
+
+  it('reports a purchase as made although the reloads after it fail', async () => {
+    await startAs('alex')
+    const offer = assertPresence((await openSubscriptions()).offers[0])
+    service.state.users.get('501')?.dynamicData.delete('pin_for_purchase')
+    for (const action of ['entitlement/list', 'asset/list']) service.addFault({ action, drop: true })
+    expect(await offer.buy()).toEqual({ state: 'OK' })
+    expect(stores.errorStore.innerApiError).toBeNull()
+    expect(countPayments()).toBe(1)
+  })
+
+  it('loads again when the viewer retries', async () => {
+    await startAs('alex')
+    const restore = service.addFault({ action: 'productprice/list', drop: true })
+    const opened = openSubscriptions()
+    const findFailure = () =>
+      [...(stores.errorStore.apiError?.values() ?? [])].find(({ moduleName }) => moduleName === 'TransactionStore')
+    await when(() => findFailure() !== undefined)
+    expect(stores.transactionStore.subscriptionsReady).toBe(false)
+    restore()
+    await findFailure()?.onRetry()
+    expect((await opened).offers).toHaveLength(2)
+  })
+
+  it('cancels a renewal once', async () => {
+    await startAs('alex')
+    const addon = assertPresence((await openSubscriptions()).mySubscriptions[0])
+    expect(await addon.cancel()).toEqual({ state: 'OK' })
+    expect(await addon.cancel()).toEqual({ state: 'ERROR', message: expect.stringContaining("isn't renewed") })
+  })
+
+  it('allows no purchase on a brand that the page tree denies', async () => {
+    await startTestApplication(service.url)
+    const { appParamsStore, transactionStore } = stores
+    appParamsStore.params = { ...appParamsStore.params, deviceAttributes: { brandId: 23 } }
+    transactionStore.checkAllowingOnPurchase()
+    expect(transactionStore).toMatchObject({ isPurchaseAllowed: false, isPpvPurchaseAllowed: false })
+  })
+})
+
+describe('parental control', () => {
+  it('stores the age threshold, which the PIN store then follows', async () => {
+    await startAs('alex')
+    const section = findSection(ParentalControlStore)
+    expect(section.parentalAgeGroups).toEqual(['7', '12', '16', '18'])
+    await section.setAgeThresholdValue('12')
+    expect(activePinStore().ageThreshold).toBe(12)
+    expect(stores.toastStore.list).toMatchObject([{ label: 'setAgeThresholdValue', status: 1 }])
+  })
+
+  it('changes a PIN', async () => {
+    await startAs('alex')
+    await activePinStore().updatePurchasePin('5678')
+    expect(await enterPin()).toMatchObject({ state: 'ERROR', code: '5002' })
+    expect(await activePinStore().validatePurchasePin('5678')).toEqual({ state: 'OK' })
+  })
+})
