@@ -9,9 +9,9 @@ import { requireChromium } from '../scripts/chromium'
 const SLOWDOWN = 6
 const ROUNDS = 5
 const MOVES_PER_ROUND = 20
-/** Between two moves, as a held key makes them. */
+/** The interval between moves, as with a held key. */
 const PACE_MS = 125
-/** After the last move of a round: what is put off until the viewer rests is counted apart. */
+/** The wait after a round's last move: deferred work is measured separately. */
 const REST_MS = 500
 const PAINT_LIMIT_MS = 33
 const AIM = 'Aim: at most 26 ms where the bare page takes 17 ms, 95 of 100 painted in time, 2 cards drawn.'

@@ -4,13 +4,13 @@ import { createRequire } from 'node:module'
 import { join } from 'node:path'
 
 /**
- * What the service client costs the start: its modules as the application's compiler makes them, loaded in a fresh
- * process as far as the first screen needs them.
+ * Measures the service client's share of start-up: loads its compiled modules in a fresh process, as far as the first
+ * screen needs them.
  */
 const RUNS = 15
 const ROOT = join(import.meta.dirname, '..')
 const CLIENT = join(ROOT, 'service-client')
-// Beside the packages, for the one that the client imports.
+// Inside node_modules, so that the client's import of a package resolves.
 const OUTPUT = join(ROOT, 'node_modules/.cache/bench')
 
 const babel = createRequire(import.meta.url)('@babel/core')
@@ -40,7 +40,7 @@ const load = name => {
   return exports
 }`
 
-/** The calls of the start, with the kinds of objects that answer them. */
+/** The calls made at start-up, with the object types of their replies. */
 const start = `
 require('rxjs')
 require('rxjs/ajax')

@@ -17,7 +17,7 @@ const SCREENS = {
   phone: { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true, deviceScaleFactor: 2 },
 }
 
-/** Keys of a remote control, as the keyboard plays them. Every other key goes by its keyboard name. */
+/** Keyboard keys for the remote control's. Other keys are passed by their keyboard name. */
 const REMOTE = {
   up: 'ArrowUp',
   down: 'ArrowDown',
@@ -33,7 +33,7 @@ const TIMEOUT_MS = 60_000
 const SCREENSHOTS = join(tmpdir(), 'screenshots')
 
 export interface OpenOptions {
-  /** Further choices of the address, such as `{ launcher: '1' }`. */
+  /** Extra query parameters, such as `{ launcher: '1' }`. */
   query?: Record<string, string>
   /** The size of the window, where the device's usual one won't do. */
   viewport?: { width: number; height: number }
@@ -41,7 +41,7 @@ export interface OpenOptions {
   testPage?: string
 }
 
-/** Somebody in front of a device, with storage of their own. */
+/** One browser window with its own storage. */
 export interface Viewer {
   page: Page
   /** What the page has reported as an error so far: console messages and uncaught exceptions. */

@@ -1,4 +1,4 @@
-/** Something that the person at the keyboard can mend: shown as its message alone, without a stack trace. */
+/** An error that the user can fix: printed as its message only, without a stack trace. */
 export class Problem extends Error {
   override name = 'Problem'
 }

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { runChild } from './children'
 
-/** Makes a page of its own out of one module, as the application's release build would bundle it. */
+/** Bundles one module into a self-contained HTML page, with the release build's settings. */
 export const bundlePage = async (entry: string): Promise<string> => {
   const folder = await mkdtemp(join(tmpdir(), 'page-'))
   const bundle = join(folder, 'page.js')

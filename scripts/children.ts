@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url'
 export const ROOT = fileURLToPath(new URL('..', import.meta.url))
 const LAUNCHER = fileURLToPath(new URL('launchChild.mjs', import.meta.url))
 const PARENT_CHECK_MS = 500
-const PATIENCE_MS = 3000
+const KILL_AFTER_MS = 3000
 
 /** The programs of the installed packages, by name. */
 const PROGRAMS = {
@@ -17,8 +17,8 @@ const PROGRAMS = {
   vitest: 'node_modules/vitest/vitest.mjs',
 }
 
-/** Expo asks no server anything, changes no file of the project and fetches no tool of its own. */
-const QUIET_EXPO = {
+/** Keeps Expo from using the network, changing project files or downloading tools. */
+const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TYPESCRIPT_SETUP: '1',
@@ -34,14 +34,14 @@ export interface Command {
 const children = new Set<ChildProcess>()
 let ending = false
 
-/** A program that writes into a pipe can't see whether a terminal shows it in the end. */
+/** A child that writes into a pipe can't detect the terminal, so it is told whether to use colours. */
 const COLOURS: Record<string, string> = process.stdout.isTTY ? { FORCE_COLOR: '1' } : { NO_COLOR: '1' }
 
 export const startChild = ({ program, args, env }: Command, output: 'inherit' | 'pipe'): ChildProcess => {
   const stdio: StdioOptions = ['ignore', output, output, 'ipc']
   const child = spawn(process.execPath, [LAUNCHER, PROGRAMS[program], ...args], {
     cwd: ROOT,
-    env: { ...process.env, ...COLOURS, ...(program === 'expo' && QUIET_EXPO), ...env },
+    env: { ...process.env, ...COLOURS, ...(program === 'expo' && OFFLINE_EXPO), ...env },
     stdio,
   })
   children.add(child)
@@ -49,7 +49,7 @@ export const startChild = ({ program, args, env }: Command, output: 'inherit' | 
   return child
 }
 
-/** Runs a program to its end. Its output is shown while it comes, or else kept. */
+/** Runs a program until it exits. Its output is either streamed to the terminal or returned. */
 export const runChild = async (command: Command, isShown = false): Promise<{ code: number; output: string }> => {
   const child = startChild(command, isShown ? 'inherit' : 'pipe')
   let output = ''
@@ -62,7 +62,7 @@ export const runChild = async (command: Command, isShown = false): Promise<{ cod
   return { code: code ?? 1, output }
 }
 
-/** Calls back when the child ends, unless that is because everything ends. */
+/** Calls back when the child exits, except during shutdown. */
 export const onExit = (child: ChildProcess, callback: (code: number) => void) => {
   child.once('exit', code => {
     if (!ending) callback(code ?? 1)
@@ -74,7 +74,7 @@ const endChildren = async () => {
   await Promise.all(
     [...children].map(async child => {
       const ended = once(child, 'exit')
-      const timer = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS)
+      const timer = setTimeout(() => child.kill('SIGKILL'), KILL_AFTER_MS)
       child.kill()
       await ended
       clearTimeout(timer)
@@ -82,7 +82,7 @@ const endChildren = async () => {
   )
 }
 
-/** The processes without which this one has nobody to work for: its parent and, behind a shell of npm's, npm. */
+/** The ids of the parent process and, if that is npm's shell, of npm. They change when one of them exits. */
 const findParents = () => {
   const parent = process.ppid
   if (!process.env.npm_lifecycle_event || !existsSync('/proc/self/stat')) return `${parent}`

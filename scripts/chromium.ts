@@ -28,11 +28,11 @@ const apt = async (...args: string[]) => {
     stdio: ['ignore', 'ignore', 'pipe'],
   })
   const [messages, [code]] = await Promise.all([text(child.stderr), once(child, 'exit')])
-  // The packages' own scripts chat there too, also when all is well.
+  // Install scripts write to stderr on success, too.
   if (code !== 0) console.error(messages)
 }
 
-/** Gives the browser's path, after installing one where that can be done without asking anybody. */
+/** Returns the browser's path. Installs Chromium first if it is missing and apt can run as root. */
 export const requireChromium = async (): Promise<string> => {
   if (!findChromium() && canInstall()) {
     console.log('Installing Chromium for the browser runs')

@@ -10,7 +10,7 @@ import { Problem } from './Problem'
 
 const DEMO_PARTNER_ID = '3001'
 const POLL_MS = 50
-/** Expo's greeting, advertisements, and the inner steps of the tools in a stack trace. */
+/** Expo's banner and hints, and stack frames inside node_modules. */
 const NOISE = /^(Waiting on|Logs for your project|Skipping|Starting)|Download the React DevTools|^\s+at .*node_modules/
 const USAGE = 'Usage: npm start -- [--port 4000] [--service-port 4100] [--network]'
 
@@ -58,14 +58,14 @@ const findNetworkAddress = () =>
     .flat()
     .find(address => address?.family === 'IPv4' && !address.internal)?.address
 
-/** The files that Expo reads too, the strongest first: a setting that is there already stays. */
+/** Loads the same files as Expo, highest priority first: a variable that is already set is kept. */
 const readSettings = () => {
   for (const name of ['.env.development.local', '.env.local', '.env.development', '.env']) {
     if (existsSync(ROOT + name)) process.loadEnvFile(ROOT + name)
   }
 }
 
-/** Gives the page once the development server answers. */
+/** Starts the development server, and resolves with the page's HTML once it answers. */
 const startApplication = async (port: number, network: boolean, env: Record<string, string>) => {
   const args = ['start', network ? '--lan' : '--localhost', '--port', String(port)]
   const child = startChild({ program: 'expo', args, env }, 'pipe')

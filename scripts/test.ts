@@ -9,7 +9,7 @@ import { Problem } from './Problem'
 
 interface Step {
   commands: Command[]
-  /** Where the step's test runner writes its figures. */
+  /** The path of the test runner's JSON report. */
   report?: string
 }
 

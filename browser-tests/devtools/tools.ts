@@ -52,7 +52,7 @@ export const openTool = async (viewer: Viewer, title: string) => {
     .waitFor()
 }
 
-/** Texts that are wider than their place, and elements that stand out of the window to the side. */
+/** Finds clipped texts, and elements that overflow the window sideways. */
 export const findCutOff = ({ page }: Viewer) =>
   page.evaluate(() => {
     const isShown = (element: Element) => element.checkVisibility() && element.getBoundingClientRect().width > 0

@@ -25,7 +25,7 @@ export const readConfig = (build: Settings) => {
     YOUBORA_ACCOUNT_ID: build.YOUBORA_ACCOUNT_ID,
     /** Milliseconds that a card takes to grow when it gets the focus. */
     THROTTLE_TIMEOUT: 125,
-    /** Milliseconds between two keys of a held key in the guide and while seeking. */
+    /** Milliseconds between repeats of a held key in the guide and while seeking. */
     EPG_THROTTLE_TIMEOUT: 300,
     BRANCH_NAME: build.BRANCH_NAME ?? '',
     BUILD_DATE: build.BUILD_DATE ?? '',

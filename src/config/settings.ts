@@ -17,7 +17,7 @@ export const settings = {
   /** Salts of the PINs that sign an operator's boxes in by their ids. Every box has to have them. */
   SILENT_LOGIN_SECRET: process.env.EXPO_PUBLIC_SILENT_LOGIN_SECRET,
   MIGRATION_SECRET: process.env.EXPO_PUBLIC_MIGRATION_SECRET,
-  /** Names the operator's service to its sign-in server. */
+  /** Identifies the operator's service to its sign-in server. */
   USERNAME_PASSWORD_SERVICE_URL: process.env.EXPO_PUBLIC_USERNAME_PASSWORD_SERVICE_URL,
   IS_SENTRY_ENABLED: process.env.EXPO_PUBLIC_IS_SENTRY_ENABLED,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,

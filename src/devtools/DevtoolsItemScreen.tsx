@@ -15,7 +15,7 @@ export const DevtoolsItemScreenMobile = observer(() => {
   const { title, Component } = useRoute().params as Devtool
   if (!getDevtoolsEnabled()) return null
   return (
-    // A tool that takes the place of another one begins at its top.
+    // The key resets the scroll position when one tool replaces another.
     <ScrollView
       key={title}
       style={styles.screen}
@@ -33,7 +33,7 @@ export const DevtoolsItemScreenTV = withFocus(DevtoolsItemScreenMobile, 'Devtool
   disableDefaultBackHandler: true,
 })
 
-const forHands = {
+const mobileStyles = {
   content: { paddingTop: Math.max(safeAreaTop, 22), paddingHorizontal: SIDE_INSET, paddingBottom: 40 },
   title: { ...font600(30, COLORS.grayscale6), marginBottom: 25 },
 }
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
       content: { paddingTop: dip(35), paddingHorizontal: dip(60), paddingBottom: dip(60) },
       title: { ...font600(60, COLORS.grayscale6), marginBottom: dip(30) },
     },
-    tablet: forHands,
-    phone: forHands,
+    tablet: mobileStyles,
+    phone: mobileStyles,
   }),
 })

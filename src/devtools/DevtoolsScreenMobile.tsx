@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.darkBlue },
   content: { paddingTop: Math.max(safeAreaTop, 22), paddingHorizontal: SIDE_INSET, paddingBottom: 40 },
   section: { marginTop: 40 },
-  // The accent belongs to what a tool does, not to the way there.
+  // The accent colour is reserved for the buttons inside the tools.
   entry: { backgroundColor: COLORS.light20 },
 })

@@ -30,7 +30,7 @@ const leaveTools = (): boolean => {
 }
 
 const DevtoolsList = observer(() => {
-  // Also hears the presses in an open tool, which lies above this screen.
+  // Also receives Back while a tool is open above this screen.
   useBackButton(leaveTools)
   if (!getDevtoolsEnabled()) return null
   return (
@@ -74,7 +74,7 @@ export const DevtoolsScreenTV = withFocus(DevtoolsList, 'DevtoolsScreenTV', { di
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: COLORS.darkBlue },
   content: { paddingTop: dip(35), paddingHorizontal: dip(60), paddingBottom: dip(40) },
-  // The longest section then ends above the screen's lower edge.
+  // Small enough for the longest section to fit on the screen.
   heading: { lineHeight: dip(66) },
   button: { width: dip(510) },
 })

@@ -36,7 +36,7 @@ interface DevtoolsSection {
   items: DevtoolsItem[]
 }
 
-/** Most tools are one view under the names of both. */
+/** Most tools export one view under both names. */
 const tool = (title: string, type: Type, TV: ComponentType, Mobile: ComponentType): DevtoolsItem => ({
   title,
   type,

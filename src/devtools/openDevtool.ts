@@ -5,10 +5,10 @@ import { Screens } from '../navigation/Screens'
 /** What the item screen shows. */
 export interface Devtool {
   title: string
-  /** Drawn without any inputs. */
+  /** Rendered without props. */
   Component: ComponentType
 }
 
-/** A tool opened out of another one takes its place: a step back leads to the list. */
+/** A tool opened from another tool replaces it, so Back leads to the list. */
 export const openDevtool = ({ title, Component }: Devtool): void =>
   navigationServices.navigate(Screens.DevtoolsItemScreen, { title, Component })

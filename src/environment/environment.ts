@@ -17,13 +17,13 @@ export const getEnvironmentIdFromConfig = (id = settings.ENVIRONMENT): Environme
   return DEFAULT_ENVIRONMENT_ID
 }
 
-/** The developer tools' choice comes before the build's. */
+/** An environment chosen in the developer tools overrides the build's. */
 export const initEnvironment = (): void => {
   const stored = localStorage.getItem('environmentId')
   store.environmentId = stored && isValidEnvironmentId(stored) ? stored : getEnvironmentIdFromConfig()
 }
 
-/** Whatever the build sets counts in every environment. */
+/** Build settings override the parameters of every environment. */
 export const getCurrentEnvironmentParams = ({ PARTNER_ID, ENDPOINT, APPLICATION_NAME } = config): Environment => {
   if (!store.environmentId) throw new Error('config.init() is not called yet')
   const { partnerId, endpoint, name } = environments[store.environmentId]

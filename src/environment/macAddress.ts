@@ -3,7 +3,7 @@ import { makeMacAddress } from '../platform/identity/macAddress'
 import { localStorage } from '../platform/localStorage'
 import { store } from '../stores/store'
 
-/** What the developer tools offer for playing another device. */
+/** Addresses that the developer tools offer for posing as another device. */
 export const devToolsDebugMacAddresses = [
   '02:00:5E:10:00:01',
   '02:00:5E:10:00:02',

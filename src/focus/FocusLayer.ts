@@ -6,5 +6,5 @@ export interface FocusLayer {
   screen: string
 }
 
-/** The layer that a view is drawn in, portals included. None outside every wrapped screen and scope. */
+/** The layer that a view is rendered in, also through portals. Undefined outside wrapped screens and scopes. */
 export const FocusLayerContext = createContext<FocusLayer | undefined>(undefined)

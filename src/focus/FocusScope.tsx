@@ -14,8 +14,8 @@ interface FocusScopeProps {
 }
 
 /**
- * The frame of a popup: while it is shown, no arrow leaves it, and when it goes, the view that had the focus
- * before has it again. One that stands outside every screen covers them all, and no Back reaches them either.
+ * Wraps a popup: arrows can't leave it, and when it unmounts the focus returns to where it was. Rendered outside all
+ * screens, it covers them all and keeps Back from them.
  */
 export const FocusScope = ({ onRequestClose, style, children }: FocusScopeProps) => {
   const outer = use(FocusLayerContext)
@@ -28,7 +28,7 @@ export const FocusScope = ({ onRequestClose, style, children }: FocusScopeProps)
     [layer, isCover],
   )
 
-  // Before paint, so that the handlers of what the popup holds are newer and asked first.
+  // A layout effect, so that the Back handlers of the popup's children are added later and asked first.
   useLayoutEffect(
     () =>
       addBackHandler(() => {

@@ -1,7 +1,7 @@
 export interface FocusWrapperOptions {
   /** When the screen closes, the one below takes its focus back. */
   isModal?: boolean
-  /** Takes the place of the whole default handling; true consumes the press. */
+  /** Replaces the default handling; returning true consumes the press. */
   customBackHandler?: () => boolean
   /** Once the screen has had its first focus, back presses are left to others. */
   disableDefaultBackHandler?: boolean

@@ -7,7 +7,7 @@ import { FocusHost } from './port/FocusHost'
 import { useFocusableView } from './useFocusableView'
 
 export interface FocusableViewProps extends FocusableStyles {
-  /** The platform's view, and in the browser its element, for those who move the focus by hand. */
+  /** The native view (in the browser, the element), for moving the focus imperatively. */
   ref?: Ref<View> | undefined
   focusableId: FocusableId
   /** The view is its screen's default and takes the first focus. */
@@ -30,7 +30,7 @@ export interface FocusableViewProps extends FocusableStyles {
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null
 
-/** Ids and styles are often written in place, as new records that say the same. */
+/** Compares object props shallowly: ids and styles are often inline literals. */
 const areSameProps = (before: FocusableViewProps, after: FocusableViewProps): boolean => {
   const names = Object.keys(after) as (keyof FocusableViewProps)[]
   return (

@@ -32,7 +32,7 @@ export interface FocusableInfo {
 
 interface LastFocused {
   focusableId: FocusableId
-  /** Noted when the view goes: afterwards nobody knows where it was. */
+  /** Its neighbours, recorded at unmount, when its position in the group is still known. */
   successors?: FocusableId[]
 }
 
@@ -43,18 +43,18 @@ export class ScreenFocusRecord {
   numOfReadyFocusables = 0
   focusEventEmitter: EventEmitter<FocusEvent> = createEventEmitter()
   /**
-   * The view that has had the focus, or been sent it, last since the screen came to the front. It stays when the
-   * screen's history is forgotten: a back press that leads nowhere must leave the viewer free to move on.
+   * The view that last had or was sent the focus since the screen came to the front. Clearing the history keeps it, so
+   * that focus events still count after a Back that led nowhere.
    */
   focusedId: FocusableId | undefined
   /** Open popups over the screen, the front one last. */
   popups: FocusLayer[] = []
-  /** All that asked to be the default and are still mounted, the newest last. */
+  /** The mounted views that asked to be the default, newest last. */
   #defaultIds: FocusableId[] = []
   /** The views that had the focus last, on the screen itself and in each of its popups. */
   #lastFocused = new Map<FocusLayer | undefined, LastFocused>()
 
-  /** A popup's default comes before the screen's, and leaves it behind when it goes. */
+  /** The newest default wins: a popup's overrides the screen's until the popup unmounts. */
   get defaultId(): FocusableId | undefined {
     return this.#defaultIds.at(-1)
   }
@@ -71,7 +71,7 @@ export class ScreenFocusRecord {
     return this.#lastFocused.get(this.frontPopup)?.focusableId
   }
 
-  /** Who takes the focus when the view that had it last can't hold it any longer, the nearest first. */
+  /** Candidates for the focus when the last focused view is removed or disabled, nearest first. */
   get successors(): FocusableId[] {
     const last = this.#lastFocused.get(this.frontPopup)
     return last?.successors ?? (last ? this.#neighboursOf(last.focusableId) : [])

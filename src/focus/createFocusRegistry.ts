@@ -5,7 +5,7 @@ import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } f
 import type { FocusHostView, FocusPort } from './port/FocusPort'
 import type { FocusableInfo, FocusEvent, ScreenFocusRecord } from './ScreenFocusRecord'
 
-/** What outlives a screen: kept under its name for its next visit. */
+/** Stored under the screen's name, and kept after it unmounts. */
 export interface FocusHistoryEntry {
   focusableId: FocusableId
   /** The screen has had its first focus since it came to the front; from then on every focus counts. */
@@ -46,13 +46,13 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
       onReady: record => {
         if (record !== recordOf() || record.focusedId) return
         const [firstChoice] = rankFocusables(record)
-        // Or it asks for the focus itself.
+        // A first choice that can take the focus requests it itself.
         if (!canTakeFocus(firstChoice && record.find(firstChoice))) restoreFocus()
       },
     })
   const focusableScreenHistory = new Map<FocusScreen, FocusHistoryEntry>()
   let navigatedScreen: FocusScreen
-  /** What lies over all screens, the front one last. */
+  /** The keys of the scopes that cover all screens, topmost last. */
   let covers: string[] = []
   let shouldFireBackAfterFocus = false
   let refreshFocusOnNextScreen = false
@@ -69,7 +69,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const record = recordOf(screen)
     if (record) record.focusedId = undefined
     const name = nameOf(screen)
-    // Another instance of the same name may have written over what this one remembers.
+    // Prefers this instance's own record: another instance of the screen may have overwritten the history.
     const focusableId = (historyEnabled && record?.lastFocusedId) || focusableScreenHistory.get(name)?.focusableId
     if (focusableId) focusableScreenHistory.set(name, { focusableId, isFocusEnabled: false, historyEnabled })
   }
@@ -77,7 +77,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const handleScreenFocus = (screen: string, historyEnabled: boolean): boolean => {
     if (screen === navigatedScreen) return false
     navigatedScreen = screen
-    // A press held on another screen is not this one's.
+    // Drops a Back press that was held for the previous screen.
     shouldFireBackAfterFocus = false
     if (covers.length > 0) return true
 
@@ -91,7 +91,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const handleScreenMount = (screen: string): void => {
     if (recordOf(screen)) return
     const name = nameOf(screen)
-    // What the name remembers is where the viewer was on the other instance, which knows it itself.
+    // A second instance starts afresh; the first keeps its position in its own record.
     if (recordOf(name)) focusableScreenHistory.delete(name)
     openRecord(screen)
   }
@@ -191,7 +191,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
   const setBlurToFocusable = (view: FocusHostView): void => port.setNativeBlurToFocusable(view)
 
-  /** Whether nothing lies over the views of a layer. */
+  /** Whether the layer is the topmost one. */
   const isInFront = (layer: FocusLayer | undefined): boolean => {
     const popup = recordOf()?.frontPopup
     return popup ? layer === popup : !layer || layer.screen === state.currentScreen
@@ -232,12 +232,12 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return isFocusableExistsInHistory(focusableId) || (!entry.historyEnabled && isFocusableDefault(focusableId))
   }
 
-  /** Who should have the focus when the platform doesn't know, the best first. */
+  /** The candidates for the focus, best first. */
   const rankFocusables = (record: ScreenFocusRecord): (FocusableId | undefined)[] => {
     const entry = historyOf()
     const lastId = record.lastFocusedId ?? entry?.focusableId
     const firstChoice = hasHadFocus() || entry?.historyEnabled ? lastId : record.defaultId
-    // It may still be on its way, as everything is on a screen without a default.
+    // No fallback yet: the first choice may still mount or be laid out.
     if (!hasHadFocus() && !(isRecordReady(record) && (record.defaultId || lastId))) return [firstChoice]
     const others = record.focusables.map(info => info.focusableId)
     return [firstChoice, lastId, ...record.successors, record.defaultId, ...others]
@@ -247,7 +247,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const focusFirst = (record: ScreenFocusRecord, focusableIds: (FocusableId | undefined)[]): boolean => {
     const next = focusableIds.map(focusableId => focusableId && record.find(focusableId)).find(canTakeFocus)
     if (!next) return false
-    // It may not have asked: from now on every focus counts.
+    // The view may not have `requestFocus`: setting this makes its focus event count.
     record.focusedId = next.focusableId
     port.setNativeFocusToFocusable(next.view)
     fireBackReadyEvent()
@@ -266,7 +266,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return Boolean(record && focusFirst(record, [focusableId]))
   }
 
-  /** The viewer wants to move and there is nothing to move from: any view is better than none. */
+  /** For an arrow pressed while nothing has the focus: falls back to any view. */
   const startFocus = (): void => {
     const record = recordOf()
     if (record) focusFirst(record, [...rankFocusables(record), ...record.focusables.map(info => info.focusableId)])
@@ -283,8 +283,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   /**
-   * Makes something that stands outside all screens the current one, whatever the navigation opens meanwhile.
-   * Returns the function that gives the focus back to the screen in front.
+   * Makes a scope outside all screens the current screen, whatever the navigation opens meanwhile. Returns the function
+   * that gives the focus back.
    */
   const coverScreens = (cover: string): (() => void) => {
     openRecord(cover)
@@ -306,7 +306,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const canReceiveFocus = (screen?: FocusScreen): boolean =>
     recordOf(screen)?.focusables.some(info => !info.isDisabled) ?? false
 
-  /** Whether going home on a screen leads anywhere. */
+  /** Whether the screen's default can take the focus. */
   const canFocusDefault = (screen?: FocusScreen): boolean => {
     const record = recordOf(screen)
     return canTakeFocus(record?.defaultId && record.find(record.defaultId))

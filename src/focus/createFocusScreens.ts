@@ -42,11 +42,11 @@ export const nameOf = (screen: FocusScreen): FocusScreen => screen?.split(INSTAN
 /** The mounted screens and what can hold the focus on each of them. */
 export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreensOptions) => {
   const focusScreens = new Map<FocusScreen, ScreenFocusRecord>()
-  /** What the focus is on: the screen that the navigation shows, or what covers all of them. */
+  /** The screen that the navigation shows, or the scope that covers all screens. */
   const state: { currentScreen: FocusScreen } = { currentScreen: undefined }
   let lastInstance = 0
 
-  /** The mounted instance that a name or a key stands for: the one in front before any other. */
+  /** Resolves a name or key to a mounted instance, preferring the current one. */
   const toKey = (screen: FocusScreen): FocusScreen => {
     if (screen === undefined || screen === nameOf(state.currentScreen)) return state.currentScreen
     if (focusScreens.has(screen)) return screen
@@ -68,7 +68,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
     focusScreens.delete(key)
   }
 
-  /** A name for one mounted instance of a screen: details may lie over details. */
+  /** A key for one mounted instance: a screen can be open several times. */
   const createScreenKey = (name: string): string => {
     lastInstance += 1
     return `${name}${INSTANCE_MARK}${lastInstance}`
@@ -98,7 +98,7 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
   const isRecordReady = (record: ScreenFocusRecord): boolean =>
     isFocusScreenReady(record.numOfRegisteredFocusables, record.numOfReadyFocusables)
 
-  /** Returns the screen under which the view is registered: its own, however many others have opened since. */
+  /** Returns the key of the view's own screen, which may not be the current one. */
   const registerFocusable = (focusableId: FocusableId, isDefault: boolean, layer?: FocusLayer): FocusScreen => {
     const screen = layer?.screen ?? state.currentScreen
     const text = `${getFormattedFocusableIdString(focusableId)} to screen ${screen}`

@@ -1,7 +1,7 @@
 import type { FocusHostView } from './port/FocusPort'
 import { platformFocus } from './port/platformFocus'
 
-/** Moves the focus to a view by hand, past the registry. */
+/** Moves the focus imperatively, bypassing the registry. */
 export const FocusManager = {
   focus(view: FocusHostView | null | undefined): void {
     if (view) platformFocus.setNativeFocusToFocusable(view)

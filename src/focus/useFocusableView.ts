@@ -10,13 +10,12 @@ import { FocusLayerContext } from './FocusLayer'
 import type { FocusableId } from './focusableId'
 import { focusRegistry } from './focusRegistry'
 
-/** Ids are written in place, as new records at every render: only their texts tell a change. */
+/** Memoises an id by its strings: ids are usually inline literals. */
 const useSameId = (focusableId: FocusableId | undefined): FocusableId | undefined => {
   const { group, id } = focusableId ?? {}
   return useMemo(() => (group !== undefined && id !== undefined ? { group, id } : undefined), [group, id])
 }
 
-/** What the registry knows a mounted view by. */
 interface Registration {
   screen: FocusScreen
   isReady: boolean
@@ -41,7 +40,7 @@ const useNextFocusTargets = (
       focusRegistry.setFocusableNextFocusDirections(host, targets, screen)
     }
     apply()
-    // Again whenever the whole screen is laid out: only then are all the tags known.
+    // Applies them again when the screen is ready: only then are all tags known.
     const stop = focusRegistry.addFocusEventListener({
       focusEventKeyEnum: 'SCREEN_READY',
       eventHandler: apply,
@@ -54,7 +53,7 @@ const useNextFocusTargets = (
   }, [right, left, down, up, view, registration])
 }
 
-/** A view without a size can't be seen, let alone hold the focus. */
+/** A view without a size can't hold the focus. */
 export const isLayoutReady = ({ nativeEvent: { layout } }: LayoutChangeEvent): boolean =>
   layout.width > 0 || layout.height > 0
 
@@ -74,7 +73,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
     focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
   }, [latest])
 
-  /** Laid out and registered, in whichever order the two have come. */
+  /** Runs once the view is both laid out and registered, in either order. */
   const becomeReady = useCallback(() => {
     const registered = registration.current
     if (!registered || registered.isReady || !isLaidOut.current || !ref.current) return
@@ -95,7 +94,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
       try {
         focusRegistry.unregisterFocusable(focusableId, screen)
       } catch (error) {
-        // Two views under one id: raised while a screen closes, it would take the whole application down.
+        // Thrown for duplicate ids; during an unmount it would crash the application.
         logger.error(error)
       }
     }
@@ -107,7 +106,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
     try {
       focusRegistry.isDisabledAllowed(focusableId, isDisabled, requestFocus, screen)
     } catch (error) {
-      // What a service answers may disable any button: the registry then finds another view for the first focus.
+      // Data from the service can disable any button; the registry then picks another view for the first focus.
       logger.error(error)
     }
     focusRegistry.setFocusableDisabled(focusableId, isDisabled, screen)
@@ -141,7 +140,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
   const handleOnLayout = useCallback(
     (event: LayoutChangeEvent) => {
       const hasSize = isLayoutReady(event)
-      // A covered screen is taken out of the page on a box, and its views are laid out anew when it comes back.
+      // Android TV detaches a covered screen, so its views are laid out again when it returns.
       const isBack = isAndroidTV && hasSize && !isLaidOut.current
       isLaidOut.current = hasSize
       becomeReady()

@@ -39,7 +39,7 @@ export const useWithFocus = ({ screenName, isHistoryEnabled, options }: FocusedS
     if (isFocused && focusRegistry.handleScreenFocus(screenName, isHistoryEnabled)) focusRegistry.restoreFocus()
   }, [isFocused, screenName, isHistoryEnabled])
 
-  // One subscription for all its life: a screen that comes back must not overtake its own popup.
+  // Subscribes only once: subscribing again would put the screen's handler ahead of its popup's.
   const back = useLatest({ isFocused, screenName, options })
   useBackButton(() => withFocusBackHandler(back.current))
 }

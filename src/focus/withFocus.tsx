@@ -17,7 +17,7 @@ export const baseFocusWrapper = <Props extends object>(
   const ScreenWithFocus = (props: Props) => {
     const [layer] = useState(() => ({ screen: focusRegistry.createScreenKey(screenName) }))
     useWithFocus({ screenName: layer.screen, isHistoryEnabled, options })
-    // Coming to the front and leaving it doesn't draw the screen again.
+    // Memoised, so that gaining or losing navigation focus doesn't re-render the screen.
     const screen = useMemo(() => <Screen {...props} />, [props])
     return <FocusLayerContext value={layer}>{screen}</FocusLayerContext>
   }
@@ -31,7 +31,7 @@ export const withFocus = <Props extends object>(
   options?: FocusWrapperOptions,
 ): ComponentType<Props> => baseFocusWrapper(Screen, { screenName, isHistoryEnabled: false, options })
 
-/** The same, and coming back the viewer finds the focus where it was. */
+/** Like `withFocus`, but restores the last focused view when the viewer returns. */
 export const withFocusHistory = <Props extends object>(
   Screen: ComponentType<Props>,
   screenName: string,

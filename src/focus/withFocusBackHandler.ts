@@ -7,9 +7,9 @@ interface BackPress {
   options?: FocusWrapperOptions | undefined
 }
 
-/** A press before the first focus waits for it, where there is something to wait for. */
+/** Holds a Back press until the first focus, if the screen has anything to focus. */
 const holdBackPress = (screenName: string): boolean => {
-  // Pressing again tells that the viewer won't wait.
+  // A second press isn't held.
   const isHeld = !focusRegistry.getShouldFireBackAfterFocus() && focusRegistry.canReceiveFocus(screenName)
   focusRegistry.setShouldFireBackAfterFocus(isHeld)
   return isHeld

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react'
 
-/** The value of the last render, for callbacks that the platform keeps longer than that. */
+/** A ref to the latest rendered value, for callbacks that outlive a render. */
 export const useLatest = <Value>(value: Value): RefObject<Value> => {
   const latest = useRef(value)
   useLayoutEffect(() => {

@@ -1,7 +1,7 @@
 import { type EffectCallback, useEffect } from 'react'
 
-/** Runs once after the first render; what the effect returns runs when the view goes. */
+/** Runs the effect once at mount, and its clean-up at unmount. */
 export const useRunOnMount = (effect: EffectCallback): void => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later versions of the effect don't count.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs at mount only.
   useEffect(effect, [])
 }

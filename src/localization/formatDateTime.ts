@@ -16,20 +16,20 @@ const formats = {
   dayOfWeekDayMonth: [{ weekday: 'long', ...day }],
   dayOfWeekDayMonthHour: [{ weekday: 'long', ...day, ...time }],
   dayOfWeekShortDayMonthHoursMinutes: [{ weekday: 'short', ...day, ...time }],
-  // Two texts with a blank between them.
+  // Formatted separately and joined by a space.
   dayOfWeekShortDayMonth: [{ weekday: 'short' }, day],
 } as const satisfies Record<string, readonly Intl.DateTimeFormatOptions[]>
 
 export type DateFormat = keyof typeof formats
 
-// Making a formatter costs a weak box a hundred times what using it does, and a guide shows hundreds of times.
+// Cached: creating a formatter costs a hundred times as much as using it, and the guide shows hundreds of times.
 const formatters = new Map<string, Intl.DateTimeFormat[]>()
 
 const createFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[] => {
   try {
     return formats[format].map(options => new Intl.DateTimeFormat(locale, options))
   } catch {
-    // The back office names a language in a way that the platform doesn't know.
+    // The back office sent a language code that Intl rejects.
     return formats[format].map(options => new Intl.DateTimeFormat('en', options))
   }
 }
@@ -50,7 +50,7 @@ const isOnDay = (moment: Date | number, dayOffset: number): boolean =>
 /** True today and tomorrow. */
 export const isCloseDate = (moment: Date | number): boolean => isOnDay(moment, 0) || isOnDay(moment, 1)
 
-/** In the viewer's language and the device's time zone. Nothing for a format that doesn't exist. */
+/** Formats in the viewer's language and the device's time zone. Returns undefined for an unknown format. */
 export const formatDateTime = (
   moment: Date | number,
   format: DateFormat,

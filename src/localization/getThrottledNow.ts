@@ -16,5 +16,5 @@ const ticker = createAtom(
   () => clearInterval(timer),
 )
 
-/** The time in milliseconds. An observing view gets one that moves once a minute, and is drawn again then. */
+/** The time in milliseconds. Inside an observer it advances once a minute, which re-renders the observer. */
 export const getThrottledNow = (): number => (ticker.reportObserved() ? now : Date.now())

@@ -31,7 +31,7 @@ export const getLanguagesList = (kind: LanguageKeyEnum): Language[] =>
 export const getCurrentLanguages = (kind: LanguageKeyEnum): Language | undefined =>
   appStore.localizationStore.activeLanguageByKey(kind)
 
-/** Of the language that the viewer reads, for dates and numbers. */
+/** The locale of the display language, for dates and numbers. */
 export const getDisplayLocale = (): string => getCurrentLanguages(LanguageKeyEnum.display)?.code || 'en'
 
 export const setDisplayLanguage = (code: string) => appStore.localizationStore.setDisplayLanguage(code)

@@ -11,7 +11,7 @@ export const sleep = (milliseconds: number): Promise<void> => new Promise(resolv
 
 /** "01:02:03", or "02:03" within the first hour. Whole days are dropped. */
 export const convertToDuration = (milliseconds: number): string => {
-  // A player without a duration yet has none to show.
+  // The player reports NaN until it knows the duration.
   const seconds = Math.max(0, Math.floor(milliseconds / ONE_SECOND_MILLISECONDS)) || 0
   const hours = Math.floor(seconds / 3600) % 24
   const parts = [Math.floor(seconds / 60) % 60, seconds % 60]

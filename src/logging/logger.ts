@@ -46,7 +46,7 @@ export const logger = {
     sentry.captureException(error)
   },
 
-  /** The ring itself, oldest first: copy it before working on it. */
+  /** The live buffer, oldest first: copy it before changing it. */
   getLogs: (): LogEntry[] => entries,
 
   setCategoriesFilter(next: CategoriesFilter): void {

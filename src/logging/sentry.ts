@@ -23,7 +23,7 @@ const getPayload = (error: unknown): object | undefined => {
 /** Reports errors to the service at the address; without an address it does nothing. */
 export const createSentry = (dsn: string | undefined, startClient: StartReporting) => {
   let client: ReportingClient | undefined
-  /** What is captured before the start, such as a wrong build setting, is reported once the client is there. */
+  /** Errors captured before `init`, such as a wrong build setting; they are reported once the client has started. */
   let early: unknown[] | undefined = dsn ? [] : undefined
 
   const captureException = (error: unknown): void => {
@@ -34,7 +34,7 @@ export const createSentry = (dsn: string | undefined, startClient: StartReportin
   }
 
   return {
-    /** Part of each start sequence; the first one starts the client. */
+    /** Called at every start-up attempt; only the first call starts the client. */
     init(environment: string): void {
       if (!dsn || !early) return
       const errors = early

@@ -36,15 +36,15 @@ const getEnvelopeAddress = (dsn: string): string => {
 }
 
 /**
- * Our own client, as the ready-made ones would make the application half as large again. It sends errors, and
- * when the viewer comes and goes, each as an envelope: a line about the sending, one of type, one of content.
+ * A minimal client: the ready-made ones would add half to the bundle's size. It sends errors and the start and end of
+ * sessions, each as an envelope of three JSON lines: header, item type and payload.
  */
 export const startSentryClient: StartReporting = ({ dsn, environment, release }) => {
   const address = getEnvelopeAddress(dsn)
 
   const send = (type: 'event' | 'session', content: Record<string, unknown>): void => {
     const lines = [{ event_id: content.event_id, sent_at: new Date() }, { type }, content]
-    // Without a network the report is lost, and the application isn't.
+    // A report that can't be sent is dropped.
     fetch(address, { method: 'POST', body: lines.map(line => JSON.stringify(line)).join('\n') }).catch(() => {})
   }
 

@@ -58,7 +58,7 @@ const createNavigator = () => {
 
 let navigator: NavigationContainerRef<ParamListBase>
 
-/** Of the stack in front, from the bottom up. */
+/** The route names of the focused stack, bottom first. */
 const openScreens = () => {
   const state = navigator.getRootState()
   return (state?.routes.at(-1)?.state ?? state)?.routes.map(route => route.name)

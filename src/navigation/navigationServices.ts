@@ -21,7 +21,7 @@ let navigator: Navigator | null = null
 let lastRoute: Route<string> | undefined
 const screenChangeListeners = new Set<ScreenChangeListener>()
 
-/** Goes to the innermost navigator in front and from there outwards, to the first one that knows the route. */
+/** The action goes to the innermost focused navigator and bubbles up to the first one that knows the route. */
 const dispatch = (action: NavigationAction): void => {
   if (navigator?.isReady()) navigator.dispatch(action)
 }
@@ -39,10 +39,10 @@ interface Target {
   params?: RouteParams | undefined
 }
 
-/** Each screen that is opened or put in another's place passes here with its parameters. */
+/** The single place that sees the parameters of every `navigate` and `replace`. */
 export const actionSerializableCheck = (_target: Target, action: () => void): void => action()
 
-/** The one way from screen to screen, for views and for everything that is none. */
+/** All navigation goes through here, from views and from stores. */
 export const navigationServices = {
   /**
    * Goes back to an open route of that name, closing what lies above it, or else opens one. With a key it looks
@@ -67,7 +67,7 @@ export const navigationServices = {
   push: (name: ScreenName, params?: RouteParams): void => dispatch(StackActions.push(name, params)),
 
   pop(count = 1): void {
-    // Only this stack: the outer one would close it as a whole.
+    // Targets this stack: otherwise the action would bubble up and close the whole stack.
     const target = getFocusedStack(navigator?.getRootState())?.key
     if (target) dispatch({ ...StackActions.pop(count), target })
   },
@@ -75,7 +75,7 @@ export const navigationServices = {
   replace: (name: ScreenName, params?: RouteParams): void =>
     actionSerializableCheck({ name, params }, () => dispatch(StackActions.replace(name, params))),
 
-  /** Leaves this one route in the stack that knows it. */
+  /** Resets the stack that knows the route to this route alone. */
   replaceRoot: (name: ScreenName, params?: RouteParams): void =>
     actionSerializableCheck({ name, params }, () =>
       dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
@@ -103,9 +103,9 @@ export const navigationServices = {
     return () => void screenChangeListeners.delete(ownListener)
   },
 
-  /** Below the top route of the outermost stack; what is open inside its routes doesn't count. */
+  /** The route below the top one in the root stack. Nested stacks are ignored. */
   getPreviousScreen: (): string => navigator?.getRootState()?.routes.at(-2)?.name ?? '',
 }
 
-/** An action towards a route that this build doesn't have is dropped without a word. */
+/** Silently ignores actions for routes that this build doesn't have. */
 export const onUnhandledAction = (): void => {}

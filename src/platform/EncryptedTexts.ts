@@ -3,19 +3,19 @@ import type { EncryptedText, TextCipher } from './TextCipher'
 /** Writes all entries to the disk, or none; an entry without a text is removed. */
 export type WriteTexts = (entries: Map<string, EncryptedText | undefined>) => Promise<void>
 
-/** Texts in memory, read and written at once, which are kept encrypted on the disk behind the caller's back. */
+/** A synchronous in-memory map of strings that is written to disk, encrypted, in the background. */
 export class EncryptedTexts {
   private readonly texts = new Map<string, string>()
   private readonly unwritten = new Set<string>()
   private disk: { cipher: TextCipher; write: WriteTexts } | undefined
   private writing = Promise.resolve()
 
-  /** Comes before all else. Without it the texts live in memory only. */
+  /** Call this first. Without it nothing is persisted. */
   async load(stored: ReadonlyMap<string, EncryptedText>, cipher: TextCipher, write: WriteTexts): Promise<void> {
     const read = async (name: string, encrypted: EncryptedText) => {
       this.texts.set(name, await cipher.decrypt(encrypted, name))
     }
-    // A damaged text is as good as absent.
+    // Entries that fail to decrypt are skipped.
     await Promise.allSettled([...stored].map(([name, encrypted]) => read(name, encrypted)))
     this.disk = { cipher, write }
   }
@@ -63,7 +63,7 @@ export class EncryptedTexts {
       )
       await write(new Map(entries))
     } catch {
-      // A full disk: the next change tries these again.
+      // The disk may be full: the next change retries these entries.
       for (const name of names) this.unwritten.add(name)
     }
   }

@@ -1,6 +1,6 @@
 type Bytes = Uint8Array<ArrayBuffer>
 
-/** The browser's own key, which can be used but never read out, or plain bytes where the browser gives none. */
+/** A non-extractable WebCrypto key, or raw bytes where WebCrypto is unavailable. */
 export type CipherKey = CryptoKey | Bytes
 
 export interface EncryptedText {
@@ -9,7 +9,7 @@ export interface EncryptedText {
 }
 
 export interface TextCipher {
-  /** The name is sealed with the text, so that no text can be moved under another name. */
+  /** The name is authenticated with the text, so an entry can't be moved to another name. */
   encrypt(text: string, name: string): Promise<EncryptedText>
   /** Fails when the text is damaged, or comes from another key or name. */
   decrypt(encrypted: EncryptedText, name: string): Promise<string>
@@ -23,13 +23,13 @@ interface Algorithm {
 const KEY_BYTES = 32
 const IV_BYTES = 12
 
-/** Browsers encrypt on secure pages only, and a phone opens the development server's page over plain HTTP. */
+/** WebCrypto needs a secure context, which a phone that opens the development server over HTTP doesn't have. */
 export const createCipherKey = async (): Promise<CipherKey> =>
   crypto.subtle
     ? crypto.subtle.generateKey({ name: 'AES-GCM', length: KEY_BYTES * 8 }, false, ['encrypt', 'decrypt'])
     : crypto.getRandomValues(new Uint8Array(KEY_BYTES))
 
-const byBrowser = (key: CryptoKey): Algorithm => {
+const webCryptoAlgorithm = (key: CryptoKey): Algorithm => {
   const options = (iv: Bytes, name: Bytes): AesGcmParams => ({ name: 'AES-GCM', iv, additionalData: name })
   return {
     encrypt: (data, iv, name) => crypto.subtle.encrypt(options(iv, name), key, data),
@@ -37,7 +37,7 @@ const byBrowser = (key: CryptoKey): Algorithm => {
   }
 }
 
-const byLibrary = async (key: Bytes): Promise<Algorithm> => {
+const fallbackAlgorithm = async (key: Bytes): Promise<Algorithm> => {
   const { chacha20poly1305 } = await import('@noble/ciphers/chacha.js')
   return {
     encrypt: async (data, iv, name) => chacha20poly1305(key, iv, name).encrypt(data),
@@ -48,7 +48,7 @@ const byLibrary = async (key: Bytes): Promise<Algorithm> => {
 const toBytes = (text: string): Bytes => new TextEncoder().encode(text)
 
 export const createTextCipher = async (key: CipherKey): Promise<TextCipher> => {
-  const algorithm = key instanceof Uint8Array ? await byLibrary(key) : byBrowser(key)
+  const algorithm = key instanceof Uint8Array ? await fallbackAlgorithm(key) : webCryptoAlgorithm(key)
   return {
     encrypt: async (text, name) => {
       const iv = crypto.getRandomValues(new Uint8Array(IV_BYTES))

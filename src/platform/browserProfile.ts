@@ -8,9 +8,9 @@ const LARGEST_SCREEN = {
   tablet: { width: 1366, height: 1024 },
 }
 
-/** A phone is used upright and a tablet lying, also when it is held the other way while the page loads. */
+/** Phones use portrait and tablets landscape, however they are held while the page loads. */
 const turnWindow = (kind: 'phone' | 'tablet', { width, height }: ScreenSize): ScreenSize => {
-  // A computer's window is wide, too, but never as low as a phone.
+  // The height tells a phone in landscape from a desktop window.
   const isTurned = kind === 'phone' ? height <= LARGEST_SCREEN.phone.width && width > height : width < height
   return isTurned ? { width: height, height: width } : { width, height }
 }

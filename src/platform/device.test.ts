@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest'
 
-/** The device flags as a page loads them. */
+/** Loads the device flags anew for a page's address. */
 const loadDevice = async (address: string, innerWidth = 1920, innerHeight = 1080) => {
   vi.resetModules()
   vi.stubGlobal('document', {})

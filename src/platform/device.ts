@@ -55,7 +55,7 @@ export const getIpAddressWifi = async (): Promise<string | undefined> =>
 export const getMacAddressLan = async (): Promise<string | undefined> =>
   (await deviceIdentity.readNetworkAddresses()).lan?.mac
 
-/** An operator's box without a wired network is known by its wireless one. */
+/** Falls back to the wireless address on a box without a wired network. */
 export const getLauncherMacAddress = async (): Promise<string | undefined> => {
   if (!isLauncher()) return undefined
   const { lan, wifi } = await deviceIdentity.readNetworkAddresses()

@@ -5,16 +5,16 @@ export interface ElementProps {
   style?: Record<string, string>
 }
 
-/** The web's style sheet is also the function that turns styles into an element's classes and own properties. */
+/** In react-native-web, StyleSheet is also a function that resolves styles to class names and inline styles. */
 const resolveStyle = StyleSheet as unknown as (style: unknown) => [string, Record<string, string> | undefined]
 
-/** For elements of the page that are drawn without the view framework's own components. */
+/** Turns React Native styles into the props of a plain DOM element. */
 export const toElementProps = (style: StyleProp<object>): ElementProps => {
   const [className, ownStyle] = resolveStyle(style)
   return ownStyle ? { className, style: ownStyle } : { className }
 }
 
-/** The same for an element that lays out its content as a view does. */
+/** Like `toElementProps`, with the default styles of a View. */
 export const toViewProps = (style: StyleProp<object>): ElementProps => toElementProps([styles.view$raw, style])
 
 const styles = StyleSheet.create({

@@ -1,2 +1,2 @@
-/** The build holds the fonts under their names (app.json): nothing is loaded, and nobody waits. */
+/** The fonts are embedded in the build (app.json), so there is nothing to load. */
 export const fontsLoaded: Promise<void> = Promise.resolve()

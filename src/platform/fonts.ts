@@ -5,7 +5,7 @@ import { Inter_700Bold } from '@expo-google-fonts/inter/700Bold'
 import { Inter_800ExtraBold } from '@expo-google-fonts/inter/800ExtraBold'
 import { loadAsync } from 'expo-font'
 
-/** Resolves when texts can be drawn in the application's own letters, or when they can't be had. */
+/** Resolves when the fonts have loaded or failed to load. */
 export const fontsLoaded: Promise<void> = loadAsync({
   light: Inter_300Light,
   regular: Inter_400Regular,

@@ -1,6 +1,6 @@
 const WEIGHTS = { light: 300, regular: 400, semiBold: 600, bold: 700, extraBold: 800 }
 
-/** A file for each alphabet holds all weights. The page asks for the first one while the program loads. */
+/** One variable font file per alphabet. index.html preloads the Latin one. */
 const ALPHABETS = {
   latin:
     'U+0000-00FF,U+0131,U+0152-0153,U+02BB-02BC,U+02C6,U+02DA,U+02DC,U+0304,U+0308,U+0329,U+2000-206F,U+20AC,U+2122,U+2191,U+2193,U+2212,U+2215,U+FEFF,U+FFFD',
@@ -22,5 +22,5 @@ const loadFonts = async (): Promise<void> => {
   await Promise.allSettled(latin)
 }
 
-/** Resolves when texts can be drawn in the application's own letters, or when they can't be had. */
+/** Resolves when the fonts have loaded or failed to load. */
 export const fontsLoaded = loadFonts()

@@ -1,2 +1,2 @@
-/** A browser window keeps the shape that its device was given. */
+/** A browser window can't be locked. */
 export const lockOrientation = async (_orientation: string): Promise<void> => {}

@@ -3,8 +3,8 @@ import type { ScreenSize } from './profile'
 
 export const useScreenSize = (): ScreenSize => useWindowDimensions()
 
-/** Only a browser window has another shape than the device's screen. */
+/** Only needed in the browser. */
 export const fitPage = (): void => {}
 
-/** A device on a cable reaches the development computer's services under their own addresses. */
+/** Unchanged on a device, which reaches the development computer through `adb reverse`. */
 export const reachFromPage = (address: string): string => address

@@ -37,8 +37,8 @@ export const fitPage = (): void => {
 }
 
 /**
- * A phone that has opened the page of a development computer finds the service there, too, and not on itself.
- * "localhost" stays: it may mean two addresses, and the service has one.
+ * Replaces a loopback host by the page's host, so that a phone on the network reaches the development computer's
+ * service. Not for "localhost", which may resolve to IPv6 while the service listens on IPv4.
  */
 export const reachFromPage = (address: string): string =>
   address.replace(/^(https?:\/\/)(?:localhost|127\.0\.0\.1)(?=[:/]|$)/, (local, scheme) => {

@@ -10,13 +10,13 @@ const KEY_NAME = 'storage'
 /** A browser can leave a request for its database unanswered; the program then starts without it. */
 const OPEN_TIMEOUT_MS = 5000
 
-const answerOf = <T>(request: IDBRequest<T>): Promise<T> =>
+const resultOf = <T>(request: IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
 
-const endOf = (transaction: IDBTransaction): Promise<void> =>
+const completionOf = (transaction: IDBTransaction): Promise<void> =>
   new Promise((resolve, reject) => {
     transaction.oncomplete = () => resolve()
     transaction.onabort = () => reject(transaction.error)
@@ -31,8 +31,8 @@ const openDatabase = async (): Promise<IDBDatabase> => {
     request.result.createObjectStore(TEXTS)
     request.result.createObjectStore(KEYS)
   }
-  connection = await answerOf(request)
-  // Phones end the connection of a page that was in the background for long.
+  connection = await resultOf(request)
+  // Mobile browsers close the connection after a long time in the background.
   connection.onclose = () => {
     connection = undefined
   }
@@ -40,15 +40,15 @@ const openDatabase = async (): Promise<IDBDatabase> => {
 }
 
 const createKey = async (database: IDBDatabase): Promise<CipherKey> => {
-  // Made before the transaction, which would close during the wait.
+  // Created first: a transaction closes while it awaits anything else.
   const newKey = await createCipherKey()
   const transaction = database.transaction(KEYS, 'readwrite')
   const keys = transaction.objectStore(KEYS)
   // Another window may have been faster.
-  const stored: CipherKey | undefined = await answerOf(keys.get(KEY_NAME))
+  const stored: CipherKey | undefined = await resultOf(keys.get(KEY_NAME))
   if (stored) return stored
   keys.put(newKey, KEY_NAME)
-  await endOf(transaction)
+  await completionOf(transaction)
   return newKey
 }
 
@@ -56,18 +56,18 @@ const writeTexts: WriteTexts = async entries => {
   const transaction = (await openDatabase()).transaction(TEXTS, 'readwrite')
   const texts = transaction.objectStore(TEXTS)
   for (const [name, text] of entries) text ? texts.put(text, name) : texts.delete(name)
-  await endOf(transaction)
+  await completionOf(transaction)
 }
 
 const loadTexts = async (): Promise<EncryptedTexts> => {
   const database = await openDatabase()
   const transaction = database.transaction([KEYS, TEXTS])
   const stored = transaction.objectStore(TEXTS)
-  // Asked for together: the program waits for the answers.
+  // In parallel, because start-up waits for them.
   const [key, names, values] = await Promise.all([
-    answerOf<CipherKey | undefined>(transaction.objectStore(KEYS).get(KEY_NAME)),
-    answerOf(stored.getAllKeys()),
-    answerOf<EncryptedText[]>(stored.getAll()),
+    resultOf<CipherKey | undefined>(transaction.objectStore(KEYS).get(KEY_NAME)),
+    resultOf(stored.getAllKeys()),
+    resultOf<EncryptedText[]>(stored.getAll()),
   ])
   const cipher = await createTextCipher(key ?? (await createKey(database)))
   const loaded = new EncryptedTexts()
@@ -75,13 +75,13 @@ const loadTexts = async (): Promise<EncryptedTexts> => {
   return loaded
 }
 
-// Begun at once: the browser opens its database while the rest of the program loads.
+// Starts at import, so that the database opens while the rest of the program loads.
 const loading = loadTexts().catch(() => undefined)
 
 /** In memory only, until what is stored has been read. */
 let texts = new EncryptedTexts()
 
-/** A storage of its own by each id. */
+/** Opens the storage with this id. */
 export const openStorage = (id: string): KeyValueStorage => {
   const prefix = `${id}/`
   const getAllKeys = () =>
@@ -102,14 +102,11 @@ export const openStorage = (id: string): KeyValueStorage => {
 
 export const storage = openStorage('app')
 
-/**
- * Runs the program once its storage can be read: at once on a device, a moment later in the browser. Where the
- * browser keeps no data, the texts stay in memory.
- */
+/** Calls `run` once the storage has been read. If the browser provides no database, the storage stays in memory. */
 export const whenStorageIsReady = (run: () => void): void => {
   const timeout = new Promise<undefined>(resolve => setTimeout(resolve, OPEN_TIMEOUT_MS))
   Promise.race([loading, timeout]).then(loaded => {
-    // What comes too late is left out, and thereby also left as it is.
+    // After the time-out the session runs in memory, and the database is left untouched.
     if (loaded) texts = loaded
     run()
   })

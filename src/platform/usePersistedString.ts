@@ -4,8 +4,8 @@ import { localStorage } from './localStorage'
 const PREFIX = 'qel/persistedString/'
 
 /**
- * A text that outlives the application. It is read once, when the view is first shown: what another view writes
- * meanwhile isn't seen. An empty text removes it.
+ * State that is persisted across restarts. It is read once at mount, so later writes of other views aren't seen.
+ * Setting an empty string removes it.
  */
 export const usePersistedString = (name: string, initialValue = ''): [string, (value: string) => void] => {
   const key = PREFIX + name

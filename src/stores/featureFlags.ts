@@ -17,7 +17,7 @@ export const parseCategoriesFilter = (flag: unknown): CategoriesFilter => {
   return { mode: 'categories', include: names.filter(isLogCategory) }
 }
 
-/** The application's own remote flags. Each is asked for whenever it is read, so observers follow it. */
+/** The application's remote flags. The getters read observable state, so observers follow changes. */
 export const featureFlags = {
   get OTT_LOGIN() {
     return featureEnabler.variation('OTT_LOGIN', false)

@@ -13,7 +13,7 @@ export const featureFlagsStatic = [
 export const flagEncode = (value: boolean): string => String(value)
 export const flagDecode = (text: string): boolean => text === 'true'
 
-/** Read once, when the view is first shown: a change reaches other views when they are shown anew. */
+/** Read once at mount: other views see a change when they mount again. */
 export const useFeatureFlagStatic = (key: string): [boolean, (value: boolean) => void] => {
   const flag = featureFlagsStatic.find(candidate => candidate.key === key)
   const [text, setText] = usePersistedString(key, flagEncode(flag?.defaultValue.production ?? false))

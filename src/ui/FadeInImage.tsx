@@ -15,13 +15,13 @@ export interface FadeInImageProps {
   style?: StyleProp<ImageStyle>
   resizeMode?: CachedImageProps['resizeMode']
   blurRadius?: number | undefined
-  /** Takes the picture's place when there is none. */
+  /** Shown when the source is missing or fails to load. */
   errorComponent?: ReactNode
 }
 
 /** A picture that appears when it has been loaded, and a placeholder where there is none. */
 export const FadeInImage = ({ source: { uri }, style, resizeMode, blurRadius, errorComponent }: FadeInImageProps) => {
-  // Nothing leads back to "loading": another picture of the same view takes the place of the first without a fade.
+  // Never returns to "loading": a new source replaces the picture without a fade.
   const [state, setState] = useState<'loading' | 'loaded' | 'error'>('loading')
   const onLoad = useCallback(() => setState('loaded'), [])
   const onError = useCallback(() => setState('error'), [])

@@ -10,10 +10,10 @@ declare module 'react-native' {
   export const unstable_NativeText: ComponentType<FastTextProps & { allowFontScaling?: boolean }>
 }
 
-/** The one text view: it spares what the framework's own prepares for presses, which no text here has. */
+/** The application's text view. Faster than Text, because it skips the press handling. */
 export const FastText = ({ ellipsizeMode = 'tail', ...props }: FastTextProps) => {
   const isInsideText = use(TextAncestorContext)
-  // The framework's own knows how to draw texts inside texts.
+  // Nested texts need React Native's Text.
   const Component = isInsideText || !isPlainText(props.children) ? Text : NativeText
   return <Component allowFontScaling ellipsizeMode={ellipsizeMode} {...props} />
 }

@@ -5,7 +5,7 @@ import { type FastTextProps, isPlainText } from './FastTextProps'
 
 const TextAncestorContext = createContext(false)
 
-/** The one text view: a bare element, without what the framework's own adds for presses, languages and layout. */
+/** The application's text view: a bare element, without the press, locale and layout handling of Text. */
 export const FastText = (props: FastTextProps) => {
   const { ref, style, numberOfLines = 0, ellipsizeMode, testID, children } = props
   const isInsideText = use(TextAncestorContext)
@@ -25,18 +25,18 @@ export const FastText = (props: FastTextProps) => {
   return <div dir="auto" {...elementProps} {...toElementProps([styles.text$raw, limit, style])} />
 }
 
-/** The framework's own text tells when its size changes; the lines are read from the page then. */
+/** Uses Text for its `onLayout`, and reads the line boxes from the DOM. */
 const MeasuredText = ({ ref, onLayout, onTextLayout, children, ...props }: FastTextProps) => {
   const text = useRef<Text>(null)
   useImperativeHandle(ref, () => text.current as Text, [])
-  const tellLines = () => {
+  const reportLines = () => {
     if (!text.current || !onTextLayout) return
     const lines = readLines(text.current as unknown as HTMLElement).slice(0, props.numberOfLines || undefined)
     onTextLayout({ nativeEvent: { lines } } as never)
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other words can break into other lines of the same size.
-  useLayoutEffect(tellLines, [children])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new text can wrap differently without changing the size.
+  useLayoutEffect(reportLines, [children])
 
   return (
     <Text
@@ -44,7 +44,7 @@ const MeasuredText = ({ ref, onLayout, onTextLayout, children, ...props }: FastT
       ref={text}
       onLayout={(event: LayoutChangeEvent) => {
         onLayout?.(event)
-        tellLines()
+        reportLines()
       }}
     >
       <TextAncestorContext value>{children}</TextAncestorContext>
@@ -59,7 +59,7 @@ interface Line {
   height: number
 }
 
-/** The page may be drawn larger or smaller than it was laid out: the lines are told as they were laid out. */
+/** Returns the line boxes in layout units, undoing the page's scale. */
 const readLines = (element: HTMLElement): Line[] => {
   const box = element.getBoundingClientRect()
   const scale = element.offsetWidth / box.width || 1
@@ -81,7 +81,7 @@ const readLines = (element: HTMLElement): Line[] => {
 
 const plain = { boxSizing: 'border-box', margin: 0, padding: 0, position: 'relative', wordWrap: 'break-word' }
 
-// The types only know the styles of devices.
+// React Native's types lack the browser-only styles.
 const styles = StyleSheet.create({
   text$raw: {
     ...plain,

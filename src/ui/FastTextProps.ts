@@ -7,7 +7,7 @@ export interface FastTextProps {
   /** The most lines shown; 0 means no limit. */
   numberOfLines?: number | undefined
   ellipsizeMode?: 'tail' | 'clip' | undefined
-  /** Tells width and height of each line. */
+  /** Reports the width and height of each line. */
   onTextLayout?: ((event: TextLayoutEvent) => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined

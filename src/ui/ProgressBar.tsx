@@ -7,7 +7,7 @@ import { Placeholder } from './placeholders'
 const HEIGHT = deviceSelect({ tv: dip(7), tablet: 2, phone: 2 })
 
 interface ProgressBarProps {
-  /** Of a hundred. */
+  /** In percent. */
   progress?: number | undefined
   barStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>

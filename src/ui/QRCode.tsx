@@ -11,23 +11,22 @@ import { getQRCodePath, type QRCodePath } from './qrCodePath'
 
 interface QRCodeProps {
   code: string
-  /** Of its side, on the television's design grid. */
+  /** Width and height, on the television's design grid. */
   size: number
   style?: StyleProp<ViewStyle>
 }
 
-/** A text for the camera of a phone. */
 export const QRCode = ({ code, size, style }: QRCodeProps) => {
   const [drawing, setDrawing] = useState<QRCodePath>()
 
   useEffect(() => {
     if (!code) return
-    // After the screen has been drawn. Another code takes back what this one still waits for.
+    // Deferred by a frame, so that the screen appears first.
     const frame = requestAnimationFrame(() => {
       try {
         setDrawing(getQRCodePath(code))
       } catch (error) {
-        // More than a code can hold. The code before it would lead somewhere else.
+        // The text is too long for a QR code. The previous code must not stay visible.
         setDrawing(undefined)
         logger.error(error)
       }

@@ -4,13 +4,12 @@ import { COLORS } from './colors'
 import { keyframes, MovingView } from './port/motion'
 
 interface SpinnerProps {
-  /** Of its side. */
+  /** Width and height, in layout units. */
   size?: number
   color?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** Tells that something is on its way. */
 export const Spinner = ({ size = dip(32), color = COLORS.grayscale6, style }: SpinnerProps) => (
   <MovingView
     style={[

@@ -11,7 +11,7 @@ import type { Theme } from './theme/Theme'
 
 export interface TextInputProps extends PlatformProps {
   theme: Theme
-  /** The field itself, so that a screen can focus it. Only phones and tablets hand it out. */
+  /** The native field, so that a screen can focus it. Set on phones and tablets only. */
   ref?: Ref<PlatformTextInput> | undefined
 }
 
@@ -24,7 +24,7 @@ export const TextInputMobile = ({ theme, style, ref, ...props }: TextInputProps)
   />
 )
 
-/** Mostly shows what an on-screen keyboard writes. */
+/** Usually shows text typed on the on-screen keyboard. */
 export const TextInputTV = ({ theme, style, onFocus, onBlur, ref: _, ...props }: TextInputProps) => {
   const [isFocused, setIsFocused] = useState(false)
   const screen = use(FocusLayerContext)?.screen

@@ -42,10 +42,10 @@ export const COLORS = {
   droviLime: '#b2f905',
 } as const
 
-/** Of ages that aren't chosen, and of the line between them. */
+/** The colour of unselected age buttons and of the line between them. */
 export const inactiveAgeButtonColor = '#545454'
 
-/** Laid over what is being measured. */
+/** Highlights a box for debugging its size. */
 export const debugBoxBackgroundStyle = { backgroundColor: 'rgba(0, 255, 0, 0.4)' }
 
 /** One channel of a colour, from 0 to 255. */

@@ -5,7 +5,7 @@ export const DEFAULT_FONT_SIZE = 10
 export const DEFAULT_BTN_FONT_SIZE = 16
 export const OFFLINE_FONT_SIZE = 20
 export const OFFLINE_BTN_FONT_SIZE = 25
-/** Of the text beside a check box. */
+/** The size of the text beside a check box. */
 export const DEFAULT_TEXT_SIZE = deviceSelect({ tv: 29, tablet: 12, phone: 12 })
 
 const LINE_HEIGHT = 1.33

@@ -5,8 +5,8 @@ export const SAFE_AREA_ADJUSTED = Math.round(safeAreaBottom / 2)
 export const BOTTOM_TAB_MENU_HEIGHT = (isTablet ? 84 : 60) + SAFE_AREA_ADJUSTED
 
 export const HORIZONTAL_PADDING_FOR_TV = dip(48)
-/** Of the knob on a progress bar. */
+/** The width of the knob on a progress bar. */
 export const SEEK_INDICATOR_WIDTH = deviceSelect({ tv: dip(60), tablet: 20, phone: 20 })
 
-/** Put behind a picture's address, it asks the image service not to stretch the picture. */
+/** Appended to a picture's address, it asks the image service not to stretch the picture. */
 export const IMAGE_URL_PREFIX_NO_STRETCH = '/height/0/width/0'

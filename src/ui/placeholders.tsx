@@ -4,8 +4,8 @@ import { dip } from '../platform/device'
 import { COLORS } from './colors'
 import { keyframes, MovingText, MovingView } from './port/motion'
 
-/** A style that lets a view breathe while its content loads. */
-export const usePlaceholderAnimation = (): ViewStyle => styles.breathing
+/** A pulsing style for a view whose content is loading. */
+export const usePlaceholderAnimation = (): ViewStyle => styles.pulsing
 
 interface PlaceholderProps {
   /** Wins over a background in the style. */
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
   block: { borderRadius: dip(5) },
   text: { borderRadius: dip(5), backgroundColor: COLORS.light20 },
   unseen: { color: COLORS.transparent },
-  breathing: {
+  pulsing: {
     ...keyframes({ from: { opacity: 0.7 }, to: { opacity: 1 } }),
     animationDuration: '800ms',
     animationDirection: 'alternate',

@@ -1,11 +1,11 @@
 import { create } from 'qrcode'
 
-/** Modules of white around the code: less than scanners ask for, as the code stands on white anyway. */
+/** The white margin, in modules. Less than the standard's four, because the code is shown on white anyway. */
 const QUIET_ZONE = 2
 
 export interface QRCodePath {
   path: string
-  /** Of the square field that the path is drawn on. */
+  /** The side length of the view box. */
   size: number
 }
 

@@ -7,13 +7,13 @@ interface Listener<Key, Payload> {
   handler: (payload: Payload) => void
 }
 
-/** Handlers under keys. Its functions work on their own, so that they can be handed around. */
+/** A keyed event emitter. Its functions don't use `this`, so they can be passed around. */
 export const createEventEmitter = <Key = string, Payload extends KeyedEvent<Key> = KeyedEvent<Key>>() => {
   type Handler = (payload: Payload) => void
   const listeners = new Map<Key, Set<Listener<Key, Payload>>>()
 
   const addEventListener = (key: Key, handler: Handler): (() => void) => {
-    // A record of its own: two views may share one handler, and each ends only its own subscription.
+    // A new object per subscription: two views may share a handler and must unsubscribe independently.
     const listener = { key, handler }
     const sameKey = listeners.get(key)
     if (sameKey) sameKey.add(listener)

@@ -2,7 +2,7 @@
 export const formatSlicedList = (list: readonly string[], count: number, hasEllipsis = false): string =>
   list.slice(0, count).join(', ') + (hasEllipsis && list.length > count ? '...' : '')
 
-/** So many placeholders. */
+/** An array of `count` nulls, for rendering placeholders. */
 export const generateArray = (count: number): null[] => Array.from({ length: count }, () => null)
 
 export const keyExtractorIdNumber = ({ id }: { id: number }): string => String(id)
@@ -16,6 +16,6 @@ export const shuffleArray = <T>(list: readonly T[]): T[] => {
   return shuffled
 }
 
-/** Whether both hold the same values in any order. Leaves both sorted as texts. */
+/** Whether both hold the same values in any order. Sorts both arrays in place. */
 export const areArraysEqual = (a: unknown[], b: unknown[]): boolean =>
   JSON.stringify(a.sort()) === JSON.stringify(b.sort())

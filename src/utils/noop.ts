@@ -1,2 +1,1 @@
-/** The callback of those who have none. */
 export const noop = (): void => {}

@@ -1,6 +1,6 @@
 export const clamp = (value: number, min: number, max: number): number => (value < min ? min : Math.min(value, max))
 
-/** For sorting numbers, also those written as texts. */
+/** A sort comparator for numbers and numeric strings. */
 export const compareNumbers = (a: number | string, b: number | string): number => Number(a) - Number(b)
 
 /** "7" as "07", as channel numbers are shown. */

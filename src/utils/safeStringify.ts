@@ -1,4 +1,4 @@
-/** JSON of anything. What can't be written, such as a circle of references, gives an empty text or says so. */
+/** JSON.stringify that never throws: a circular value gives an empty string, or an error text with `withError`. */
 export const safeStringify = (value: unknown, isPretty = false, withError = false): string => {
   try {
     return JSON.stringify(value, null, isPretty ? 2 : 0) ?? ''

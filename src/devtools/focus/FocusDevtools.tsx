@@ -6,7 +6,7 @@ import { DTButton } from '../frame/DTButton'
 import { DTColumn, DTColumns } from '../frame/DTColumns'
 import { DTLabel } from '../frame/DTLabel'
 
-/** Moves the focus by hand, past the focus registry. */
+/** Moves the focus imperatively, bypassing the focus registry. */
 const FocusDevtools = () => {
   const button1 = useRef<View>(null)
   const button2 = useRef<View>(null)

@@ -4,7 +4,7 @@ import { PressableView, type PressableViewProps } from '../../ui/buttons/Pressab
 import { COLORS } from '../../ui/colors'
 
 interface DTBlockProps extends Omit<PressableViewProps, 'style' | 'focusStyle'> {
-  /** In its list, where every other block is darker. */
+  /** The position in the list; backgrounds alternate. */
   index: number
   isMarked?: boolean
 }

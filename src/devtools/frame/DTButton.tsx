@@ -5,9 +5,14 @@ import { DTButtonTV, type DTButtonTVProps } from './DTButtonTV'
 export type DTButtonProps = Omit<DTButtonMobileProps, 'initialFocus' | 'iconRight' | 'onLayout'> &
   Pick<DTButtonTVProps, 'focusGroup' | 'focusId' | 'requestFocus' | 'onFocus' | 'focusedChildren'>
 
-const ButtonForTouch = ({ focusGroup, focusId, requestFocus, onFocus, focusedChildren, ...props }: DTButtonProps) => (
-  <DTButtonMobile {...props} initialFocus={requestFocus} />
-)
+const DTButtonForMobile = ({
+  focusGroup,
+  focusId,
+  requestFocus,
+  onFocus,
+  focusedChildren,
+  ...props
+}: DTButtonProps) => <DTButtonMobile {...props} initialFocus={requestFocus} />
 
 /** The button of every tool, on every device. The first of a tool requests the focus. */
-export const DTButton = isTV ? DTButtonTV : ButtonForTouch
+export const DTButton = isTV ? DTButtonTV : DTButtonForMobile

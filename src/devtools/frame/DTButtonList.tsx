@@ -7,7 +7,6 @@ interface DTButtonListProps {
   children?: ReactNode
 }
 
-/** One below the other. */
 export const DTButtonList = ({ style, children }: DTButtonListProps) => (
   <View style={[styles.list, style]}>{children}</View>
 )

@@ -5,7 +5,7 @@ import { ButtonMobile, type ButtonMobileProps } from '../../ui/buttons/ButtonMob
 import { activeMark } from './activeMark'
 import { devtoolsTheme } from './devtoolsTheme'
 
-/** Of the tools' screens on phones and tablets. */
+/** The horizontal padding of the tools' screens on phones and tablets. */
 export const SIDE_INSET = 22
 
 export interface DTButtonMobileProps extends Omit<ButtonMobileProps, 'theme'> {
@@ -23,6 +23,6 @@ export const DTButtonMobile = ({ isActive = false, style, containerStyle, ...pro
 
 const styles = StyleSheet.create({
   button: { maxWidth: Math.min(700, SCREEN_WIDTH_MOBILE - 2 * SIDE_INSET) },
-  // As high as a fingertip.
+  // The minimum touch target.
   body: { height: 48, paddingHorizontal: 16 },
 })

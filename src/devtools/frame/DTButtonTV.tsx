@@ -6,7 +6,7 @@ import { ButtonV2, type ButtonV2Props } from '../../ui/buttons/ButtonV2'
 import { activeMark } from './activeMark'
 import { devtoolsTheme } from './devtoolsTheme'
 
-/** The theme's size is for hands; this one is read from the sofa. */
+/** The theme's size suits phones and tablets; television needs a larger one. */
 const TITLE_SIZE = 26
 
 export interface DTButtonTVProps extends Omit<ButtonV2Props, 'theme' | 'focusableId'> {

@@ -2,12 +2,12 @@ import { DTButton } from './DTButton'
 
 interface DTChoicesProps<Choice extends string> {
   choices: readonly Choice[]
-  /** Stands before the number of the choice. */
+  /** The prefix of each button's focus id; its index is appended. */
   focusId: string
   onChoose: (choice: Choice) => void
 }
 
-/** A button for each, titled with it. */
+/** One button per choice. */
 export const DTChoices = <Choice extends string>({ choices, focusId, onChoose }: DTChoicesProps<Choice>) =>
   choices.map((choice, index) => (
     <DTButton

@@ -14,7 +14,7 @@ export const DTLabel = ({ style, children }: DTLabelProps) => (
   <FastText style={[styles.large, style]}>{children}</FastText>
 )
 
-/** Of a section or a field. */
+/** The label of a section or a field. */
 export const DTLabelSmall = ({ style, children }: DTLabelProps) => (
   <FastText style={[styles.small, style]}>{children}</FastText>
 )

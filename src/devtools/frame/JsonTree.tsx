@@ -51,7 +51,7 @@ const Entries = ({ entries, isFirst }: { entries: TreeEntry[]; isFirst?: boolean
     <Node key={entry.name} {...entry} isFirst={isFirst === true && index === 0} />
   ))
 
-/** What has been loaded from a service, without its keys and tokens. Whatever holds more opens when it is pressed. */
+/** An expandable tree of data, with secrets masked. */
 export const JsonTree = ({ data }: { data: unknown }) => {
   const entries = getEntries(maskSecrets(data))
   return entries ? <Entries entries={entries} isFirst /> : <DTLabelSmall>Nothing has been loaded yet</DTLabelSmall>

@@ -1,7 +1,6 @@
 import { COLORS } from '../../ui/colors'
 import type { Theme } from '../../ui/theme/Theme'
 
-/** Of every button of the developer tools. */
 export const devtoolsTheme: Theme = {
   textColor: COLORS.grayscale6,
   fontSize: 16,

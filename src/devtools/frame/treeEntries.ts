@@ -3,10 +3,10 @@ export interface TreeEntry {
   value: unknown
 }
 
-/** More than these are shown in parts. */
+/** Larger collections are split into groups of this size. */
 const COLLECTION_LIMIT = 150
 
-/** What a list or a record holds; nothing for an empty one, as for plain values. */
+/** The entries of an array, map or object; undefined for empty ones and for primitives. */
 export const getEntries = (value: unknown): TreeEntry[] | undefined => {
   if (typeof value !== 'object' || value === null) return undefined
   const pairs: [string, unknown][] = value instanceof Map ? [...value] : Object.entries(value)

@@ -7,7 +7,7 @@ import { DTTextInput } from '../frame/DTTextInput'
 import { MockCreditCardDescription } from './descriptions'
 import { MockDataLayout } from './MockDataLayout'
 
-/** Sets the end of the card's number that a rental shows. */
+/** Sets the last digits of the card number that a rental shows. */
 export const CreditCard = () => {
   const { mockLastDigits, newDigits, setNewDigits, saveLastDigits, resetMockLastDigits } = useMockCreditCard()
   return (

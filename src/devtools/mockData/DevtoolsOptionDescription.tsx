@@ -5,7 +5,6 @@ import { FastText } from '../../ui/FastText'
 import { font400, font700 } from '../../ui/fonts'
 import type { OptionDescription } from './descriptions'
 
-/** What an option does. */
 export const DevtoolsOptionDescription = ({ title, mainText, note }: Partial<OptionDescription>) => (
   <View style={styles.panel}>
     {title ? <FastText style={styles.title}>{title}</FastText> : null}

@@ -13,7 +13,7 @@ interface MockDataCategoryButtonProps {
   option: MockDataOption
   initialFocus?: boolean
   onPress: () => void
-  /** Only television tells it. */
+  /** Called on television only. */
   onFocus: () => void
 }
 

@@ -22,7 +22,7 @@ const mockDataOptions: MockDataOption[] = [
   { type: MockDataTypeEnum.creditCard, title: 'Credit Card', Component: CreditCard },
 ]
 
-/** Plays purchases without buying anything. */
+/** Mocks purchases, so that nothing is bought. */
 const MockDataDevtools = () => {
   const { clearMockData } = useMockData()
   const [focusedType, setFocusedType] = useState<MockDataTypeEnum>()

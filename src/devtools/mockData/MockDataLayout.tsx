@@ -9,7 +9,7 @@ interface MockDataLayoutProps {
   children: ReactNode
 }
 
-/** Buttons, and what they do: beside them, or below them on a phone. */
+/** Buttons with their description beside them, or below them on a phone. */
 export const MockDataLayout = ({ description, children }: MockDataLayoutProps) => (
   <View style={isPhone ? styles.stack : styles.row}>
     <View>{children}</View>

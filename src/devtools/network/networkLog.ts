@@ -2,7 +2,7 @@ import { observableRef, runInAction } from 'mobx'
 import { maskText } from '../../../integration'
 import { noop } from '../../utils/noop'
 
-/** Secrets are covered in everything that was sent and received. */
+/** A recorded request, with secrets masked in address and bodies. */
 export interface NetworkRequest {
   id: number
   method: string
@@ -10,7 +10,7 @@ export interface NetworkRequest {
   requestBody?: string | undefined
   /** Milliseconds since the epoch. */
   startedAt: number
-  /** Missing while the answer is on its way, like what follows. */
+  /** This and the fields below are missing until the response arrives. */
   durationMs?: number
   status?: number
   responseBody?: string
@@ -18,9 +18,9 @@ export interface NetworkRequest {
 }
 
 const MAX_REQUESTS = 200
-/** Of each body. */
+/** The limit for each recorded body. */
 const MAX_CHARACTERS = 20_000
-/** Pictures and pieces of films aren't worth their memory. */
+/** Only text bodies are recorded, not pictures or video segments. */
 const READABLE = /json|text|xml|mpegurl/
 
 const toRecord = (text: string): string => maskText(text.slice(0, MAX_CHARACTERS))
@@ -44,7 +44,7 @@ class NetworkLog {
 
   private isRecording = false
 
-  /** Nothing but the end of the program stops it. */
+  /** Starts recording until the application restarts. */
   start(): void {
     if (this.isRecording) return
     this.isRecording = true
@@ -52,8 +52,8 @@ class NetworkLog {
     globalThis.fetch = async (input, init) => {
       const request = describe(input, init)
       this.write([request, ...this.requests.slice(0, MAX_REQUESTS - 1)])
-      const add = (news: Partial<NetworkRequest>) =>
-        this.write(this.requests.map(known => (known.id === request.id ? { ...known, ...news } : known)))
+      const add = (fields: Partial<NetworkRequest>) =>
+        this.write(this.requests.map(known => (known.id === request.id ? { ...known, ...fields } : known)))
       const getDuration = () => ({ durationMs: Date.now() - request.startedAt })
       try {
         const response = await send(input, init)
@@ -63,7 +63,7 @@ class NetworkLog {
             .clone()
             .text()
             .then(text => add({ responseBody: toRecord(text) }))
-            // The caller has given the answer up.
+            // The caller aborted the request.
             .catch(noop)
         return response
       } catch (error) {

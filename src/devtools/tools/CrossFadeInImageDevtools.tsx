@@ -9,7 +9,7 @@ import { DTLabel } from '../frame/DTLabel'
 
 const PICTURE_WIDTH = deviceSelect({ tv: dip(600), tablet: 600, phone: 320 })
 
-/** The demo operator's. */
+/** Sample pictures of the local service. */
 const getSamples = () =>
   ['first', 'second'].map(
     name => `${getCurrentEnvironmentParams().endpoint}/pictures/sample-${name}/16x9/height/720/width/1200`,

@@ -6,7 +6,7 @@ import { DTButton } from '../frame/DTButton'
 import { DTLabel } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'
 
-/** Counts from the next start on. Works also while the integration layer, which reads it then, hasn't started. */
+/** Takes effect at the next start. Works even if the integration layer hasn't started. */
 const setDraftTree = (rootCategoryId: number) => {
   cacheService.setItem(LS_ROOT_CATEGORY_ID, rootCategoryId, FAKE_TTL)
   restartApp()

@@ -7,7 +7,7 @@ import { DTButton } from '../frame/DTButton'
 import { DTLabel, DTLabelSmall } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'
 
-/** Counts at once, and at every later start. */
+/** Takes effect at once, and is stored for later starts. */
 const setLiveTimeout = (minutes: number) => {
   store.player.resumeLiveTimeout = minutes
   localStorage.setItem('liveTimeout', String(minutes))

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { COLORS } from '../../ui/colors'
 import { DTLabelSmall } from '../frame/DTLabel'
 
-/** Stands in for a tool whose ground is still missing. */
+/** The placeholder of a tool whose feature isn't built yet. */
 export const NotBuiltDevtools = () => <DTLabelSmall style={styles.text}>This tool isn't built yet.</DTLabelSmall>
 
 const styles = StyleSheet.create({

@@ -43,7 +43,7 @@ interface MeasureComponentProps {
   children: ReactNode
 }
 
-/** Tells once when its children are on the screen. */
+/** Calls back once, after its children have mounted. */
 const MeasureComponent = ({ onRenderComplete, children }: MeasureComponentProps) => {
   useRunOnMount(() => onRenderComplete(Date.now()))
   return children

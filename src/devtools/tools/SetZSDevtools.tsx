@@ -4,7 +4,7 @@ import { restartApp } from '../../platform/restart/restartApp'
 import { DTButton } from '../frame/DTButton'
 import { DTTextInput } from '../frame/DTTextInput'
 
-/** Counts from the next start on. */
+/** Takes effect at the next start. */
 const setZs = (token: string) => {
   cacheService.setItem('zs', token)
   restartApp()

@@ -6,6 +6,6 @@ const compare = (first: number, second: number): string => {
   return ''
 }
 
-/** Of two batches, in milliseconds. */
+/** Compares the render times of two batches, given in milliseconds. */
 export const compareTimes = (first: number, second: number): string =>
   `| Result: ${first}ms vs ${second}ms [${compare(first, second)}]`

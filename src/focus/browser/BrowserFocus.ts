@@ -2,22 +2,20 @@ import type { FocusLayer } from '../FocusLayer'
 import { type FocusDirection, type FocusRules, NO_ID_NATIVE_TAG } from '../port/FocusPort'
 import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
 import { DIALOG, LayoutCache } from './LayoutCache'
-import { isWithinReach, reveal, scrollOn } from './scrolling'
+import { isWithinReach, reveal, scrollOneStep } from './scrolling'
 import { findNext, type Rect } from './spatialSearch'
 import { isTextField } from './textField'
 
-/** Longer than a held key pauses between two moves. */
+/** Longer than the interval between repeats of a held key. */
 const REST_MS = 250
 
-const FOCUSABLE_BY_ITSELF = '[tabindex="0"], input, textarea, select, button, a, [contenteditable]'
+const NATIVELY_FOCUSABLE = '[tabindex="0"], input, textarea, select, button, a, [contenteditable]'
 
 const nowhere: Rect = { left: 0, top: 0, right: 0, bottom: 0 }
 
 /**
- * The part of a television platform that the browser lacks: it moves the focus with the arrows, keeps it
- * inside the layer in front, and never leaves it on nothing.
- *
- * The document's own focus costs half as much again as the whole move, so it only follows when the viewer rests.
+ * The television's focus engine for the browser: moves the focus with the arrows, keeps it inside the front layer and
+ * restores it when it is lost. DOM focus adds half to the cost of a move, so it follows only after a pause.
  */
 export class BrowserFocus {
   #targets = new Map<Element, FocusTarget>()
@@ -36,7 +34,7 @@ export class BrowserFocus {
     document.addEventListener('focusin', this.#onFocusIn)
     document.addEventListener('mousedown', this.#onMouseDown)
     document.addEventListener('click', this.#onClick)
-    // When the window comes back, it reports where the document's focus was.
+    // A window that regains focus fires focusin on the DOM's active element, so that must be up to date.
     window.addEventListener('blur', this.settle)
     this.#layout.start()
     return () => {
@@ -54,7 +52,7 @@ export class BrowserFocus {
     this.#rules = rules
   }
 
-  /** The target that keys act on: one under a modal is none. */
+  /** The focused target, unless a modal covers it. */
   get focused(): FocusTarget | undefined {
     return this.#focused && this.#isReachable(this.#focused) ? this.#focused : undefined
   }
@@ -76,7 +74,7 @@ export class BrowserFocus {
     this.#targets.set(element, target)
     this.#tags.set(target.tag, target)
     this.#layout.observe(target)
-    // A text field takes the focus before anybody knows it.
+    // A field with `autoFocus` is focused before it is attached.
     if (element === document.activeElement) this.#change(target)
     return target
   }
@@ -117,7 +115,7 @@ export class BrowserFocus {
     const covered = this.#focused
     if (!covered || this.#isReachable(covered)) return
     this.#change(undefined)
-    // Or it would go on writing.
+    // Otherwise it would still receive typed text.
     if (isTextField(covered.element)) covered.element.blur()
   }
 
@@ -147,7 +145,7 @@ export class BrowserFocus {
     }
     const next = this.#chosenNext(from, direction) ?? this.#search(from, direction)
     if (next) this.focus(next)
-    else if (from.scroller) scrollOn(from.scroller, direction)
+    else if (from.scroller) scrollOneStep(from.scroller, direction)
   }
 
   #moveFromNowhere(direction: FocusDirection): void {
@@ -158,7 +156,7 @@ export class BrowserFocus {
     // A page with nothing to focus: the arrows scroll its text.
     const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
     const scroller = this.#layout.findScroller(middle)
-    if (scroller) scrollOn(scroller, direction)
+    if (scroller) scrollOneStep(scroller, direction)
   }
 
   /** Whether the screen has views that will take the focus once they are laid out. */
@@ -180,7 +178,7 @@ export class BrowserFocus {
     return isWithinReach(from.rect, next.rect, next.scroller) ? next : undefined
   }
 
-  /** A text field, say: the arrows lead out of it too. */
+  /** Searches from a focused element that is no target, such as a third-party input. */
   #searchFromElement(element: Element | null, direction: FocusDirection): FocusTarget | undefined {
     if (!element || element === document.body || this.#targets.has(element)) return undefined
     this.#layout.ensureFresh()
@@ -208,7 +206,7 @@ export class BrowserFocus {
   #bringDocumentFocus({ element }: FocusTarget): void {
     const active = document.activeElement
     const isPlain = active === document.body || (this.#targets.has(active as Element) && !isTextField(active))
-    // A text field must stop or start writing at once.
+    // Text fields need the DOM focus at once, to start or stop receiving text.
     if (!isPlain || isTextField(element)) {
       element.focus({ preventScroll: true })
       return
@@ -223,7 +221,7 @@ export class BrowserFocus {
     if (remaining <= 0) this.#focused?.element.focus({ preventScroll: true })
   }
 
-  /** The document's focus catches up now, for those who ask where it is. */
+  /** Applies the delayed DOM focus now. */
   settle = (): void => {
     if (!this.#restTimer) return
     clearTimeout(this.#restTimer)
@@ -231,8 +229,8 @@ export class BrowserFocus {
     this.#followAtRest()
   }
 
-  #findAround(element: Element | null): FocusTarget | undefined {
-    return element ? (this.#targets.get(element) ?? this.#findAround(element.parentElement)) : undefined
+  #findEnclosing(element: Element | null): FocusTarget | undefined {
+    return element ? (this.#targets.get(element) ?? this.#findEnclosing(element.parentElement)) : undefined
   }
 
   #canBeClicked(target: FocusTarget): boolean {
@@ -242,13 +240,13 @@ export class BrowserFocus {
   /** A click beside every button, or on one under a popup, would take the document's focus away. */
   #onMouseDown = (event: MouseEvent): void => {
     const element = event.target as Element
-    const target = this.#findAround(element)
-    const takesFocus = target ? this.#canBeClicked(target) : element.closest(FOCUSABLE_BY_ITSELF)
+    const target = this.#findEnclosing(element)
+    const takesFocus = target ? this.#canBeClicked(target) : element.closest(NATIVELY_FOCUSABLE)
     if (!takesFocus) event.preventDefault()
   }
 
   #onClick = ({ target }: MouseEvent): void => {
-    const clicked = this.#findAround(target as Element)
+    const clicked = this.#findEnclosing(target as Element)
     if (clicked && this.#canBeClicked(clicked)) clicked.handlers.onPress()
   }
 
@@ -258,7 +256,7 @@ export class BrowserFocus {
     if (next !== this.#focused && (!next || this.#isReachable(next))) this.#change(next)
   }
 
-  /** After every change of the layout: what had the focus may be hidden, or what can take it may be there at last. */
+  /** Runs after each measurement: the focused target may be hidden now, or a focusable one may have appeared. */
   #checkFocus(): void {
     if (this.#focused && !this.#focused.isVisible) this.#lose()
     else if (!this.#focused && document.activeElement === document.body) this.#rules.onFocusLost()
@@ -269,7 +267,7 @@ export class BrowserFocus {
     this.#checkSoon()
   }
 
-  /** After the next layout: what replaces the lost view may ask for the focus itself. */
+  /** Waits for the next layout, since a view that replaces the lost one may request the focus itself. */
   #checkSoon(): void {
     if (this.#isCheckWaiting) return
     this.#isCheckWaiting = true

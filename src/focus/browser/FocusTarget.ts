@@ -15,12 +15,12 @@ export interface FocusTarget {
   readonly element: HTMLElement
   readonly tag: number
   readonly layer: FocusLayer | undefined
-  /** The dialog around it that a portal has put over the page. */
+  /** The enclosing modal dialog, if any. */
   readonly dialog: Element | null
   readonly handlers: FocusTargetHandlers
   isEnabled: boolean
   next: Partial<Record<FocusDirection, number>>
-  /** In the window, as last measured. */
+  /** Window coordinates at the last measurement. */
   rect: Rect
   hasBeenLaidOut: boolean
   isVisible: boolean

@@ -17,8 +17,8 @@ const toLayoutEvent = ({ offsetLeft, offsetTop, offsetWidth, offsetHeight }: HTM
 }
 
 /**
- * Where the focusable elements lie, measured while the page rests: a key press finds the places ready
- * and has no layout to wait for.
+ * Caches the rectangles of the focusable elements. They are measured while the page is idle, so that a key press forces
+ * no layout.
  */
 export class LayoutCache {
   #targets: ReadonlyMap<Element, FocusTarget>
@@ -26,9 +26,9 @@ export class LayoutCache {
   #isStale = true
   #staleSince = 0
   #timer: ReturnType<typeof setTimeout> | undefined
-  /** Everything around a target, with the scrolling element that it lies in. */
-  #surroundings = new Map<Element, HTMLElement | undefined>()
-  /** The one in front that a portal has put over the page. */
+  /** The ancestors of all targets, each with its nearest scroller. */
+  #ancestors = new Map<Element, HTMLElement | undefined>()
+  /** The topmost modal dialog. */
   #dialog: Element | null = null
   #stops: (() => void)[] = []
   #sizes: ResizeObserver | undefined
@@ -47,9 +47,9 @@ export class LayoutCache {
     window.addEventListener('resize', markStale)
     document.addEventListener('scroll', markStale, { capture: true, passive: true })
 
-    // What changes inside a target or beside it moves no target; what changes around one may.
+    // Only a change to one of its ancestors can move a target.
     const mutations = new MutationObserver(records => {
-      if (!this.#isStale && records.some(record => this.#surroundings.has(record.target as Element))) markStale()
+      if (!this.#isStale && records.some(record => this.#ancestors.has(record.target as Element))) markStale()
     })
     mutations.observe(document.body, {
       subtree: true,
@@ -58,7 +58,7 @@ export class LayoutCache {
       attributeFilter: ['style', 'class'],
     })
 
-    // Text that grows beside the targets changes nothing around them, but pushes them away.
+    // Growing text can push targets away without changing their ancestors.
     const shifts = PerformanceObserver.supportedEntryTypes.includes('layout-shift')
       ? new PerformanceObserver(markStale)
       : undefined
@@ -78,7 +78,7 @@ export class LayoutCache {
     this.#timer = undefined
   }
 
-  /** From now on the target is told its layout, at first and when its size changes: all targets of a frame at once. */
+  /** Calls the target's `onLayout` initially and on every resize, batched per frame. */
   observe({ element }: FocusTarget): void {
     this.#sizes ??= new ResizeObserver(entries => {
       this.markStale()
@@ -89,7 +89,7 @@ export class LayoutCache {
         found.handlers.onLayout?.(toLayoutEvent(found.element))
       }
     })
-    // A border that the focus brings doesn't count.
+    // The border box, so that a focus border doesn't count as a resize.
     this.#sizes.observe(element, { box: 'border-box' })
   }
 
@@ -119,10 +119,10 @@ export class LayoutCache {
   }
 
   #measure(): void {
-    this.#surroundings.clear()
+    this.#ancestors.clear()
     this.#dialog = [...document.querySelectorAll(DIALOG)].at(-1) ?? null
     for (const target of this.#targets.values()) {
-      // Plain numbers: the browser's own rectangles are slow to read again and again.
+      // Copied to plain numbers: DOMRect's getters are slow.
       const { left, top, right, bottom } = target.element.getBoundingClientRect()
       target.rect = { left, top, right, bottom }
       target.isVisible = right > left && bottom > top
@@ -134,10 +134,10 @@ export class LayoutCache {
 
   findScroller(element: Element | null): HTMLElement | undefined {
     if (!(element instanceof HTMLElement)) return undefined
-    if (this.#surroundings.has(element)) return this.#surroundings.get(element)
+    if (this.#ancestors.has(element)) return this.#ancestors.get(element)
     const outer = this.findScroller(element.parentElement)
     const scroller = isScroller(element) ? element : outer
-    this.#surroundings.set(element, scroller)
+    this.#ancestors.set(element, scroller)
     return scroller
   }
 }

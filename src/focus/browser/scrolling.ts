@@ -1,10 +1,10 @@
 import { type FocusDirection, FocusDirectionEnum } from '../port/FocusPort'
 import type { Rect } from './spatialSearch'
 
-/** The part of the scrolled area that stays free around the focus. */
+/** The fraction of the scroller that is kept free around the focused element. */
 const MARGIN = 0.08
 
-/** How far an arrow scrolls, as a part of the area. What lies no farther outside can take the focus at once. */
+/** How far an arrow scrolls, as a fraction of the scroller. Targets within this distance can be focused directly. */
 const STEP = 0.5
 
 const { up, down, left, right } = FocusDirectionEnum
@@ -30,9 +30,9 @@ const overflow = (start: number, end: number, areaStart: number, areaEnd: number
   return Math.max(0, end - areaEnd + margin)
 }
 
-/** Scrolls an element calmly into view, as the television platform does by itself. */
+/** Scrolls an element smoothly into view, as televisions do. */
 export const reveal = (element: HTMLElement, scroller: HTMLElement): void => {
-  // In the next frame: the highlight moves at once, and the layout is read when it is there anyway.
+  // Deferred to the next frame, so that the highlight isn't delayed by a forced layout.
   requestAnimationFrame(() => {
     if (!scroller.isConnected) return
     const area = scroller.getBoundingClientRect()
@@ -62,8 +62,8 @@ export const isWithinReach = (focused: Rect, next: Rect, scroller: HTMLElement):
   )
 }
 
-/** Where an arrow finds nothing to focus, it leads on through the text. */
-export const scrollOn = (scroller: HTMLElement, direction: FocusDirection): void => {
+/** Scrolls one step, for an arrow that finds nothing to focus. */
+export const scrollOneStep = (scroller: HTMLElement, direction: FocusDirection): void => {
   const { left, top } = steps[direction]
   scrollSmoothly(scroller, left * scroller.clientWidth, top * scroller.clientHeight)
 }

@@ -6,7 +6,7 @@ const createRemoteControl = () => {
   const started: DeliverKey[] = []
   const stopped: DeliverKey[] = []
   const rcu = createKeyService(deliver => {
-    // A function of its own for every start.
+    // A new function for every start.
     const source: DeliverKey = (action, key) => !stopped.includes(source) && deliver(action, key)
     started.push(source)
     return () => void stopped.push(source)

@@ -30,7 +30,7 @@ export const createKeyService = (startKeySource: KeySource) => {
   const intervalOf = (key: number): number =>
     !throttle.filter || throttle.filter(key) ? throttle.interval : DEFAULT_THROTTLE_MS
 
-  // Only the repetitions of a held key are thinned out: a viewer's own quick presses all count.
+  // Only the repeats of a held key are throttled; separate presses are all delivered.
   const deliver: DeliverKey = (action, key) => {
     if (action === RCU_KEY_DOWN) {
       const lastDelivery = heldKeys.get(key)
@@ -53,7 +53,7 @@ export const createKeyService = (startKeySource: KeySource) => {
     ...keyMap,
     keyEventEmitterUp,
 
-    /** A second start ends the first one: no key ever counts twice. */
+    /** Starting again stops the previous source, so that no key is delivered twice. */
     init(): () => void {
       stopSource?.()
       const stop = startKeySource(deliver, repeatPress)

@@ -1,4 +1,4 @@
-/** The Android platform's own codes: the native side is told about keys by them. */
+/** Android's key codes, which the native module uses, too. */
 export const keyMap = {
   RCU_0_KEY: 7,
   RCU_1_KEY: 8,

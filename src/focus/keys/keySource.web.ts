@@ -10,13 +10,13 @@ import { isTextField } from '../browser/textField'
 import type { KeySource } from './createKeyService'
 import { RCU_KEY_DOWN, RCU_KEY_UP, rcuKeys } from './rcuKeys'
 
-/** In a text field the keyboard writes; only the arrows that mean nothing there lead out of it. */
+/** In a text field all keys type, except up and down in a single-line field. */
 const isTyping = ({ key }: KeyboardEvent): boolean => {
   const active = document.activeElement
   return isTextField(active) && !(active instanceof HTMLInputElement && (key === 'ArrowUp' || key === 'ArrowDown'))
 }
 
-/** A dialog of the view framework closes itself on Escape, as the platform's does on Back. */
+/** React Native's Modal closes itself on Escape, as it does on Back on a device. */
 const isDialogOpen = (): boolean => document.querySelector('[role="dialog"][aria-modal="true"]') !== null
 
 /** Returns false when the application has nowhere to go back to. */
@@ -38,7 +38,7 @@ const handleBrowserBack = (): boolean => {
 export const startKeySource: KeySource = deliver => {
   const stopFocus = browserFocus.start()
   const stopBrowserBack = isTV ? undefined : catchBrowserBack(handleBrowserBack)
-  /** Physical keys that went down as the remote control's, with its key: what they do when they come up is known. */
+  /** The remote key for each physical key that is down, so that its key-up maps to the same one. */
   const keysDown = new Map<string, number>()
   let isBackDown = false
   let okTarget: FocusTarget | undefined
@@ -69,7 +69,7 @@ export const startKeySource: KeySource = deliver => {
 
     const focused = browserFocus.focused
     const isOk = key === rcuKeys.RCU_OK_KEY
-    // Elements of other makers press themselves.
+    // Enter is left to other focused elements, such as links.
     if (!isOk || focused) take(event)
     if (isOk && !event.repeat) okTarget = focused
     keysDown.set(event.code, key)
@@ -82,7 +82,7 @@ export const startKeySource: KeySource = deliver => {
   const onKeyUp = (event: KeyboardEvent): void => {
     if (event.key === 'Escape' && isBackDown) {
       isBackDown = false
-      // Or a dialog that this press has opened would close again.
+      // Otherwise a Modal that this press has opened would close on the key-up.
       take(event)
       return
     }
@@ -93,7 +93,7 @@ export const startKeySource: KeySource = deliver => {
     if (key === rcuKeys.RCU_OK_KEY && okTarget && okTarget === browserFocus.focused) okTarget.handlers.onPress()
   }
 
-  /** Keys that come up while another window has the keyboard are never heard of. */
+  /** No key-up arrives while another window has the keyboard. */
   const releaseAll = (): void => {
     for (const key of keysDown.values()) deliver(RCU_KEY_UP, key)
     keysDown.clear()

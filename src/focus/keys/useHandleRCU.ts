@@ -15,7 +15,7 @@ export interface HandleRCUOptions {
 const isHeardOnKeyDown = (key: number, event: HandleRCUOptions['event']): boolean =>
   isAndroidTV && (event ? event === 'KeyDown' : rcuKeysDown.includes(key))
 
-/** Hears one key of the remote control while the view is mounted. */
+/** Subscribes to one key of the remote control while the view is mounted. */
 export const useHandleRCU = (key: number, handler: RCUKeyHandler, { skip = false, event }: HandleRCUOptions = {}) => {
   useEffect(() => {
     if (skip) return
@@ -23,7 +23,7 @@ export const useHandleRCU = (key: number, handler: RCUKeyHandler, { skip = false
   }, [key, handler, skip, event])
 }
 
-/** The same, and only while the view's screen is the one in front. */
+/** Like `useHandleRCU`, but only while the view's screen is focused. */
 export const useFocusHandleRCU = (key: number, handler: RCUKeyHandler, options: HandleRCUOptions = {}) => {
   const isFocused = useIsFocused()
   useHandleRCU(key, handler, { ...options, skip: options.skip || !isFocused })

@@ -26,8 +26,8 @@ export interface FocusHistoryItem {
 }
 
 /**
- * The older way to move the focus, by hand, among the few pressables that register here. Screens use the focus
- * registry, with which this shares the ids and the platform's focus, but no state.
+ * The older, imperative focus system, for the few pressables that register here. It shares ids and the platform's focus
+ * with the focus registry, but no state.
  */
 export class FocusManager {
   static instance: FocusManager | undefined
@@ -74,7 +74,7 @@ export class FocusManager {
     return this.TotalFocusablesLength - (includeMenu ? 0 : this.getGroupFocusablesLength(FocusableGroups.menu))
   }
 
-  /** The default element of the group that came last, the menu left aside. */
+  /** The default element of the most recently added group, ignoring the menu. */
   getDefaultFocusable(): FocusableId {
     const group = this.getAllFocusableGroups().findLast(
       name => name !== FocusableGroups.menu && this.findGroup(name)?.focusables.has(DEFAULT_FOCUSABLE),

@@ -13,7 +13,7 @@ const getFocusablesIdsOfGroup = (group: string): string[] => [
 ]
 
 const setNextFocus = ({ group, id }: FocusableId): boolean => {
-  // Most buttons of today register with their screen and not here.
+  // Most buttons are in the focus registry instead.
   const isCompleted = focusManager.nextFocus({ group, id }) || focusRegistry.focusById({ group, id })
   logger.log(`> NextFocus({ ${group}, ${id} }) completed: ${isCompleted}`, { category: 'FOCUS' })
   return isCompleted

@@ -44,6 +44,6 @@ export const FocusHost = (props: FocusHostProps) => {
 }
 
 const styles = StyleSheet.create({
-  // Each view shows its focus itself. The types only know the outlines of devices.
+  // Views draw their own focus. React Native's types lack this browser-only value.
   host: { cursor: 'pointer', outlineStyle: 'none' as 'solid' },
 })

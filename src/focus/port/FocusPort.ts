@@ -17,11 +17,11 @@ export const NO_ID_NATIVE_TAG = -1
 /** The mounted view of the platform: a host instance on a device, an element in the browser. */
 export type FocusHostView = View
 
-/** What a platform that doesn't look after the focus itself has to ask. */
+/** Callbacks for a platform without its own focus engine, which is the browser. */
 export interface FocusRules {
   /** Whether arrows may reach the views of a layer. */
   isInFront(layer: FocusLayer | undefined): boolean
-  /** The view with the focus has gone or can't hold it any longer. */
+  /** The focused view was removed, hidden or disabled. */
   onFocusLost(): void
   /** The viewer presses an arrow while nothing on the screen has the focus. */
   onMoveFromNowhere(): void
@@ -39,11 +39,11 @@ export interface FocusPort {
   connect(rules: FocusRules): void
   getNativeTagByRef(view: FocusHostView): number | undefined
   setNativeNextFocusDirection(next: NextFocus): void
-  /** Not without a size. */
+  /** False for a view without a size. */
   canHoldFocus(view: FocusHostView): boolean
   setNativeFocusToFocusable(view: FocusHostView): void
   /** The view no longer takes the focus by itself. A focus that it holds stays. */
   setNativeBlurToFocusable(view: FocusHostView): void
-  /** A view that something has come to lie over must not hear another key. */
+  /** Blurs the focused view if a screen or popup now covers it. */
   leaveCoveredView(): void
 }

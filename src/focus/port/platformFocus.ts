@@ -4,7 +4,7 @@ import { FocusDirectionEnum, type FocusHostView, type FocusPort, NO_ID_NATIVE_TA
 
 const noTargets = Object.fromEntries(Object.values(FocusDirectionEnum).map(name => [name, NO_ID_NATIVE_TAG]))
 
-/** What each view's next-focus properties hold: a property that stays the same is not sent again. */
+/** The next-focus tags last sent for each view, to skip unchanged ones. */
 const sentTargets = new WeakMap<FocusHostView, Record<string, number>>()
 
 /** The television platform moves the focus itself and finds another view when one goes. */

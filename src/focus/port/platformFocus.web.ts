@@ -22,7 +22,7 @@ export const platformFocus: FocusPort = {
     if (!target) view.focus()
     else if (isTV) browserFocus.focus(target)
   },
-  // No element claims the focus by itself, and a blur would take away one that is rightly held.
+  // Nothing to withdraw: elements never take the focus by themselves.
   setNativeBlurToFocusable() {},
   leaveCoveredView: () => browserFocus.leaveCoveredView(),
 }

@@ -1,15 +1,15 @@
 const recorded = new Set<string>()
 
-/** Figures under names, for the timeline of the debugger's performance panel. */
+/** Named values for the timeline of the debugger's performance panel. */
 export const renderMetrics = {
   record(name: string, value: number): void {
-    // The timeline keeps every mark: only the latest figure of a name is of interest.
+    // Only the latest value is of interest, and the timeline would keep them all.
     performance.clearMarks(name)
     performance.mark(name, { detail: value })
     recorded.add(name)
   },
 
-  /** Others leave marks on the same timeline. */
+  /** Removes only the marks recorded here. */
   clear(): void {
     for (const name of recorded) performance.clearMarks(name)
     recorded.clear()

@@ -4,7 +4,7 @@ const handlers: BackHandlerFunction[] = []
 
 /** The newest handler is asked first. Returns the function that removes it. */
 export const addBackHandler = (handler: BackHandlerFunction): (() => void) => {
-  // A function of its own, so that each subscription ends by itself even when two share a handler.
+  // A new function per subscription, so that two with the same handler are removed independently.
   const ask = () => handler()
   handlers.push(ask)
   return () => {
@@ -13,5 +13,5 @@ export const addBackHandler = (handler: BackHandlerFunction): (() => void) => {
   }
 }
 
-/** What a device's back button does. Returns false when nobody has taken the press: the navigator then goes back. */
+/** Calls the handlers, newest first. Returns false if none consumed the press. */
 export const pressBack = (): boolean => [...handlers].reverse().some(handler => handler())

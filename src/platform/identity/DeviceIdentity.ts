@@ -8,14 +8,14 @@ export interface NetworkAddresses {
   wifi?: NetworkAddress | undefined
 }
 
-/** Who the device is. What a device can't or won't tell is undefined; nothing here fails. */
+/** The device's identity. Unavailable values are undefined; nothing here throws. */
 export interface DeviceIdentity {
   /** The same at every start, also after the storage has been cleared. */
   uniqueId: string
   name: string | undefined
   manufacturer: string | undefined
   model: string | undefined
-  /** Of the system's build. */
+  /** The operating system's build fingerprint. */
   fingerprint: string | undefined
   osName: string
   apiLevel: number | undefined

@@ -7,7 +7,7 @@ import { makeMacAddress } from './macAddress'
 const ID_NAME = 'uniqueId'
 
 const readUniqueId = (): string => {
-  // Apart from the application's storage, which a sign-out clears.
+  // Separate from the application's storage, which a sign-out clears.
   const device = openStorage('device')
   const stored = device.getItem(ID_NAME)
   if (stored) return stored
@@ -17,7 +17,7 @@ const readUniqueId = (): string => {
 }
 
 const uniqueId = readUniqueId()
-// An operator's box has a wired network, and its address is who it is.
+// An operator's box is identified by its wired MAC address.
 const lan = deviceProfile.isLauncher ? { mac: makeMacAddress(uniqueId) } : undefined
 
 export const deviceIdentity: DeviceIdentity = {

@@ -1,7 +1,7 @@
 export type ErrorCallback = (message: string) => void
 export type SuccessCallback<T> = (value: T) => void
 
-/** A library as the native side offers it: methods with a pair of callbacks give a promise there. */
+/** A library's native signature: methods that take a pair of callbacks return a promise there. */
 export type NativeForm<Library> = {
   [Name in keyof Library]: Library[Name] extends (...args: infer Args) => void
     ? Args extends [...infer Given, ErrorCallback, SuccessCallback<infer Answer>]
@@ -14,17 +14,17 @@ export interface InstalledApplication {
   packageName: string
   activityName: string
   label: string
-  /** A PNG picture in Base64, without the data address in front. */
+  /** A Base64 PNG, without the `data:` prefix. */
   icon: string
 }
 
-/** What every Android build has. Lists and records are answered as JSON texts. */
+/** The native module of every Android build. Lists and records are returned as JSON strings. */
 export interface AndroidLibrary {
   /** Whether this build is the home screen of an operator's set-top box. */
   readonly isLauncher: boolean
   /**
-   * From now on left and right only reach the key service and no longer move the platform's focus.
-   * The key service hears of them in any case.
+   * Left and right then reach only the key service and no longer move the platform's focus. The key service receives
+   * them either way.
    */
   enableJsHorizontalKeyEvent(): void
   disableJsHorizontalKeyEvent(): void
@@ -50,9 +50,9 @@ export interface LauncherEvents {
   EventBootCompleted: undefined
 }
 
-/** What only the launcher build has, on top of the above. */
+/** The additional native module of the launcher build. */
 export interface AndroidLauncherLibrary {
-  /** From now on the three events with lists of applications come whenever one is installed or removed. */
+  /** Starts the three `EventApps…` events, which are sent whenever an application is installed or removed. */
   registerAppsUpdate(): void
   registerNotificationsUpdate(): void
   getBootCompleted(onError: ErrorCallback, onSuccess: SuccessCallback<boolean>): void

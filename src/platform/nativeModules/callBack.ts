@@ -5,7 +5,7 @@ export const callBack = <T>(answer: Promise<T>, onError: ErrorCallback, onSucces
   answer.then(onSuccess, error => onError(error instanceof Error ? error.message : String(error)))
 }
 
-/** A method of a scripted library that always has an answer. Callers rely on getting it later, as from a device. */
+/** A browser stand-in for a native method that always succeeds, asynchronously as on a device. */
 export const answerWith =
   <T>(read: () => T) =>
   (onError: ErrorCallback, onSuccess: SuccessCallback<T>): void =>

@@ -1,6 +1,6 @@
 import type { InstalledApplication } from './androidLibraries'
 
-/** What the applications that a browser pretends to have look like: a coloured tile with a letter. */
+/** The icon of a demo application: a coloured tile with a letter. */
 const drawIcon = (label: string, hue: number): string => {
   if (typeof document === 'undefined') return ''
   const canvas = document.createElement('canvas')

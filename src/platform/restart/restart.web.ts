@@ -1,6 +1,6 @@
 import { storageWritten } from '../storage'
 
-/** The new start must find everything that this one stored. */
+/** Waits for pending writes, then reloads the page. */
 export const restartProgram = async (): Promise<void> => {
   await storageWritten()
   window.location.reload()

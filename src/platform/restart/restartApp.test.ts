@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 
 const reload = vi.fn()
 
-/** As the page of an operator's box, or of another television, loads it. */
+/** Loads the module anew, for the device that the address chooses. */
 const loadRestart = async (address: string) => {
   vi.resetModules()
   vi.stubGlobal('document', {})

@@ -8,14 +8,14 @@ import { restartProgram } from './restart'
 /** When the launcher last restarted itself, in milliseconds as text: a start without it was a reboot of the box. */
 export const LAST_RESTART = 'lastRestart'
 
-/** What is written and sent just before must still get out. */
+/** Leaves time for pending writes and requests. */
 const RESTART_DELAY_MS = 2000
 
 type RestartListener = (initiatedBy: InitiatedBy) => void
 
 const listeners: RestartListener[] = []
 
-/** For those that have something to end or to report before a restart, such as the player. */
+/** Registers a listener that cleans up or reports before a restart, such as the player's. */
 export const beforeRestart = (listener: RestartListener): void => void listeners.push(listener)
 
 /** The one way in which the application restarts itself. */

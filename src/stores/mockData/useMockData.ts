@@ -12,7 +12,7 @@ export const CARD_DIGITS = 4
 
 const useMock = (type: string) => usePersistedString(MOCK_DATA_PREFIX + type)
 
-/** Whether purchases are played with anything made up. */
+/** Whether any purchase mock is set. */
 export const useMockData = () => {
   const [digits, setDigits] = useMock(CREDIT_CARD_FLAG)
   const [state, setState] = useMock(PURCHASE_RESPONSE_STATE_TVOD_FLAG)
@@ -25,7 +25,7 @@ export const useMockData = () => {
 
 export const useMockDataFlag = (type: MockDataTypeEnum) => ({ isActive: Boolean(useMock(type)[0]) })
 
-/** The end of a payment card's number that the PIN panel of a rental shows. */
+/** The last digits of the card number that a rental's PIN panel shows. */
 export const useMockCreditCard = () => {
   const [mockLastDigits, setMockLastDigits] = useMock(CREDIT_CARD_FLAG)
   const [newDigits, setNewDigits] = useState('')
@@ -35,7 +35,7 @@ export const useMockCreditCard = () => {
   return { mockLastDigits, newDigits, setNewDigits, saveLastDigits, resetMockLastDigits: () => setMockLastDigits('') }
 }
 
-/** How the next rental is said to have ended: without asking the service, and without buying anything. */
+/** The mocked result of the next rental, which then doesn't reach the service. */
 export const useMockTvodPurchaseResponseState = () => {
   const [mockState, setMockState] = useMock(PURCHASE_RESPONSE_STATE_TVOD_FLAG)
   return { mockState, mockResponse: getMockPurchaseResponsesTVOD(mockState), setMockState }

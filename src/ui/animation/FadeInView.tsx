@@ -10,7 +10,7 @@ interface FadeInViewProps {
   children?: ReactNode
 }
 
-/** Appears once, when it is first shown. Whoever shows it removes it. */
+/** Fades in at mount. There is no fade-out. */
 export const FadeInView = ({ style, duration = FADE_IN_MS, children }: FadeInViewProps) => (
   <MovingView
     style={[style, styles.appearing, duration !== FADE_IN_MS && ({ animationDuration: `${duration}ms` } as ViewStyle)]}

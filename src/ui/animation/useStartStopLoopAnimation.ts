@@ -8,12 +8,12 @@ import {
   withTiming,
 } from 'react-native-reanimated'
 
-const USUAL_DURATION_MS = 1000
+const DEFAULT_DURATION_MS = 1000
 
 /** A value that runs from 0 to 1 again and again while it is asked to, and is 0 otherwise. */
-export const useStartStopLoopAnimation = (isRunning: boolean, duration = USUAL_DURATION_MS): SharedValue<number> => {
+export const useStartStopLoopAnimation = (isRunning: boolean, duration = DEFAULT_DURATION_MS): SharedValue<number> => {
   const value = useSharedValue(0)
-  const [firstDuration] = useState(duration || USUAL_DURATION_MS)
+  const [firstDuration] = useState(duration || DEFAULT_DURATION_MS)
 
   useEffect(() => {
     if (!isRunning) return

@@ -22,7 +22,7 @@ interface ButtonBodyTVProps {
   icon?: ReactNode
 }
 
-/** What both television buttons draw inside their focusable view. */
+/** The content of both television buttons. */
 export const ButtonBodyTV = ({
   theme: { btnBackgroundColor, btnBackgroundColorUnfocused },
   title,

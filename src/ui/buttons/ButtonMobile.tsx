@@ -7,7 +7,7 @@ import { styleHelpers } from '../styleHelpers'
 import type { Theme } from '../theme/Theme'
 import { PressableView } from './PressableView'
 
-/** Makes the button as high as a fingertip. */
+/** Extends the touch target to 48 points. */
 const TOUCH_MARGIN = 5
 
 export interface ButtonMobileProps {
@@ -17,10 +17,10 @@ export interface ButtonMobileProps {
   title?: string | undefined
   icon?: ReactNode
   iconRight?: ReactNode
-  /** In place of the theme's size. */
+  /** Overrides the theme's size. */
   titleFontSize?: number | undefined
   titleFontModificator?: FontHelper | undefined
-  /** One, unless there is room for more. */
+  /** Defaults to 1. */
   numberOfLines?: number | undefined
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import type { FocusableViewProps } from '../../focus/FocusableView'
 import type { TitleLook } from './useTitleStyle'
 
-/** What both television buttons take. */
+/** The props shared by both television buttons. */
 export interface ButtonTVBaseProps
   extends Pick<TitleLook, 'theme' | 'link' | 'textStyle'>,
     Pick<
@@ -28,8 +28,8 @@ export interface ButtonTVBaseProps
   style?: StyleProp<ViewStyle>
   /** Laid over the body. Its corner radius also rounds the highlight. */
   containerStyle?: StyleProp<ViewStyle>
-  /** Laid over the highlight that the focus brings. */
+  /** Extra style of the focus highlight. */
   shadowProps?: StyleProp<ViewStyle>
-  /** Something that the press has started is still running. */
+  /** Shows a spinner in place of the content. */
   loading?: boolean | undefined
 }

@@ -16,7 +16,7 @@ export interface ButtonV2Props extends ButtonTVBaseProps, TitleLook {
   iconStyle?: StyleProp<ImageStyle>
   /** Shown only while the button has the focus: a caption under an icon, a hint. */
   focusedChildren?: ReactNode
-  /** Of the row that holds icon and title. */
+  /** The style of the row that holds icon and title. */
   contentContainerStyle?: StyleProp<ViewStyle>
   /** Laid over the highlight, after `shadowProps`. */
   focusedProps?: StyleProp<ViewStyle>

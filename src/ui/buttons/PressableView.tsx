@@ -23,7 +23,7 @@ export interface PressableViewProps extends NextFocusTags {
   onBlur?: (() => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined
-  /** By how much a finger may miss the view. */
+  /** Extends the touch target on each side, in points. */
   hitSlop?: number | undefined
   disabled?: boolean | undefined
   focusable?: boolean | undefined

@@ -9,7 +9,7 @@ export interface TitleLook {
   theme: Theme
   /** Drawn like a link: without a background. */
   link?: boolean | undefined
-  /** In place of the theme's size. */
+  /** Overrides the theme's size. */
   titleFontSize?: number | undefined
   titleFontModificator?: FontHelper | undefined
   titleFocusedFontModificator?: FontHelper | undefined
@@ -25,7 +25,7 @@ export const useTitleStyle = (look: TitleLook, isFocused: boolean): StyleProp<Te
   const size = look.titleFontSize || theme.btnFontSize
   const unfocusedColor = link ? theme.selectedColor : isDrovi() ? theme.btnTextColor : COLORS.light80
   const color = isFocused ? theme.btnTextColor : unfocusedColor
-  // Themes are made anew at every call: what counts is what they say.
+  // Depends on the theme's values, because theme objects are recreated at every call.
   return useMemo(
     () => [font(size, color), textStyle, isFocused && focusedTextStyle],
     [font, size, color, textStyle, isFocused, focusedTextStyle],

@@ -6,8 +6,8 @@ import { SlidingRow } from './SlidingRow'
 import { useFocusableList } from './useFocusableList'
 
 /**
- * A row or column whose items never hold the focus themselves: one invisible view over all of them does, and
- * the arrows move the index that the list's owner keeps.
+ * A row or column with a single invisible focusable view over all its items. The arrows change `focusedItemIndex`,
+ * which the parent holds.
  */
 const FocusableList = <Item, Extra>({
   ref,

@@ -12,12 +12,12 @@ export interface ListItemInfo<Item, Extra> {
 /** Lengths are measured along the list. */
 export interface FocusableListProps<Item, Extra = undefined> {
   data: readonly Item[]
-  /** Best a function that stays the same: an item is drawn again only when something of its own changes. */
+  /** Should be a stable function: an item then re-renders only when its own props change. */
   renderItem: (info: ListItemInfo<Item, Extra>) => ReactNode
   extraData?: Extra
   horizontal?: boolean | undefined
   scrollEnabled?: boolean | undefined
-  /** Draws only the items near the focus. */
+  /** Renders only the items up to one screen after the focus. */
   pagingEnabled?: boolean | undefined
   isFocused: boolean
   focusedItemIndex: number
@@ -25,9 +25,9 @@ export interface FocusableListProps<Item, Extra = undefined> {
   itemsFitInScreen: number
   estimatedItemSize: number
   spaceBetweenItem: number
-  /** Keeps the focused item in the last visible place but one, in place of the first. */
+  /** Keeps the focused item in the second-to-last visible position instead of the first. */
   scrollOnLastVisibleItem?: boolean | undefined
-  /** Scrolls in place of the list's own slide. */
+  /** Replaces the list's own scrolling. */
   scrollTo?: ((index: number) => void) | undefined
   /** Milliseconds. */
   animationDuration?: number | undefined

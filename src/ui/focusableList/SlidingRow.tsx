@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 import Animated, { type CSSStyle } from 'react-native-reanimated'
 
-/** A view whose transitions run beside the program, so that a slide costs a key press nothing. */
+/** Its transitions run on the UI thread, so sliding doesn't delay key handling. */
 export const SlidingRow = Animated.View
 
 export const getSlideTransition = (durationMs: number): CSSStyle<ViewStyle> => ({

@@ -11,12 +11,12 @@ interface SlidingRowProps {
   children?: ReactNode
 }
 
-/** The browser slides by itself. */
+/** Slides by a CSS transition. */
 export const SlidingRow = ({ style, children }: SlidingRowProps) => <div {...toViewProps(style)}>{children}</div>
 
 /**
- * Ending a transition keeps the browser's main thread busy for several frames. So this one goes on while the row
- * already stands still: a held key starts the next slide before, and only the last one has to end.
+ * Ending a transition blocks the main thread for several frames. So the transition lasts longer than the movement: with
+ * a held key the next one starts first, and only the last one ends.
  */
 export const getSlideTransition = (durationMs: number): CSSStyle<ViewStyle> => ({
   transitionProperty: 'transform',

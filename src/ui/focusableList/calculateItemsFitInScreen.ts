@@ -1,6 +1,6 @@
 import { dip, SCREEN_WIDTH_TV } from '../../platform/device'
 
-/** How far a television's rows stand in from the left edge, and the gap between their cards. */
+/** The left inset of rows on television, and the gap between their cards. */
 const ROW_INSET = dip(100)
 const CARD_GAP = dip(18)
 

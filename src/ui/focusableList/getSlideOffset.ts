@@ -2,15 +2,12 @@ interface Slide {
   index: number
   dataSize: number
   itemsFitInScreen: number
-  /** From one item to the next. */
+  /** The distance from one item's start to the next one's. */
   step: number
   scrollOnLastVisibleItem: boolean
 }
 
-/**
- * Where the row slides to for an item. Each item has one place for its row, however the focus got there:
- * a leap to the end of a long list shows its item just as single steps do.
- */
+/** The row's offset for a focused index. It depends on the index alone, so a jump ends where single steps would. */
 export const getSlideOffset = ({ index, dataSize, itemsFitInScreen, step, scrollOnLastVisibleItem }: Slide): number => {
   const stepsToSlide = scrollOnLastVisibleItem
     ? index - itemsFitInScreen + 2

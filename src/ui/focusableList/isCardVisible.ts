@@ -5,6 +5,6 @@ interface CardPlace {
   dataSize: number
 }
 
-/** Of a long list only the items up to one screen after the focus are drawn. */
+/** Only the items up to one screen after the focus are rendered. */
 export const isCardVisible = ({ index, focusedItemIndex, itemsFitInScreen, dataSize }: CardPlace): boolean =>
   index < Math.min(dataSize, focusedItemIndex + itemsFitInScreen + 2)

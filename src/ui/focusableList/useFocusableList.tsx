@@ -11,11 +11,11 @@ import { useKeyEvent } from './useKeyEvent'
 
 const DURATION = 50
 
-interface DrawnItemProps<Item, Extra> extends ListItemInfo<Item, Extra> {
+interface MemoizedItemProps<Item, Extra> extends ListItemInfo<Item, Extra> {
   renderItem: FocusableListProps<Item, Extra>['renderItem']
 }
 
-const DrawnItem = memo(({ renderItem, ...info }: DrawnItemProps<unknown, unknown>) => renderItem(info))
+const MemoizedItem = memo(({ renderItem, ...info }: MemoizedItemProps<unknown, unknown>) => renderItem(info))
 
 export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Extra>) => {
   const { data, horizontal = false, scrollEnabled = true, pagingEnabled = false, isFocused, focusedItemIndex } = list
@@ -70,7 +70,7 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
   const onFocus = useCallback(() => {
     holdsFocus.current = true
     enter()
-    // A list that is shown again starts unslid, while its owner still knows the focused item.
+    // A remounted list starts at offset 0, while its parent still has the focused index.
     slideTo(latest.current.focusedItemIndex)
   }, [latest, enter, slideTo])
 
@@ -84,7 +84,7 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     const item = data[index]
     leave()
     if (item !== undefined) onPress?.({ index, item })
-    // A press that opens nothing leaves the viewer in the list. Before the next frame, or the highlight would flicker.
+    // Re-enters the list if the press didn't move the focus. In a microtask, so that the highlight doesn't flicker.
     queueMicrotask(() => {
       if (holdsFocus.current) enter()
     })
@@ -101,9 +101,9 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     const place = { index, focusedItemIndex, itemsFitInScreen, dataSize: data.length }
     if (pagingEnabled && !isCardVisible(place)) return null
     return (
-      <DrawnItem
+      <MemoizedItem
         key={index}
-        renderItem={list.renderItem as DrawnItemProps<unknown, unknown>['renderItem']}
+        renderItem={list.renderItem as MemoizedItemProps<unknown, unknown>['renderItem']}
         item={item}
         index={index}
         focused={isFocused && index === focusedItemIndex}

@@ -26,7 +26,7 @@ export const useKeyEvent = (keys: ListKeys): void => {
       const { focusedItemIndex, data, moveTo } = latest.current
       const next = focusedItemIndex + by
       if (next < 0 || next >= data.length || !focusRegistry.isInFront(layer)) return
-      // A held key may come again before the list is drawn anew.
+      // A held key may repeat before the list re-renders.
       latest.current = { ...latest.current, focusedItemIndex: next }
       moveTo(next)
     },
@@ -40,7 +40,7 @@ export const useKeyEvent = (keys: ListKeys): void => {
   useHandleRCU(horizontal ? rcuKeys.RCU_RIGHT_KEY : rcuKeys.RCU_DOWN_KEY, next, options)
   useHandleRCU(horizontal ? rcuKeys.RCU_LEFT_KEY : rcuKeys.RCU_UP_KEY, previous, options)
 
-  const isLeftAlone = !keys.requestFocus || keys.disableDefaultBackHandler
+  const ignoresBack = !keys.requestFocus || keys.disableDefaultBackHandler
   const isAtStart = focusedItemIndex === 0
   useBackButton(
     () => {
@@ -49,7 +49,7 @@ export const useKeyEvent = (keys: ListKeys): void => {
       latest.current.moveTo(0)
       return isFocused
     },
-    [isLeftAlone, isAtStart, isFocused, layer],
-    { skip: isLeftAlone },
+    [ignoresBack, isAtStart, isFocused, layer],
+    { skip: ignoresBack },
   )
 }

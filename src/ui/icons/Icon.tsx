@@ -6,23 +6,23 @@ import { VectorPicture } from '../port/VectorPicture'
 import { type IconName, icons } from './icons'
 import type { Picture } from './pictures'
 
-/** How wide the pen is on the field that a picture is drawn on. */
+/** The stroke width, in the units of a picture's view box. */
 export const PEN_WIDTH = 1.75
 
-const USUAL_FIELD: NonNullable<Picture['field']> = [24, 24]
+const DEFAULT_FIELD: NonNullable<Picture['field']> = [24, 24]
 
 export interface IconProps {
   name: IconName
   /** Can change the size, the tint colour and the place. */
   style?: StyleProp<ImageStyle>
-  /** For places where a fade would disturb. A drawing has nothing to load, and is there at once in any case. */
+  /** Has no effect: vector icons never fade in. */
   noFade?: boolean | undefined
 }
 
 /** One of the application's own pictures, at its design size. */
 export const Icon = memo(({ name, style }: IconProps) => {
   const { picture, width, height } = icons[name]
-  const [fieldWidth, fieldHeight] = picture.field ?? USUAL_FIELD
+  const [fieldWidth, fieldHeight] = picture.field ?? DEFAULT_FIELD
   const { color, box } = useMemo(() => {
     const { tintColor = COLORS.grayscale6, ...rest } = StyleSheet.flatten([
       { width: dip(width), height: dip(height) },

@@ -1,14 +1,14 @@
 import { box, circle, dot } from './shapes'
 
 /**
- * All pictures are drawn with the same round pen. A field of 24 by 24 is usual; one of another shape keeps the pen in
- * proportion to the picture.
+ * All pictures use the same round stroke. The view box (`field`) is 24 by 24 unless another size keeps the stroke in
+ * proportion.
  */
 export interface Picture {
   field?: [width: number, height: number]
   line?: string
   solid?: string
-  /** Lines that could be bright and aren't. */
+  /** Dimmed lines, such as the inactive bars of a signal. */
   faint?: string
 }
 

@@ -1,4 +1,4 @@
-/** The corner of everything with corners. */
+/** The default corner radius. */
 const CORNER = 2
 
 export const circle = (x: number, y: number, radius: number): string =>
@@ -13,5 +13,5 @@ export const box = (x: number, y: number, width: number, height: number, corner 
   )
 }
 
-/** As large as the pen is wide. */
+/** A dot with the stroke's width. */
 export const dot = (x: number, y: number): string => `M${x} ${y}h.01`

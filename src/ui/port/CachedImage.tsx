@@ -7,7 +7,7 @@ const fits = { cover: 'cover', contain: 'contain', stretch: 'fill' } as const
 export const CachedImage = (props: CachedImageProps) => {
   const { ref, source, resizeMode = 'cover', blurRadius, onLoad, onError, ...rest } = props
   const common = { ...rest, ref: ref as never, onLoad, onError }
-  // The cached view doesn't blur alike on all systems.
+  // expo-image blurs differently on each system.
   if (blurRadius) return <Image {...common} source={source} resizeMode={resizeMode} blurRadius={blurRadius} />
   return <ExpoImage {...common} source={source.uri} contentFit={fits[resizeMode]} />
 }

@@ -12,7 +12,7 @@ export const CachedImage = (props: CachedImageProps) => {
     const elementProps = toElementProps([styles.image, styles[resizeMode], style])
     return <img alt="" {...outerProps} {...imageProps} decoding="async" {...elementProps} />
   }
-  // A blur mixes the picture's edges with nothing: they are moved out of sight.
+  // A blur makes the edges transparent, so they are moved outside the clipped frame.
   const edge = 2 * blurRadius
   const size = `calc(100% + ${2 * edge}px)`
   const blur = { filter: `blur(${blurRadius}px)`, left: -edge, top: -edge, width: size, height: size }
@@ -23,7 +23,7 @@ export const CachedImage = (props: CachedImageProps) => {
   )
 }
 
-// The types only know the styles of devices.
+// React Native's types lack the browser-only styles.
 const styles = StyleSheet.create({
   image: { boxSizing: 'border-box', position: 'relative', flexShrink: 0 },
   cover: { objectFit: 'cover' },

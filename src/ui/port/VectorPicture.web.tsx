@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { toElementProps } from '../../platform/elementProps'
 import { FAINT, type VectorPictureProps } from './VectorPictureProps'
 
-/** The page draws vectors itself: a component for each path would cost more than the path. */
+/** Plain SVG elements: react-native-svg's components cost more than the paths themselves. */
 export const VectorPicture = ({
   width,
   height,

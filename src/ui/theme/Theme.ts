@@ -15,7 +15,7 @@ export interface Theme {
   /** Accent of what has the focus. */
   focusColor?: string | undefined
   btnFontSize: number
-  /** Of the focused button on television, and of every button on phones and tablets. */
+  /** The background of the focused button on television, and of every button on phones and tablets. */
   btnBackgroundColor: string
   btnTextColor: string
   btnBackgroundColorUnfocused: string

@@ -1,7 +1,7 @@
 import { appStore, type RootStore, type UiDesignElements } from '../../../integration'
 import { defaultTheme, normaliseTheme, type Theme } from './Theme'
 
-// Each reads the tree anew: it can have been rebuilt since the last call.
+// Each call reads the tree again, because it may have been rebuilt.
 
 /** The root page's theme when there are no design elements. */
 export const convertToTheme = (design = appStore.rootStore?.uiDesignElements): Theme =>

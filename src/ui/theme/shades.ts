@@ -14,7 +14,7 @@ interface Hsl {
 
 type Rgb = [red: number, green: number, blue: number]
 
-/** Channels from 0 to 1. What is no colour counts as black. */
+/** Channels from 0 to 1. An invalid colour counts as black. */
 const toRgb = (color: string): Rgb => {
   const hex = toHexColor(color) ?? COLORS.grayscale1
   return [1, 3, 5].map(start => Number.parseInt(hex.slice(start, start + 2), 16) / 255) as Rgb
@@ -43,7 +43,7 @@ const fromHsl = ({ hue, saturation, lightness }: Hsl): string => {
   return toHex([channel(0), channel(8), channel(4)])
 }
 
-/** Lowers saturation and raises lightness, both in points of a hundred. */
+/** Lowers saturation and raises lightness, both in percentage points. */
 const shade = (color: string, { desaturate, lighten }: { desaturate: number; lighten: number }): string => {
   const { hue, saturation, lightness } = toHsl(color)
   return fromHsl({
@@ -53,30 +53,30 @@ const shade = (color: string, { desaturate, lighten }: { desaturate: number; lig
   })
 }
 
-/** Raises each channel by so many points of a hundred. */
+/** Raises each channel by percentage points. */
 const brighten = (color: string, points: number): string =>
   toHex(toRgb(color).map(channel => channel + points / 100) as Rgb)
 
-/** Of the screen behind a modal. */
+/** The backdrop of a modal. */
 export const getModalBackgroundStyle = ({ backgroundColor }: Theme): ViewStyle => ({
   backgroundColor: addAlpha(backgroundColor, 0.85),
 })
 
-/** Of a popup's box on phones and tablets. */
+/** The box of a popup on phones and tablets. */
 export const getModalContentViewStyles = ({ backgroundColor }: Theme): ViewStyle => ({
   backgroundColor: shade(backgroundColor, { desaturate: toHsl(backgroundColor).saturation * 50, lighten: 8 }),
   borderColor: COLORS.light20,
   borderWidth: 1,
 })
 
-/** Of the ages that a parental limit covers. */
+/** The background of the ages that a parental limit covers. */
 export const getAgeButtonBackgroundColor = ({ backgroundColor }: Theme): string =>
   isTV
     ? shade(backgroundColor, { desaturate: toHsl(backgroundColor).saturation * 70, lighten: 20 })
     : shade(backgroundColor, { desaturate: 16, lighten: 16 })
 
-/** Of the bar at the bottom of phones and tablets. */
+/** The background of the bottom bar on phones and tablets. */
 export const getMobileBackgroundColor = (color: string): string => shade(color, { desaturate: 10, lighten: 8 })
 
-/** Of the error flash. */
+/** The background of the error flash. */
 export const getErrorBackgroundColor = (color: string): string => brighten(color, 10)

@@ -4,8 +4,8 @@ import { toHexDigits } from '../colors'
 const SIX_DIGITS = /^#[\da-f]{6}$/i
 
 /**
- * Any colour that a style takes, such as "#FFF", "red" or "rgb(0, 0, 0)", as "#RRGGBB", or "#RRGGBBAA" when it is
- * translucent. What is already written so stays as it is, and what is no colour is nothing.
+ * Converts any style colour, such as "#FFF", "red" or "rgb(0, 0, 0)", to "#RRGGBB", or to "#RRGGBBAA" if it is
+ * translucent. Returns undefined for an invalid colour.
  */
 export const toHexColor = (value: string | number | null | undefined): string | undefined => {
   const text = String(value ?? '').trim()
@@ -16,6 +16,6 @@ export const toHexColor = (value: string | number | null | undefined): string | 
   return `#${channels.map(toHexDigits).join('')}${alpha === 255 ? '' : toHexDigits(alpha)}`
 }
 
-/** For what gets an alpha of its own. */
+/** Drops the alpha, for colours that get their own later. */
 export const toOpaqueHexColor = (value: string | number | null | undefined): string | undefined =>
   toHexColor(value)?.slice(0, '#RRGGBB'.length)

@@ -8,7 +8,7 @@ import java.net.Inet4Address
 import java.net.NetworkInterface
 import java.net.SocketException
 
-/** What only an operator's own boxes tell; on all others most of it is absent. */
+/** Serial number and network addresses. Most need privileges that only an operator's own boxes grant. */
 class AndroidIdentity : Module() {
   override fun definition() = ModuleDefinition {
     Name("AndroidIdentity")

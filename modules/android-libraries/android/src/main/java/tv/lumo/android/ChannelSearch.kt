@@ -13,10 +13,10 @@ import org.json.JSONObject
 
 /** The programmes that other applications recommend on the box's home screen. */
 internal class ChannelSearch(private val context: Context) {
-  /** By a programme's intent address, the application that published it. */
+  /** The publishing application of each programme, by intent URI. */
   private val publishers = ConcurrentHashMap<String, String>()
 
-  /** Of the channels whose publisher and name contain the phrases. */
+  /** Finds the programmes of the channels whose publisher and name contain the phrases. */
   fun search(packagePhrase: String, searchPhrase: String): String {
     val programs = JSONArray()
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.O) {

@@ -9,7 +9,7 @@ import android.os.PowerManager
 import android.view.InputDevice
 import org.json.JSONObject
 
-/** How the device is doing, for the operator's heartbeats. */
+/** The device's status, for the operator's heartbeats. */
 internal class Heartbeat(private val context: Context) {
   fun highFrequencyData(): String {
     val memory = ActivityManager.MemoryInfo()
@@ -48,7 +48,7 @@ internal class Heartbeat(private val context: Context) {
     else -> "OTHER"
   }
 
-  /** Without the right to know where the device is, Android gives a text in angle brackets. */
+  /** Without the location permission, Android returns a placeholder in angle brackets. */
   private fun describeNetwork(ssid: String?): String =
     ssid?.takeUnless { it.startsWith("<") }?.removeSurrounding("\"") ?: ""
 

@@ -13,7 +13,7 @@ import java.io.ByteArrayOutputStream
 import org.json.JSONArray
 import org.json.JSONObject
 
-/** The applications that a viewer can start, as JSON. Drawing their pictures takes a while: not for the main thread. */
+/** The launchable applications, as JSON. Rendering their icons is slow: don't call this on the main thread. */
 internal class InstalledApplications(private val context: Context) {
   private val packages = context.packageManager
 

@@ -12,7 +12,7 @@ internal class KeyRouter(private val onKey: (KeyEvent) -> Unit) {
   @Volatile var isVerticalForApp = false
   @Volatile var keysForApp: Set<Int> = emptySet()
 
-  /** Again at each return to the foreground: the system may have built a new window. */
+  /** Call at each return to the foreground: the system may have created a new window. */
   fun attachTo(activity: Activity) {
     val window = activity.window ?: return
     val callback = window.callback ?: return

@@ -21,10 +21,10 @@ private const val EVENT_APPS = "EventAppsApps"
 private const val EVENT_GAMES = "EventAppsGames"
 private const val EVENT_BOOT = "EventBootCompleted"
 
-/** An update removes and adds an application in quick steps. */
+/** Debounces the quick remove and add events of an update. */
 private const val APPS_SETTLE_MS = 500L
 
-/** What the home screen of an operator's box needs. The program asks for it on the launcher build only. */
+/** The native module of the launcher build. */
 class QelAndroidLauncherLibrary : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
@@ -97,7 +97,7 @@ class QelAndroidLauncherLibrary : Module() {
     sendEvent(EVENT_GAMES, mapOf("json" to applications.downloadedGames()))
   }
 
-  /** One receiver for each purpose, however often it is asked for. */
+  /** Registers at most one receiver per purpose. */
   private fun receive(purpose: String, filter: IntentFilter, onReceive: () -> Unit) {
     if (purpose in receivers) return
     val receiver = object : BroadcastReceiver() {
@@ -111,7 +111,7 @@ class QelAndroidLauncherLibrary : Module() {
     NotificationWatcher.markSeen()
     if (context.startSafely(Intent("android.app.action.OPEN_NOTIFICATION_HANDLER_PANEL"))) return
     try {
-      // Boxes without a panel of their own have the one of phones, which has no public way in.
+      // Boxes without their own panel have the phones' status bar, which has no public API.
       val statusBar = context.getSystemService("statusbar") ?: return
       statusBar.javaClass.getMethod("expandNotificationsPanel").invoke(statusBar)
     } catch (error: ReflectiveOperationException) {

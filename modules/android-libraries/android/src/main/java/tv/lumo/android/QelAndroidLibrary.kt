@@ -25,7 +25,7 @@ class QelAndroidLibrary : Module() {
     Constant("isLauncher") { context.isHomeScreen() }
 
     OnActivityEntersForeground { routeKeys() }
-    // The window may have been in front before anybody asked for this module.
+    // The activity may have entered the foreground before this module was created.
     OnStartObserving(EVENT_KEY) { routeKeys() }
 
     Function<Unit>("enableJsHorizontalKeyEvent") { keys.isHorizontalForApp = true }
@@ -63,7 +63,7 @@ internal fun Context.isHomeScreen(): Boolean {
   return packageManager.resolveActivity(home, 0) != null
 }
 
-/** An application that has gone in the meantime, or that others may not start, is no reason to fail. */
+/** Returns false instead of throwing if the application was uninstalled or may not be started. */
 internal fun Context.startSafely(intent: Intent): Boolean = try {
   startActivity(intent.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
   true
