@@ -18,8 +18,8 @@ export interface HttpReply {
 }
 
 /**
- * Plain HTTP endpoints outside the JSON API, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. A ServiceError that
- * one throws becomes a reply with status 400, `code` and `message`.
+ * Plain HTTP endpoints outside the JSON API, such as `'POST /oauth/token'` or `'GET /settings/:mac'`. A thrown
+ * ServiceError becomes a reply with status 400, `code` and `message`.
  */
 export type Endpoints = Record<
   string,
