@@ -8,7 +8,8 @@ import { isBasePlan } from './subscriptionSets'
 
 const toPortalLink = (portalUrl?: string) => {
   const id = stores.deviceStore.householdDevice?.externalId
-  const token = stores.loginStore.accessToken
+  // After a restart only the stored pair of tokens is there.
+  const token = stores.loginStore.accessToken || stores.loginStore.jwtToken?.jwt
   return portalUrl && id && token ? `${portalUrl}?id=${encodeURIComponent(id)}&token=${encodeURIComponent(token)}` : ''
 }
 

@@ -178,7 +178,7 @@ describe('getting a session', () => {
     expect(stores.loginStore).toMatchObject({ isAnonymous: false, isSilentLogin: true })
     expect(stores.userStore.username).toBe('box')
     expect(stores.transactionStore.subscriptionIds).toEqual(['1001'])
-    expect(['entitlement/list', 'favorite/list'].map(countCalls)).toEqual([1, 1])
+    expect(['entitlement/list', 'favorite/list', 'householdquota/get'].map(countCalls)).toEqual([1, 1, 1])
     expect(analyticsEvents).toContainEqual(expect.objectContaining({ eventType: 'USER_LOGIN' }))
   })
 

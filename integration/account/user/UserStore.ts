@@ -63,7 +63,7 @@ export class UserStore {
   }
 
   /** Takes the given user, or fetches the current one. False when there is none. */
-  async loadUserData(given?: RevudaOTTUser) {
+  async loadUserData(given?: RevudaOTTUser, { withRecordingSpace = true } = {}) {
     const isCurrent = this.#users.begin()
     const user = given ?? (await firstValue(getUser()))
     if (!user) return false
@@ -78,7 +78,7 @@ export class UserStore {
     runInAction(() => {
       this.userData = user
     })
-    await this.loadRecordingSpace()
+    if (withRecordingSpace) await this.loadRecordingSpace()
     runInAction(() => {
       this.isReady = true
     })

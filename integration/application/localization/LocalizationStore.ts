@@ -243,7 +243,7 @@ export class LocalizationStore {
 
   private async storePreference(key: LanguageKeyEnum, value: string) {
     await languagePlayerSet({ key, value })
-    await stores.userStore.loadUserData()
+    await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
   }
 
   /** Channels are loaded once and carry their names in the language of that request. */

@@ -1,14 +1,14 @@
 export enum CookieNameEnum {
   /** "true" once the viewer has accepted cookies. */
   acceptCookie = 'accept_cookie',
-  /** Circumstances of that: {ip, date, userAgent, userId}. */
+  /** Details of the consent: {ip, date, userAgent, userId}. */
   cookiesPromt = 'cookies_promt',
 }
 
 /** False on devices: there is no document outside a browser. */
 export const checkDocumentExist = () => typeof document !== 'undefined'
 
-/** Nothing on devices, as for a cookie that isn't there. */
+/** Undefined on devices and for a missing cookie. */
 export const getCookie = (name: string): string | undefined => {
   if (!checkDocumentExist()) return undefined
   const beginning = `${name}=`

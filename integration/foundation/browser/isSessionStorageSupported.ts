@@ -2,7 +2,7 @@ export const isSessionStorageSupported = () => {
   try {
     return typeof sessionStorage !== 'undefined' && sessionStorage !== null
   } catch {
-    // A browser that blocks storage fails at the mere mention.
+    // A browser that blocks storage throws on any access to it.
     return false
   }
 }

@@ -1,6 +1,6 @@
 /** Values with an expiry that outlive the process. The application supplies it. */
 export interface CacheService {
-  /** Nothing (null) when absent or expired. Any caller awaits the answer. */
+  /** Null when absent or expired. May be asynchronous: callers await it. */
   // biome-ignore lint/suspicious/noExplicitAny: each reader knows what its writer stored.
   getItem(key: string): any
   /** Without a time to live, or with 0, the entry never expires in practice. */

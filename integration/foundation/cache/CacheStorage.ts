@@ -18,7 +18,7 @@ const readEntry = (text: string): Entry | undefined => {
   }
 }
 
-/** The cache service over a storage that outlives the program, each entry one text. Everything happens at once. */
+/** The cache service on a persistent key-value storage, one JSON string per entry. Fully synchronous. */
 export class CacheStorage extends CachingServiceImpl implements CacheService {
   private readonly storage: KeyValueStorage
 
@@ -56,7 +56,7 @@ export class CacheStorage extends CachingServiceImpl implements CacheService {
     for (const key of ['zs', 'appTokenId', 'appTokenHash']) this.setItem(key, '')
   }
 
-  /** Empties the whole storage. Only that a silent login took place is kept. */
+  /** Empties the whole storage, except for the silent-login marker. */
   clear() {
     const hadSilentLogin = Boolean(this.getItem('silentLogin'))
     this.storage.clear()

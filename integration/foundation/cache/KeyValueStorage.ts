@@ -1,4 +1,4 @@
-/** Texts under keys, read and written at once. */
+/** A synchronous key-value storage of strings. */
 export interface KeyValueStorage {
   getItem(key: string): string | undefined
   setItem(key: string, value: string): void

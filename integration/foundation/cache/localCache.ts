@@ -12,7 +12,7 @@ export const vordalGetLocalCache = (): CacheService => {
   return installed
 }
 
-/** Nothing (null) when absent or expired. */
+/** Null when absent or expired. */
 export const getCacheValue = async <T = unknown>(key: string): Promise<T | null> => vordalGetLocalCache().getItem(key)
 
 /** Doesn't wait: a later read sees the value all the same. */

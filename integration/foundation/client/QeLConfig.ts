@@ -8,7 +8,7 @@ export interface QelConfiguration {
   brandId?: number
   /** Debug lines go to the console. */
   isDebug?: boolean
-  /** Milliseconds that a caller which holds others back gives a call. */
+  /** The time limit of one request, in milliseconds. */
   requestTimeout?: number
   /** The session token. */
   zs?: string

@@ -22,7 +22,7 @@ const runNamed = <R>(name: string, task: () => R): R => {
 /** Names of the wrapped calls around this moment, outermost first. */
 export const currentCallNames = () => context?.names() ?? []
 
-/** The function itself; while the network is debugged, its service calls carry the name. */
+/** Wraps a function so that, while network debugging is on, its requests are tagged with the name. */
 export const zoneDecoratorFn = <Run extends (...args: never[]) => unknown>(
   toName: (...args: Parameters<NoInfer<Run>>) => string,
   run: Run,

@@ -1,7 +1,7 @@
 import { firstValueFrom, type Observable } from 'rxjs'
 import { withTimeLimit } from './withTimeLimit'
 
-/** The call itself and, when the session has expired, the two that renew it and the call once more. */
+/** The request, two more to renew an expired session, and the replay. */
 const EXCHANGES = 4
 
 /**

@@ -4,9 +4,9 @@ import { type HttpRequest, httpRequest } from '../../../service-client/core/http
 import { NETWORK_ERROR } from '../constants/errorCodes'
 import { QelError } from '../errors/QelError'
 
-/** An address beside the service's own answered with a status that means no. */
+/** An endpoint other than the service's answered with an error status. */
 export class HttpStatusError extends QelError {
-  /** What came with the status, as far as it was JSON. */
+  /** The response body, if it was JSON. */
   readonly reply?: Record<string, unknown>
 
   constructor(status: number, reply?: Record<string, unknown>) {
@@ -23,7 +23,7 @@ export class HttpStatusError extends QelError {
 /** A POST, unless the request names another method. */
 export const requestJson = <Reply>(request: HttpRequest): Observable<Reply> =>
   httpRequest(request).pipe(
-    // Without an answer it is the same to the viewer whose server it was.
+    // Reported like a network failure of the service itself.
     catchError((failure: Error) => throwError(() => new RevudaClientException(NETWORK_ERROR, failure.message))),
     map(({ status, response }) => {
       const reply = typeof response === 'object' && response ? (response as Record<string, unknown>) : undefined
@@ -33,7 +33,7 @@ export const requestJson = <Reply>(request: HttpRequest): Observable<Reply> =>
     }),
   )
 
-/** Fields without a value are left out: nobody wants to read "undefined". */
+/** Fields without a value are left out. */
 export const postForm = <Reply>(url: string, fields: Record<string, string | undefined>) =>
   requestJson<Reply>({
     url,

@@ -2,7 +2,7 @@ import { maskSecrets } from '../privacy/mask'
 
 let isOn = false
 
-/** For the rest of the process. */
+/** Switches the debug log on for the rest of the process. */
 export const enableQelLogger = () => {
   isOn = true
 }

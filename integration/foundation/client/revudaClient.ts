@@ -9,7 +9,7 @@ type RequestArguments = [action: RevudaRequest, format?: number | string]
 /** The client's own operation, without the middlewares. */
 export type PlainRequest = (...args: RequestArguments) => Observable<unknown>
 
-/** Gets what a call is made with and changes its reply stream. */
+/** Receives a request's arguments and returns an operator for its reply stream. */
 export type Middleware = (request: PlainRequest, ...args: RequestArguments) => OperatorFunction<unknown, unknown>
 
 const middlewares: { apply: Middleware }[] = []
@@ -17,7 +17,7 @@ let client: RevudaClient | undefined
 
 /**
  * Wraps every single request from now on, outside the middlewares added before; multi requests pass by.
- * Gives back what takes it out again.
+ * Returns a function that removes it.
  */
 export const addMiddleware = (apply: Middleware) => {
   const entry = { apply }

@@ -7,7 +7,7 @@ const DEFAULT_TIMEOUT_MS = 10_000
 
 /**
  * Calls of the service have no time limit of their own. With this one, a late answer counts as a lost network.
- * `exchanges` is how many may stand behind the call; whoever holds all others back waits for a single one.
+ * `exchanges` is the number of requests that the call may consist of; each gets the configured time-out.
  */
 export const withTimeLimit = <T>(replies: Observable<T>, exchanges = 1): Observable<T> =>
   replies.pipe(

@@ -38,7 +38,7 @@ export class DebugMenuStore {
     return (DebugMenuStore.isMutableRootCategoryId && DebugMenuStore.customRootID) || undefined
   }
 
-  /** Counts from the next start on. */
+  /** Takes effect at the next start. */
   static setRootCategoryId(id: number) {
     setCacheValue(LS_ROOT_CATEGORY_ID, id)
   }
@@ -52,7 +52,7 @@ export class DebugMenuStore {
     }))
   }
 
-  /** Counts from the next start on. */
+  /** Takes effect at the next start. */
   async switchEnv(itemIndex: number, stageIndex: number) {
     const item = this.items[itemIndex]
     const stage = item?.envs[stageIndex]

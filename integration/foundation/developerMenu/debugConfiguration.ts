@@ -2,7 +2,7 @@ import type { CacheService } from '../cache/CacheService'
 import { FAKE_TTL, LS_KEY_DEBUG } from '../cache/cacheKeys'
 import { getCacheValue, vordalGetLocalCache } from '../cache/localCache'
 
-/** The environment that a tester chose; it counts from the next start on. */
+/** The environment that a tester chose; it takes effect at the next start. */
 export interface DebugConfiguration {
   applicationName: string
   endpoint: string

@@ -3,7 +3,7 @@ import { maskSecrets } from '../privacy/mask'
 import type { ErrorReportingClient } from './ErrorReportingClient'
 import { SentryDebugLog } from './sentryDebugLog'
 
-/** The reporting client's own failures stay its own. */
+/** A failure of the reporting client is logged and must not fail the traced method. */
 const attempt = <T>(step: () => T): T | undefined => {
   try {
     return step()

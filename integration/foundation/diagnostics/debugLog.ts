@@ -70,7 +70,7 @@ export class DebugLog {
 
   findPath = findPath
 
-  /** Nothing when the records have no JSON form. */
+  /** Undefined when the records can't be serialised. */
   send(url: string, session: string | undefined, records: TraceRecord[]) {
     try {
       const trace = encodeURIComponent(JSON.stringify(records))

@@ -22,7 +22,7 @@ export const findPath = (
   searched = new Map<object, number>(),
 ): string[] | undefined => {
   if (!isSearchable(root) || depth >= MAX_DEPTH) return undefined
-  // Stores refer to each other: from where the search has been with as many steps left, nothing new is in reach.
+  // Stores refer to each other: skip objects already visited with at least as many steps left.
   if ((searched.get(root) ?? MAX_DEPTH) <= depth) return undefined
   searched.set(root, depth)
   for (const key of [...Object.keys(root), ...(isObservableObject(root) ? observablesOf(root) : [])]) {

@@ -1,6 +1,6 @@
 import type { BitrateLimitationMode, FilesFormat, MACType, MediaType, PINType, PinStructure } from './vocabulary'
 
-/** What the operator's service serves under "params", with its own spellings. Hardly anything in it is certain. */
+/** What the operator's service serves under "params", with its own spellings. Nearly every field is optional. */
 export interface ServedConfiguration {
   Gateways: { RestGW: string }
   MediaTypes: Partial<Record<MediaType, number | string>>

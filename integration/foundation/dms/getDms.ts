@@ -17,7 +17,7 @@ export interface DmsParameters {
   partnerId: number
 }
 
-/** A refusal stands under "result", the configuration doesn't. */
+/** An error comes under "result", the configuration under "params". */
 interface ServedDocument {
   params: ServedConfiguration
   result?: { error?: { code?: string; message?: string } }

@@ -55,7 +55,7 @@ export enum MACType {
   LAN = 'LAN',
 }
 
-/** Pieces of that PIN: the login type's id, a vertical bar, the device's value. */
+/** Parts of the silent-login PIN: the login type's id, a vertical bar, the device's value. */
 export enum PinStructure {
   Secret = 'Secret',
   Pipe = 'Pipe',

@@ -18,7 +18,7 @@ export interface ErrorHandlingOptions {
 }
 
 export interface CatchOptions extends ErrorHandlingOptions {
-  /** Only its instances reach `callback`. */
+  /** `callback` is only called for errors of this class. */
   Error: abstract new (
     ...args: never[]
   ) => unknown
@@ -35,11 +35,11 @@ interface Failure {
   status?: number
 }
 
-/** Some failures are a mere text. */
+/** Some failures are thrown as plain strings. */
 const toFailure = (error: unknown): Failure =>
   typeof error === 'object' && error !== null ? error : { message: String(error) }
 
-/** What the viewer's error page is chosen by: the status says more than the code. */
+/** The code that selects the viewer's error page. The HTTP status takes precedence. */
 const entryCodeOf = ({ httpStatus, code, status }: Failure) =>
   httpStatus || code || (status === 0 ? NETWORK_ERROR : status)
 

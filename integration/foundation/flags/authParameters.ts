@@ -13,13 +13,13 @@ export interface AuthParameters {
   oAuthClientSecret?: string
   oAuthScope?: string
   oAuthResponseType?: string
-  /** Of the code that is entered on another device. */
+  /** The grant type of the device-code flow. */
   oAuthGrantType?: string
   oAuthRedirectUri?: string
   oAuthCodeChallengeMethod?: string
   /** Takes a user name and a password for the operator's own token. */
   plainAuthorizationEndpoint?: string
-  /** Names the operator's service to that address. */
+  /** The service name sent to `plainAuthorizationEndpoint`. */
   BreloAuthServiceParam?: string
 }
 

@@ -34,5 +34,5 @@ export const PERFORMANCE_FEATURE = {
   PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM: 25,
 } as const
 
-/** Held for the service of that name; nothing needs it. */
+/** An empty marker class for the feature-flag service; no store uses it. */
 export class LaunchdarklyClient {}

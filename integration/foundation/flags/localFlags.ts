@@ -34,7 +34,7 @@ export const localFlags = (endpoint: string): FlagValues => ({
   AUTH_PARAMS: toAuthParameters(endpoint),
   /** How many days of the guide stay in memory, counting each channel's. The default keeps none. */
   epgCacheChannelPerDay: 300,
-  /** Milliseconds. By default channel lists aren't kept, and a guide that was stored never runs out. */
+  /** Milliseconds. With the default of 0, neither channel lists nor the guide are stored. */
   persistCachingTtl: 3_600_000,
   /** Below the operator's static files. */
   keyboardsStaticPath: 'assets/smart/keyboards/',

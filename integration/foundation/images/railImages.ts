@@ -18,7 +18,7 @@ export interface RailImageProperties {
 export interface RailImage {
   height: number
   width: number
-  /** The picture's own address; the other one is for the size on the screen. */
+  /** The original URL, without resizing. */
   originImageUrl?: string
   imageUrl?: string
 }
@@ -32,7 +32,7 @@ type Key = string | undefined
 
 const DEFAULT_RATIO = '1x1'
 
-/** Pixels of the screen for one of the layout. */
+/** Screen pixels per layout unit. */
 export let imageScale = 2
 
 export const setImageScale = (scale: number) => {

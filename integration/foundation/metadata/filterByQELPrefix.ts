@@ -3,7 +3,7 @@ import { CATEGORY_ID_SYSTEM_NAME, MAIN_VIRTUAL_ASSET_STRUCT_NAME, QEL_FEATURE_NA
 
 const OWN_NAMES = [CATEGORY_ID_SYSTEM_NAME, MAIN_VIRTUAL_ASSET_STRUCT_NAME]
 
-/** Leaves in the list what the catalogue tools manage. */
+/** Keeps only the entries that the catalogue tools manage. */
 export const filterByQELPrefix = <T extends RevudaMetaListResponse | RevudaAssetStructListResponse>(list: T): T => {
   const isManaged = ({ features, systemName = '' }: { features?: string; systemName?: string }) =>
     features?.includes(QEL_FEATURE_NAME) || OWN_NAMES.includes(systemName)

@@ -36,7 +36,7 @@ export const normalizeCategoryTagGroup = (tag?: ServiceTag | null): string[] => 
 export const normalizeCategoryTags = (tags?: ServiceTags | null): PlainTags =>
   mapValues(tags, normalizeCategoryTagGroup)
 
-/** For the category tree and its links: see `UnwrappedTags`. No translation steps in here. */
+/** For the category tree and its links: see `UnwrappedTags`. Translations are not used as a fallback here. */
 export const unwrapCategoryTags = (tags?: ServiceTags | null): UnwrappedTags =>
   mapValues(tags, tag => {
     const texts = (tag?.objects ?? []).map(({ value }) => value as string)

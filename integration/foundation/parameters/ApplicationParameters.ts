@@ -16,7 +16,7 @@ export interface ApplicationParameters {
   release?: string
   /** Without it all flags keep their defaults. */
   featureEnabledOptions?: { ffClient: FeatureFlagClient }
-  /** `udid` stands beside, not in here. */
+  /** Without `udid`, which is a top-level parameter. */
   dmsSetting: Omit<DmsParameters, 'udid'> & { endpoint: string; clientTag: string }
   deviceAttributes: {
     name?: string
@@ -34,7 +34,7 @@ export interface ApplicationParameters {
     imageScale: number
     epgMini?: boolean
   }
-  /** What an operator knows its own boxes by. Each value can sign the device in: never log one. */
+  /** The identifiers by which an operator recognises its boxes. Each value can sign the device in: never log one. */
   silentLoginParams?: SilentLoginParameters
   /** Translations from the translation service's export instead of the operator's dictionaries. */
   poEditor?: { poEditorToken?: string; projectId?: string; exportProjectPoeditorAPI?: string; proxy?: string }

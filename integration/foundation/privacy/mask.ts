@@ -1,6 +1,6 @@
 /**
  * The one place that keeps secrets out of logs, records and reports: tokens, passwords, PINs, keys and
- * MAC addresses. Whatever leaves the program for a reader passes `maskSecrets` first.
+ * MAC addresses. Everything that is logged or reported passes `maskSecrets` first.
  */
 export const MASK = '***'
 
@@ -76,7 +76,7 @@ const maskJson = (text: string) => {
   try {
     const value = JSON.parse(text)
     const masked = JSON.stringify(maskSecrets(value))
-    // The text itself, where it can be had: writing it anew changes its layout, and numbers that are too long.
+    // Keep the original string where possible: serialising again changes its formatting and rounds very long numbers.
     return masked === JSON.stringify(value) ? text : masked
   } catch {
     return undefined
@@ -111,7 +111,7 @@ const maskFields = (source: object, copies: Map<object, unknown>, target: Record
   const isSecretPair = typeof label === 'string' && isSecretName(label)
   for (const [name, value] of Object.entries(fields)) {
     const isSecret = isSecretName(name) || (isSecretPair && name === 'value')
-    // Whether there is a secret at all is worth knowing.
+    // Empty values stay visible: that a secret is missing helps debugging.
     target[name] = isSecret && !isEmpty(value) ? MASK : copy(value, copies)
   }
   return target
