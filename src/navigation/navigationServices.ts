@@ -10,11 +10,11 @@ import {
 } from '@react-navigation/native'
 import { setArrowForwarding } from '../platform/nativeModules/arrowForwarding'
 import { ROUTE_KEY } from './getRouteId'
+import type { RouteParams } from './RouteParams'
 import type { ScreenName } from './Screens'
 
 type Navigator = NavigationContainerRef<ParamListBase>
 type AnyState = NavigationState | PartialState<NavigationState>
-export type RouteParams = Readonly<Record<string, unknown>>
 export type ScreenChangeListener = (screen: string) => void
 
 let navigator: Navigator | null = null
@@ -36,7 +36,7 @@ const hasRoute = (state: AnyState | undefined, name: string): boolean =>
 
 interface Target {
   name: ScreenName
-  params?: RouteParams | undefined
+  params?: object | undefined
 }
 
 /** The single place that sees the parameters of every `navigate` and `replace`. */
@@ -48,7 +48,7 @@ export const navigationServices = {
    * Goes back to an open route of that name, closing what lies above it, or else opens one. With a key it looks
    * for the route that was opened under the same key.
    */
-  navigate(name: ScreenName, params?: RouteParams, key?: string): void {
+  navigate<Name extends ScreenName>(name: Name, params?: RouteParams<Name>, key?: string): void {
     const allParams = key === undefined ? params : { ...params, [ROUTE_KEY]: key }
     actionSerializableCheck({ name, params }, () => dispatch(CommonActions.navigate(name, allParams, { pop: true })))
   },
@@ -64,7 +64,8 @@ export const navigationServices = {
 
   canGoBack: (): boolean => navigator?.canGoBack() ?? false,
 
-  push: (name: ScreenName, params?: RouteParams): void => dispatch(StackActions.push(name, params)),
+  push: <Name extends ScreenName>(name: Name, params?: RouteParams<Name>): void =>
+    dispatch(StackActions.push(name, params)),
 
   pop(count = 1): void {
     // Targets this stack: otherwise the action would bubble up and close the whole stack.
@@ -72,11 +73,11 @@ export const navigationServices = {
     if (target) dispatch({ ...StackActions.pop(count), target })
   },
 
-  replace: (name: ScreenName, params?: RouteParams): void =>
+  replace: <Name extends ScreenName>(name: Name, params?: RouteParams<Name>): void =>
     actionSerializableCheck({ name, params }, () => dispatch(StackActions.replace(name, params))),
 
   /** Resets the stack that knows the route to this route alone. */
-  replaceRoot: (name: ScreenName, params?: RouteParams): void =>
+  replaceRoot: <Name extends ScreenName>(name: Name, params?: RouteParams<Name>): void =>
     actionSerializableCheck({ name, params }, () =>
       dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
     ),
@@ -105,6 +106,9 @@ export const navigationServices = {
 
   /** The route below the top one in the root stack. Nested stacks are ignored. */
   getPreviousScreen: (): string => navigator?.getRootState()?.routes.at(-2)?.name ?? '',
+
+  /** The route below the current one in its own stack, such as the screen that a popup covers. */
+  getCoveredScreen: (): string => getFocusedStack(navigator?.getRootState())?.routes.at(-2)?.name ?? '',
 }
 
 /** Silently ignores actions for routes that this build doesn't have. */

@@ -1,5 +1,7 @@
 import { observable } from 'mobx'
 import type { EnvironmentId } from '../../integration'
+import { providerStore } from '../details/providerStore'
+import { sessionStore } from '../parental/sessionStore'
 import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'
 import { configStore } from './configStore'
@@ -7,6 +9,8 @@ import { configStore } from './configStore'
 export class Store {
   player = playerStore
   config = configStore
+  session = sessionStore
+  providerStore = providerStore
   /** Reference id of the home page. */
   homePageLink = ''
   /** Reference id of the page that the base screen shows. */

@@ -1,0 +1,43 @@
+import type { ComponentType } from 'react'
+import type { LanguageKeyEnum, MenuItem } from '../../integration'
+import type { Theme } from '../ui/theme/Theme'
+import type { ScreenName } from './Screens'
+
+/** The parameters of each route that has some. Include `undefined` where a route also opens without them. */
+interface ParamsByRoute {
+  /** `screen` is the first route of the nested stack. */
+  AuthenticationStack: { screen: ScreenName }
+  AppMainStack: { screen: ScreenName }
+
+  /** `link` is the reference id of a page. */
+  BaseScreen: { link: string }
+  RecordingsScreen: { link: string }
+  AppGameRailScreen: { link: string }
+  ProfileScreen: { link?: string; section?: string } | undefined
+  EPGScreen: { selectedChannelId?: number | string; selectedProgramId?: number } | undefined
+  SearchScreen: { link: string; theme: Theme } | undefined
+  GridScreen: { menuItem: MenuItem; isMenuItem?: boolean }
+  MoreScreen: { items: MenuItem[]; theme: Theme }
+
+  MosaicScreen: { assetId: number | string }
+  PlayerRecordButtonsOverlay: { theme: Theme }
+
+  PurchaseScreen: { packageID?: number | string } | undefined
+  PurchasePinScreen: { rentOptionIndex: number }
+  RedirectScreen: { link: string; title?: string; subtitle?: string; onBack?: () => void }
+  ProviderEntitlementsModal: { providerName: string }
+
+  SucceedScreen: { email: string }
+  ProfileSelectLanguagePopup: { type: LanguageKeyEnum }
+  ProfileSelectLanguagePopupMobile: { type: LanguageKeyEnum }
+  ProfileSelectLanguageConfirmationPopupMobile: { code: string }
+
+  DevtoolsScreen: { theme: Theme } | undefined
+  DevtoolsItemScreen: { title: string; Component: ComponentType }
+}
+
+export type RouteParamList = {
+  [Name in ScreenName]: Name extends keyof ParamsByRoute ? ParamsByRoute[Name] : undefined
+}
+
+export type RouteParams<Name extends ScreenName> = RouteParamList[Name]

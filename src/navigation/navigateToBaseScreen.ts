@@ -1,0 +1,7 @@
+import { store } from '../stores/store'
+import { navigationServices } from './navigationServices'
+import { Screens } from './Screens'
+
+/** Leaves only the home page in the main stack. */
+export const navigateToBaseScreen = (): void =>
+  navigationServices.replaceRoot(Screens.BaseScreen, { link: store.homePageLink })

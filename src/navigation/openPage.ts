@@ -1,0 +1,62 @@
+import { performanceAnalytics } from '../analytics/performanceAnalytics'
+import { logger } from '../logging/logger'
+import { AgeCheckResult } from '../parental/AgeCheckResult'
+import { conditionLinkProtected } from '../parental/conditionLinkProtected'
+import { runWithParentalCheck } from '../parental/runWithParentalCheck'
+import { store } from '../stores/store'
+import { getPageStores, type PageEntry } from './getPageStores'
+import { navigationServices } from './navigationServices'
+import { Screens } from './Screens'
+
+export interface OpenPageOptions {
+  link: string | undefined
+  /** No page has this link. */
+  onFail?: () => void
+  /** Called just before the page opens. Neither is called when the viewer leaves the PIN popup. */
+  onSuccess?: () => void
+  /** The page replaces everything in the main stack. */
+  isTopMenu?: boolean
+}
+
+/** The guide opens on what is playing. */
+export const getGuideParams = () => ({
+  selectedChannelId: store.player.currentLinearId,
+  selectedProgramId: store.player.currentProgramId,
+})
+
+const showPage = (type: PageEntry['type'], link: string, isTopMenu: boolean) => {
+  const open = isTopMenu ? navigationServices.replaceRoot : navigationServices.navigate
+  switch (type) {
+    case 'container':
+      if (link === store.homePageLink) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'start' })
+      return open(Screens.BaseScreen, { link })
+    case 'epg':
+      return open(Screens.EPGScreen, getGuideParams())
+    case 'settings':
+      return open(Screens.ProfileScreen, { link })
+    case 'npvr':
+      return open(Screens.RecordingsScreen, { link })
+  }
+}
+
+/** Opens a page of the operator's tree on the screen for its kind. A protected page asks for the PIN first. */
+export const openPage = ({ link = '', onFail, onSuccess, isTopMenu = false }: OpenPageOptions): void => {
+  const page = getPageStores()?.get(link)
+  if (!page) {
+    onFail?.()
+    return
+  }
+
+  runWithParentalCheck({
+    runOnCondition: () => {
+      logger.log('condition check [openPage]', { category: 'PARENTAL_CHECK' })
+      return conditionLinkProtected(link)
+    },
+    onParentalCheckEnd: result => {
+      if (result === AgeCheckResult.Failed) return
+      if (result === AgeCheckResult.NotNeeded) store.session.removeAdultPermission()
+      onSuccess?.()
+      showPage(page.type, link, isTopMenu)
+    },
+  })
+}

@@ -1,0 +1,47 @@
+import { navigationServices } from './navigationServices'
+import { Screens } from './Screens'
+
+/** Screens that no global key may leave, and over which no global error is drawn. */
+export const SERVICE_SCREENS: readonly string[] = [
+  Screens.DevtoolsScreen,
+  Screens.DevtoolsItemScreen,
+  Screens.AuthenticateScreen,
+  Screens.SignInEmailPasswordScreen,
+  Screens.ForgotPasswordScreen,
+  Screens.AuthenticatePINScreen,
+  Screens.AuthenticateServicesScreen,
+  Screens.DevicesLimitReachedScreen,
+  Screens.DeleteDeviceModalScreen,
+  Screens.DeviceRemovalFrequencyModal,
+  Screens.MigrationErrorScreen,
+]
+
+export const PLAYBACK_SCREENS: readonly string[] = [Screens.PlayerScreen, Screens.MosaicScreen]
+
+export const POPUPS: readonly string[] = [Screens.EnterPinPopup]
+
+export enum ScreensListEnum {
+  Service = 'Service',
+  Playback = 'Playback',
+  Epg = 'EPG',
+  Search = 'Search',
+}
+
+const SCREENS_BY_KIND = {
+  [ScreensListEnum.Service]: SERVICE_SCREENS,
+  [ScreensListEnum.Playback]: PLAYBACK_SCREENS,
+  [ScreensListEnum.Epg]: [Screens.EPGScreen],
+  [ScreensListEnum.Search]: [Screens.SearchScreen],
+}
+
+export const getScreensList = (kinds: readonly ScreensListEnum[]): string[] =>
+  Object.values(ScreensListEnum).flatMap(kind => (kinds.includes(kind) ? SCREENS_BY_KIND[kind] : []))
+
+export const isInBlockedScreens = (screens: readonly string[]): boolean =>
+  screens.includes(navigationServices.getCurrentScreen())
+
+export const isServiceScreen = (): boolean => isInBlockedScreens(SERVICE_SCREENS)
+
+/** Whether a popup covers one of these screens. */
+export const isPopupOnScreen = (screens: readonly string[]): boolean =>
+  isInBlockedScreens(POPUPS) && screens.includes(navigationServices.getCoveredScreen())

@@ -1,0 +1,2 @@
+/** The browser has no native screens to freeze. */
+export const freezeCoveredScreens = (): void => {}

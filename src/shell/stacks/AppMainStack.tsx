@@ -1,0 +1,22 @@
+import type { PropsWithChildren } from 'react'
+import { commonStackOptions } from '../../navigation/screenOptions'
+import { isMobile, isTV } from '../../platform/device'
+import { BottomTabMenu } from '../../widgets/BottomTabMenu/BottomTabMenu'
+import { MobileAppMainStackGroup } from './mobile/MobileAppMainStackGroup'
+import { Navigator } from './Stack'
+import { AppMainStackGroupTV } from './tv/AppMainStackGroupTV'
+import { useAutoLogout } from './useAutoLogout'
+
+const routes = isTV ? AppMainStackGroupTV() : MobileAppMainStackGroup()
+
+export const LoggedInWrapper = ({ children }: PropsWithChildren) => {
+  useAutoLogout()
+  return children
+}
+
+export const AppMainStack = () => (
+  <LoggedInWrapper>
+    <Navigator screenOptions={commonStackOptions}>{routes}</Navigator>
+    {isMobile && <BottomTabMenu />}
+  </LoggedInWrapper>
+)

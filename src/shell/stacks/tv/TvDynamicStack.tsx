@@ -1,0 +1,4 @@
+import { Group } from '../Stack'
+
+/** The screens of the operator's pages. */
+export const TvDynamicStack = () => <Group></Group>
