@@ -18,6 +18,7 @@ import { Screens } from './navigation/Screens'
 import { isTV } from './platform/device'
 import { fontsLoaded } from './platform/fonts'
 import { localStorage } from './platform/localStorage'
+import { AndroidPlayerSurface } from './platform/player/AndroidPlayerSurface'
 
 localStorage.init()
 initEnvironment()
@@ -60,6 +61,7 @@ const DeveloperTools = () => {
 /** TODO: the start-up road takes this place and leads to the home page. */
 export const App = () => (
   <Suspense>
+    <AndroidPlayerSurface />
     <NetworkLogger />
     <DeveloperTools />
   </Suspense>

@@ -1,0 +1,1 @@
+export { VideoHost as RevudaPlayerView } from './device/VideoHost'

@@ -1,0 +1,97 @@
+import { describe, expect, it, vi } from 'vitest'
+import type { OttAnalyticsConfig } from '../commands'
+import { type ScriptedPlayer, scriptPlayer, TOKEN } from '../testing/scriptPlayer'
+
+let test: ScriptedPlayer
+scriptPlayer(created => {
+  test = created
+})
+
+const HIT_MS = 30_000
+
+const reporting = (config: Partial<OttAnalyticsConfig> = {}) => ({
+  plugins: {
+    ottAnalytics: {
+      partnerId: 3001,
+      baseUrl: 'https://marks.example/api_v3/',
+      zs: TOKEN,
+      timerInterval: 30,
+      ...config,
+    },
+  },
+})
+
+const readBookmarks = async (): Promise<string[]> => {
+  await test.settle()
+  return test.requests.flatMap(({ body }) => {
+    const bookmark = body.bookmark as { position: number; playerData: { action: string } } | undefined
+    return bookmark ? `${bookmark.playerData.action} ${bookmark.position}` : []
+  })
+}
+
+describe('viewing', () => {
+  it.each([
+    { config: {}, sent: ['FIRST_PLAY 600', 'HIT 630', 'PAUSE 630', 'PLAY 900', 'STOP 900'] },
+    { config: { disableMediaHit: true }, sent: ['FIRST_PLAY 600', 'PAUSE 630', 'PLAY 900', 'STOP 900'] },
+    { config: { disableMediaMark: true }, sent: ['HIT 630'] },
+  ])('is reported with $config', async ({ config, sent }) => {
+    const stream = await test.start({ ...reporting(config), startPosition: 600 })
+    stream.advance(30.7)
+    await vi.advanceTimersByTimeAsync(HIT_MS)
+    test.player.pause()
+    await vi.advanceTimersByTimeAsync(2 * HIT_MS)
+    test.player.seekTo(900)
+    test.player.play()
+    test.player.stop()
+    await vi.advanceTimersByTimeAsync(2 * HIT_MS)
+    expect(await readBookmarks()).toEqual(sent)
+  })
+
+  it.each([
+    { how: 'the next load', end: () => test.load(), last: 'STOP 20' },
+    { how: 'destroy', end: () => test.player.destroy(), last: 'STOP 20' },
+    {
+      how: 'an error',
+      end: () => test.engine.getStream().listener.onError({ errorType: 'IO_ERROR', errorCode: '1' }),
+      last: 'STOP 20',
+    },
+    { how: 'its end', end: () => test.engine.getStream().listener.onEnded(), last: 'FINISH 3600' },
+  ])('is closed once by $how', async ({ end, last }) => {
+    const stream = await test.start(reporting())
+    stream.advance(20)
+    await end()
+    test.player.stop()
+    expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', last])
+  })
+
+  it('leaves the bookmark alone when nothing has played', async () => {
+    await test.load(reporting())
+    test.player.pause()
+    test.player.stop()
+    expect(await readBookmarks()).toEqual([])
+  })
+
+  it.each([
+    { experimentalLiveMediaHit: true, sent: ['FIRST_PLAY 0', 'HIT 0'] },
+    { experimentalLiveMediaHit: false, sent: ['FIRST_PLAY 0'] },
+  ])('of a channel names the programme and sends $sent', async ({ experimentalLiveMediaHit, sent }) => {
+    await test.start(reporting({ epgId: 55, experimentalLiveMediaHit }), { isLive: true, position: 50 })
+    await vi.advanceTimersByTimeAsync(HIT_MS)
+    expect(await readBookmarks()).toEqual(sent)
+    expect(test.requests.at(-1)).toMatchObject({
+      url: expect.stringContaining('https://marks.example/api_v3/service/bookmark/action/add'),
+      body: { zs: TOKEN, bookmark: { id: '7', type: 'media', programId: 55, playerData: { fileId: 71 } } },
+    })
+  })
+
+  it('keeps its order behind a bookmark that gets no answer, and playback goes on', async () => {
+    await test.start(reporting())
+    test.answer = () => new Promise(() => {})
+    test.player.pause()
+    test.player.play()
+    expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', 'PAUSE 0'])
+    await vi.advanceTimersByTimeAsync(HIT_MS / 2)
+    expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', 'PAUSE 0', 'PLAY 0'])
+    expect(await test.takeNames()).toEqual(['pause', 'play', 'playing'])
+  })
+})

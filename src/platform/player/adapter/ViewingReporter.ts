@@ -1,0 +1,82 @@
+import {
+  RevudaBookmarkActionType as Action,
+  RevudaBookmark,
+  RevudaBookmarkPlayerData,
+  type RevudaClient,
+} from '../../../../service-client'
+import type { LoadOptions, OttAnalyticsConfig } from '../commands'
+import type { BookmarkSender } from './BookmarkSender'
+import { createServiceClient } from './serviceClient'
+
+export interface ViewedAsset {
+  id: string
+  type: LoadOptions['assetType']
+  fileId: number | undefined
+}
+
+/** What the reporter reads when it sends. */
+export interface Playhead {
+  readonly position: number
+  readonly isChannel: boolean
+}
+
+/** Reports one load's viewing as bookmarks: a mark when it starts, pauses or ends, and hits while it runs. */
+export class ViewingReporter {
+  private readonly client: RevudaClient
+  private lastMark: Action | undefined
+  private hitTimer: ReturnType<typeof setInterval> | undefined
+
+  constructor(
+    private readonly config: OttAnalyticsConfig,
+    private readonly asset: ViewedAsset,
+    private readonly playhead: Playhead,
+    private readonly sender: BookmarkSender,
+  ) {
+    const { baseUrl, partnerId, zs } = config
+    this.client = createServiceClient({ endpointUrl: baseUrl.replace(/\/api_v3\/?$/, ''), partnerId, zs })
+  }
+
+  private get isRunning(): boolean {
+    return this.lastMark === Action.firstPlay || this.lastMark === Action.play
+  }
+
+  played(): void {
+    if (this.isRunning) return
+    this.mark(this.lastMark ? Action.play : Action.firstPlay)
+    const { timerInterval, disableMediaHit, experimentalLiveMediaHit } = this.config
+    if (disableMediaHit || !(timerInterval > 0) || (this.playhead.isChannel && !experimentalLiveMediaHit)) return
+    this.hitTimer = setInterval(() => this.send(Action.hit), timerInterval * 1000)
+  }
+
+  paused(): void {
+    if (this.isRunning) this.mark(Action.pause)
+  }
+
+  finished(): void {
+    this.mark(Action.finish)
+  }
+
+  /** A load that never played leaves the earlier bookmark alone, and a finished one stays finished. */
+  stopped(): void {
+    if (this.lastMark && this.lastMark !== Action.finish) this.mark(Action.stop)
+  }
+
+  private mark(action: Action): void {
+    this.lastMark = action
+    clearInterval(this.hitTimer)
+    if (!this.config.disableMediaMark) this.send(action)
+  }
+
+  private send(action: Action): void {
+    const { id, type, fileId } = this.asset
+    const { position, isChannel } = this.playhead
+    const bookmark = new RevudaBookmark({
+      id,
+      type,
+      position: isChannel ? 0 : Math.floor(position),
+      programId: Number(this.config.epgId) || undefined,
+      playerData: new RevudaBookmarkPlayerData({ action, fileId }),
+    })
+    this.sender.send(this.client, bookmark)
+  }
+}

@@ -1,0 +1,39 @@
+import type { DrmSettings, EngineMedia, KeySystem } from '../PlayerEngine'
+
+const KEY_SYSTEM_IDS: Record<KeySystem, string> = {
+  widevine: 'com.widevine.alpha',
+  playready: 'com.microsoft.playready',
+  fairplay: 'com.apple.fps',
+  clearkey: 'org.w3.clearkey',
+}
+
+export const SHAKA_CONFIGURATION = {
+  // Without these, the browser's guess and small segments hold the picture at the lowest rendition.
+  abr: { useNetworkInformation: false, defaultBandwidthEstimate: 10e6, advanced: { minBytes: 200_000 } },
+  // With the default of 1 s, a start at the very end of a segment stands still for that long.
+  streaming: { updateIntervalSeconds: 0.1, ignoreTextStreamFailures: true },
+}
+
+/** Undefined stays undefined, which gives Shaka's default. */
+export const msToSeconds = (ms: number | undefined): number | undefined => (ms === undefined ? undefined : ms / 1000)
+
+const toPreferences = (languages: string[]) => languages.map(language => ({ language }))
+
+const toLicenseServers = (drm: DrmSettings[]): Record<string, string> =>
+  Object.fromEntries(drm.map(({ keySystem, licenseUrl }) => [KEY_SYSTEM_IDS[keySystem], licenseUrl]))
+
+export const toStreamConfiguration = ({ drm, audioLanguages, textLanguages, buffers, live }: EngineMedia) => ({
+  drm: { servers: toLicenseServers(drm) },
+  preferredAudio: toPreferences(audioLanguages),
+  preferredText: toPreferences(textLanguages),
+  manifest: {
+    defaultPresentationDelay: msToSeconds(live.targetOffsetMs),
+    dash: { ignoreSuggestedPresentationDelay: live.targetOffsetMs !== undefined },
+  },
+  streaming: {
+    bufferingGoal: msToSeconds(buffers.maxPlayerBufferMs),
+    bufferBehind: msToSeconds(buffers.backBufferDurationMs),
+    // A start or a seek runs as soon as the browser can; only a stall waits for more.
+    rebufferingGoal: 0,
+  },
+})

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import Video from 'react-native-video'
+import { PROGRESS_INTERVAL_MS } from '../PlayerEngine'
+import { surface } from '../surface'
+import { deviceEngine } from './DeviceEngine'
+
+/** Draws the device engine's stream. Nothing plays unless exactly one of these is mounted. */
+export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
+  const { stream, volume, maxBitrate } = deviceEngine
+  if (!stream) return null
+  const { selectedAudioTrack, selectedTextTrack, selectedVideoTrack } = stream.tracks
+  const { maxPlayerBufferMs = 0 } = stream.media.buffers
+
+  return (
+    <View style={style} pointerEvents="none">
+      <Video
+        key={stream.key}
+        ref={stream.view}
+        style={StyleSheet.absoluteFill}
+        source={stream.source}
+        paused={stream.isPaused}
+        volume={volume}
+        maxBitRate={maxBitrate}
+        selectedAudioTrack={selectedAudioTrack}
+        selectedTextTrack={selectedTextTrack}
+        selectedVideoTrack={selectedVideoTrack}
+        preferredForwardBufferDuration={maxPlayerBufferMs / 1000}
+        progressUpdateInterval={PROGRESS_INTERVAL_MS}
+        preventsDisplaySleepDuringVideoPlayback={false}
+        focusable={false}
+        ignoreSilentSwitch="ignore"
+        resizeMode="contain"
+        reportBandwidth
+        {...stream.handlers}
+      />
+      {/* A cover, because Android's video surface ignores opacity. */}
+      {!surface.isVisible && <View testID="playerCover" style={styles.cover} />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+})

@@ -1,0 +1,11 @@
+import { stores } from '../../integration'
+import { getCurrentEnvironmentParams } from '../environment/environment'
+import type { SetupOptions } from '../platform/player/commands'
+
+/** TODO: languages, buffers, the bitrate cap and the plugins wait for the viewer's and the operator's settings. */
+export const buildPlayerOptions = (): SetupOptions => ({
+  autoplay: true,
+  preload: true,
+  zs: stores.loginStore.zs,
+  serverUrl: getCurrentEnvironmentParams().endpoint,
+})

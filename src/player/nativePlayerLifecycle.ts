@@ -1,0 +1,20 @@
+import { getCurrentEnvironmentParams } from '../environment/environment'
+import { TPlayerEvent } from '../platform/player/events'
+import { playerNative } from './bridge/playerNative'
+import { buildPlayerOptions } from './buildPlayerOptions'
+import { handlePlayerEvent } from './handlePlayerEvent'
+import { playerStore } from './PlayerStore'
+
+/** Removes every listener of the channel, so other readers must subscribe after this. */
+export const nativePlayerInit = (): void => {
+  playerNative.eventEmitter.removeAllListeners(TPlayerEvent)
+  playerNative.eventEmitter.addListener(TPlayerEvent, handlePlayerEvent)
+  playerNative.setup(getCurrentEnvironmentParams().partnerId, buildPlayerOptions())
+  playerNative.setVolume(playerStore.volume)
+}
+
+export const nativePlayerDestroy = (): void => {
+  playerStore.onEvent.removeAllListeners()
+  playerNative.eventEmitter.removeAllListeners(TPlayerEvent)
+  playerNative.destroy()
+}
