@@ -19,10 +19,12 @@ const median = (values: number[]): number => values.toSorted((a, b) => a - b)[Ma
 const open = async (kind: 'layer' | 'bare') => {
   const page = await site.browser.newPage({ viewport: { width: 1280, height: 720 } })
   await page.goto(site.url)
-  await page.evaluate(async ({ kind, account }) => void (globalThis.zap = await setUp[kind](account)), {
-    kind,
-    account,
-  })
+  await page.evaluate(
+    async ({ kind, account }) => {
+      globalThis.zap = await setUp[kind](account)
+    },
+    { kind, account },
+  )
   const zapTo = (count: number) => page.evaluate(id => zap(id), count % 2 ? nextChannel.id : channel.id)
   return { page, zapTo }
 }

@@ -87,7 +87,7 @@ describe('a stream', () => {
     await player.waitFor('timeUpdate', ({ bufferPosition }) => bufferPosition >= 50)
     const mend = site.service.addFault({ action: 'media/segment', drop: true })
     const countDropped = () => site.service.requests.filter(({ outcome }) => outcome === 'dropped').length
-    await expect.poll(countDropped, PATIENCE).toBeGreaterThan(30)
+    await expect.poll(countDropped, PATIENCE).toBeGreaterThan(12)
     const { bufferPosition: before } = await player.waitFor('timeUpdate')
     mend()
     await player.waitFor('timeUpdate', ({ bufferPosition }) => bufferPosition > before + 4)

@@ -14,7 +14,10 @@ const readSubtitle = ({ evaluate }: OpenedPlayer) =>
   evaluate<string>(`[...document.querySelector('video').textTracks]
     .filter(track => track.mode === 'showing').flatMap(track => [...track.activeCues]).map(cue => cue.text).join()`)
 
-/** The loudest frequency of the sound, as the number of its band; 0 in silence. Each language has its own chord. */
+/** The loudest note of each language's chord. */
+const PITCH_HERTZ = { en: 220, de: 294 }
+
+/** The loudest frequency of the sound, in hertz. */
 const readPitch = ({ evaluate }: OpenedPlayer) =>
   evaluate<number>(`{
     if (!globalThis.analyser) {
@@ -24,8 +27,11 @@ const readPitch = ({ evaluate }: OpenedPlayer) =>
     }
     const levels = new Float32Array(analyser.frequencyBinCount)
     analyser.getFloatFrequencyData(levels)
-    levels.indexOf(Math.max(...levels))
+    levels.indexOf(Math.max(...levels)) * analyser.context.sampleRate / analyser.fftSize
   }`)
+
+const waitForSound = (player: OpenedPlayer, language: keyof typeof PITCH_HERTZ) =>
+  expect.poll(async () => Math.abs((await readPitch(player)) - PITCH_HERTZ[language]), PATIENCE).toBeLessThan(10)
 
 const KINDS = [
   { kind: 'a film', asset: film, params: MEDIA, target: 600 },
@@ -93,9 +99,10 @@ describe.each(KINDS)('$kind', ({ asset, params, target }) => {
     await player.waitFor('textTrackChanged', ({ language }) => language === 'none')
     await expect.poll(() => readSubtitle(player), PATIENCE).toBe('')
 
+    await waitForSound(player, 'en')
     await player.call('changeTrack', audio[1]?.id ?? '')
     await player.waitFor('audioTrackChanged', ({ language }) => language === 'de')
-    await expect.poll(() => JSON.stringify(site.service.requests), PATIENCE).toContain('audio-de')
+    await waitForSound(player, 'de')
 
     await player.call('setMaxBitrate', 1_500_000)
     await player.waitFor('playbackInfoUpdated', ({ videoBitrate }) => videoBitrate === 1e6)
@@ -125,18 +132,6 @@ describe('the player', () => {
     await player.play(film)
     await player.call('setMaxBitrate', 0)
     await player.waitFor('videoTrackChanged', ({ height }) => height === 720)
-  })
-
-  it('sounds different in the other language', async () => {
-    const player = await openPlayer(site)
-    await player.play(film)
-    const heard = new Set<number>()
-    const listen = async () => heard.add(await readPitch(player))
-    await expect.poll(async () => (await listen()).size > 0 && Math.max(...heard), PATIENCE).toBeGreaterThan(0)
-    await player.call('changeTrack', 'audio:1')
-    await expect
-      .poll(async () => (pitch => pitch > 0 && !heard.has(pitch))(await readPitch(player)), PATIENCE)
-      .toBe(true)
   })
 
   it('resumes a film from the bookmark that it has reported', async () => {

@@ -67,7 +67,7 @@ export const startPlayerSite = async (entry: string) => {
         partnerId: PARTNER_ID,
         username,
         password: 'demo',
-        udid: 'demo-living-room',
+        udid: 'player-test',
       })
       const { loginSession } = await firstValueFrom(createClient().request(login))
       return loginSession?.zs ?? ''

@@ -5,6 +5,7 @@ import { androidModules } from './standIns/androidModules'
 import { disk } from './standIns/disk'
 import { keystore } from './standIns/keystore'
 import { system } from './standIns/system'
+import { videoModules, wakeLock } from './standIns/video'
 
 // Replaces native code only. The application's own modules are never mocked.
 
@@ -27,6 +28,7 @@ jest.doMock('expo-crypto', () => ({
   randomUUID,
   getRandomBytes: (count: number) => Uint8Array.from(randomBytes(count)),
 }))
+jest.doMock('expo-keep-awake', () => wakeLock)
 jest.doMock('expo-secure-store', () => keystore)
 jest.doMock('react-native-mmkv', () => disk)
 jest.doMock('@react-native-community/netinfo', () => ({
@@ -53,10 +55,11 @@ jest.doMock('react-native/src/private/specs_DEPRECATED/modules/NativeTVNavigatio
 }))
 
 // Required only now: React Native must load after the replacements above.
-const { BackHandler, Dimensions } = require('react-native')
+const { BackHandler, Dimensions, NativeModules } = require('react-native')
 const { getTag, installHostViews } = require('./standIns/hostViews')
 
 installHostViews()
+Object.assign(NativeModules, videoModules)
 Object.assign(require('react-native/Libraries/ReactNative/RendererProxy'), { findNodeHandle: getTag })
 const window = { ...device.screen, scale: 2, fontScale: 1 }
 Dimensions.set({ window, screen: window })

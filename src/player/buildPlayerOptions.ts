@@ -1,4 +1,4 @@
-import { stores } from '../../integration'
+import { appStore } from '../../integration'
 import { getCurrentEnvironmentParams } from '../environment/environment'
 import type { SetupOptions } from '../platform/player/commands'
 
@@ -6,6 +6,6 @@ import type { SetupOptions } from '../platform/player/commands'
 export const buildPlayerOptions = (): SetupOptions => ({
   autoplay: true,
   preload: true,
-  zs: stores.loginStore.zs,
+  zs: appStore.loginStore.zs,
   serverUrl: getCurrentEnvironmentParams().endpoint,
 })

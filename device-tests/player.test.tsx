@@ -1,0 +1,185 @@
+import { afterEach, beforeEach, expect, it } from '@jest/globals'
+import { screen, waitFor } from '@testing-library/react-native'
+import { firstValueFrom } from 'rxjs'
+import { TUTORIAL_ID } from '../local-service/catalogue/tutorial'
+import { OttUserLoginAction, RevudaClient } from '../service-client'
+import { AndroidPlayerSurface } from '../src/platform/player/AndroidPlayerSurface'
+import type { PlayerParams } from '../src/platform/player/commands'
+import { toVideoSource } from '../src/platform/player/device/videoSource'
+import { type PlayerEvent, TPlayerEvent } from '../src/platform/player/events'
+import { describeEvents, START_SEQUENCE } from '../src/platform/player/testing/describeEvents'
+import { MEDIA } from '../src/platform/player/testing/playerParams'
+import { nativePlayerEventJSONParser } from '../src/player/bridge/nativePlayerEventJSONParser'
+import { playerNative } from '../src/player/bridge/playerNative'
+import { RevudaPlayer } from '../src/player/bridge/RevudaPlayer'
+import { device, service } from './harness/device'
+import { renderView, settle } from './harness/renderApplication'
+import { videoModules, wakeLock } from './harness/standIns/video'
+import { getVideoView, queryVideoView, sendVideoEvent, startVideo } from './harness/videoView'
+
+const { isAndroid } = device
+const events: PlayerEvent[] = []
+const payloadTypes = new Set<string>()
+let zs = ''
+
+/** Waits for an event, and takes it with all before it. */
+const takeUntil = async (name: string): Promise<PlayerEvent[]> => {
+  await waitFor(() => expect([...describeEvents(events), ...events.map(({ type }) => type)]).toContain(name))
+  return events.splice(0)
+}
+
+const load = async (params: Partial<PlayerParams> = {}) => {
+  playerNative.loadMedia(TUTORIAL_ID, zs, { ...MEDIA, ...params })
+  await settle()
+  await waitFor(getVideoView)
+}
+
+const play = async (params?: Partial<PlayerParams>) => {
+  await load(params)
+  await startVideo()
+  return takeUntil('playing')
+}
+
+beforeEach(async () => {
+  const login = new OttUserLoginAction({ partnerId: 1, username: 'alex', password: 'demo', udid: 'demo-living-room' })
+  const client = new RevudaClient({ endpointUrl: service.url, clientTag: 'test' })
+  zs = (await firstValueFrom(client.request(login))).loginSession?.zs ?? ''
+  events.length = 0
+  playerNative.eventEmitter.addListener(TPlayerEvent, payload => {
+    const event = nativePlayerEventJSONParser(payload)
+    payloadTypes.add(typeof payload)
+    if (event) events.push(event)
+  })
+  await renderView(isAndroid ? <AndroidPlayerSurface /> : <RevudaPlayer />)
+  playerNative.setup(1, {
+    serverUrl: service.url,
+    trackSelection: { audioLanguage: 'de', textLanguage: '' },
+    abrSettings: { maxVideoBitrate: 4e6 },
+    loadControlBuffers: { maxPlayerBufferMs: 50_000 },
+  })
+})
+
+afterEach(() => {
+  playerNative.eventEmitter.removeAllListeners(TPlayerEvent)
+  playerNative.destroy()
+})
+
+it("plays the system's kind of stream with the settings, and reports in the system's form", async () => {
+  const started = await play({ startPosition: 12, initialVolume: 0.5 })
+  expect(describeEvents(started)).toEqual(START_SEQUENCE)
+  expect([...payloadTypes]).toEqual([isAndroid ? 'string' : 'object'])
+  expect(getVideoView().props).toMatchObject({
+    src: {
+      uri: expect.stringMatching(isAndroid ? /\.mpd$/ : /\.m3u8$/),
+      startPosition: 12_000,
+      bufferConfig: { maxBufferMs: 50_000 },
+    },
+    paused: false,
+    volume: 0.5,
+    maxBitRate: 4e6,
+    focusable: false,
+    selectedAudioTrack: { type: 'index', value: '1' },
+    selectedTextTrack: { type: 'disabled' },
+  })
+  const capabilities = { isHardwareHevcSupported: true, isSoftwareHevcSupported: true, isHardwareDrmSupported: false }
+  expect(started.filter(({ type }) => type === 'drmInitialized')).toMatchObject(isAndroid ? [capabilities] : [])
+})
+
+it("gives the frame's clock in milliseconds, and a finite duration for a channel", async () => {
+  const clockMs = Date.UTC(2026, 0, 1, 12)
+  await load()
+  await startVideo({ duration: -9.2e15 })
+  expect(await takeUntil('playing')).toContainEqual({ type: 'durationChanged', duration: 0 })
+  const currentPlaybackTime = isAndroid ? clockMs : clockMs / 1000
+  await sendVideoEvent('onVideoProgress', {
+    currentTime: 50,
+    playableDuration: 58,
+    seekableDuration: 60,
+    currentPlaybackTime,
+  })
+  expect((await takeUntil('timeUpdate')).slice(0, 2)).toEqual([
+    { type: 'durationChanged', duration: 60 },
+    { type: 'timeUpdate', position: 50, bufferPosition: 58, currentProgramTime: clockMs },
+  ])
+})
+
+it('seeks, pauses, resumes, ends and replays', async () => {
+  await play()
+  playerNative.seekTo(600)
+  expect(videoModules.VideoManager.seekCmd.mock.lastCall?.[1]).toBe(600)
+  await sendVideoEvent('onVideoProgress', { currentTime: 1, playableDuration: 9, seekableDuration: 3600 })
+  await sendVideoEvent('onVideoSeek', { currentTime: 600, seekTime: 600 })
+  expect(describeEvents(await takeUntil('playing'))).toEqual(['seeking', 'BUFFERING', 'READY', 'playing'])
+
+  await sendVideoEvent('onVideoAudioBecomingNoisy')
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: false })
+  expect(getVideoView().props.paused).toBe(true)
+  playerNative.play()
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: true })
+  expect(describeEvents(await takeUntil('playing'))).toEqual(['pause', 'play', 'playing'])
+
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: false })
+  await sendVideoEvent('onVideoEnd')
+  expect(describeEvents(await takeUntil('stopped'))).toEqual(['timeUpdate', 'ended', 'stopped'])
+  playerNative.replay()
+  await sendVideoEvent('onVideoSeek', { currentTime: 0, seekTime: 0 })
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: true })
+  await takeUntil('playing')
+  expect(getVideoView().props.paused).toBe(false)
+})
+
+it('switches tracks, and reports the rendition where the system tells it', async () => {
+  await play()
+  playerNative.changeTrack('text:1')
+  expect(await takeUntil('textTrackChanged')).toMatchObject([{ language: 'de' }])
+  await waitFor(() => expect(getVideoView().props.selectedTextTrack).toEqual({ type: 'index', value: '1' }))
+  await sendVideoEvent('onVideoBandwidthUpdate', { bitrate: 2e6, trackId: '360p' })
+  playerNative.changeTrack('audio:0')
+  const changes = await takeUntil('audioTrackChanged')
+  const bitrates = changes.flatMap(event => (event.type === 'playbackInfoUpdated' ? event.videoBitrate : []))
+  expect(bitrates[0]).toBe(isAndroid ? 1e6 : undefined)
+})
+
+it('ends a lost connection in one error, and ignores the view of an earlier load', async () => {
+  await play()
+  const { onVideoError } = getVideoView().props
+  const error = isAndroid ? { errorCode: '22001' } : { domain: 'NSURLErrorDomain', code: -1009 }
+  await play()
+  onVideoError({ nativeEvent: { error: { errorCode: '23001' } } })
+  await sendVideoEvent('onVideoError', { error })
+  expect(await takeUntil('IDLE')).toEqual([
+    { type: 'error', errorType: 'IO_ERROR', errorCode: '7011' },
+    { type: 'stateChanged', newState: 'IDLE' },
+  ])
+  expect(queryVideoView()).toBeUndefined()
+})
+
+it('covers the picture, and lets go of the wake lock when it is destroyed', async () => {
+  await play()
+  playerNative.setPlayerVisibility(false)
+  playerNative.setKeepAwake(true)
+  await screen.findByTestId('playerCover')
+  expect([wakeLock.isHeld, getVideoView().props.paused]).toEqual([true, false])
+  playerNative.destroy()
+  expect(wakeLock.isHeld).toBe(false)
+})
+
+it('passes licence settings on, and starts a start-over at its beginning', () => {
+  const drm = [{ keySystem: 'fairplay', licenseUrl: 'https://keys.example', certificate: 'Q0VSVA==' } as const]
+  const media = {
+    url: 'https://cdn.example',
+    autoplay: true,
+    audioLanguages: [],
+    textLanguages: [],
+    buffers: {},
+    live: {},
+  }
+  expect(toVideoSource({ ...media, drm, startPosition: 0 })).toMatchObject({
+    startPosition: 1,
+    drm: {
+      type: 'fairplay',
+      licenseServer: 'https://keys.example',
+      certificateUrl: expect.stringContaining('base64,Q0VSVA=='),
+    },
+  })
+})
