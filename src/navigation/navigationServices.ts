@@ -19,6 +19,7 @@ export type ScreenChangeListener = (screen: string) => void
 
 let navigator: Navigator | null = null
 let lastRoute: Route<string> | undefined
+const navigatorWaiters: (() => void)[] = []
 const screenChangeListeners = new Set<ScreenChangeListener>()
 
 /** The action goes to the innermost focused navigator and bubbles up to the first one that knows the route. */
@@ -84,7 +85,14 @@ export const navigationServices = {
 
   setNavigator(next: Navigator | null): Navigator | null {
     navigator = next
+    if (next) for (const callback of navigatorWaiters.splice(0)) callback()
     return next
+  },
+
+  /** Calls back once, as soon as there is a navigator. */
+  whenNavigatorSet(callback: () => void): void {
+    if (navigator) callback()
+    else navigatorWaiters.push(callback)
   },
 
   onStateChange(state: NavigationState | undefined): void {

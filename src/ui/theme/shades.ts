@@ -80,3 +80,7 @@ export const getMobileBackgroundColor = (color: string): string => shade(color, 
 
 /** The background of the error flash. */
 export const getErrorBackgroundColor = (color: string): string => brighten(color, 10)
+
+/** The box of the popup containers. */
+export const getPopupBackgroundColor = ({ backgroundColor }: Theme): string =>
+  shade(backgroundColor, { desaturate: 50, lighten: 8 })
