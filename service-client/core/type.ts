@@ -1,6 +1,6 @@
 import type { ClassFacts } from './layout'
 import type { Fields, Initial, Properties } from './properties'
-import { RevudaObjectBase } from './RevudaObjectBase'
+import type { RevudaObjectBase } from './RevudaObjectBase'
 import { type ObjectClass, typesMappingStorage } from './registry'
 
 // biome-ignore lint/suspicious/noExplicitAny: each base class has its own type of initial record.
@@ -20,11 +20,10 @@ export const type = <B extends BaseClass, const T extends Properties>(base: B, p
   return Class as unknown as TypeClass<B, T>
 }
 
-/** Gives each exported class its export's name as `objectType`. Every family of types ends with this call. */
-export const register = (exports: object) => {
-  for (const [name, value] of Object.entries(exports)) {
-    if (typeof value !== 'function' || !(value.prototype instanceof RevudaObjectBase)) continue
-    ;(value as ClassFacts).typeName = name
-    typesMappingStorage.set(name, value as ObjectClass)
+/** Gives each class its key as `objectType`: release builds shorten class names. Every family ends with this call. */
+export const register = (classes: Record<string, ObjectClass>) => {
+  for (const [name, Class] of Object.entries(classes)) {
+    ;(Class as ClassFacts).typeName = name
+    typesMappingStorage.set(name, Class)
   }
 }

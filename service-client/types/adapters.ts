@@ -1,7 +1,6 @@
 import { a, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './adapters'
 import { RevudaCrudFilter, RevudaCrudObject, RevudaFilter, RevudaListResponse } from './common'
 
 export class RevudaCDNAdapterProfile extends type(RevudaObjectBase, { id: ro(n), sharedSecret: ro(s) }) {}
@@ -84,4 +83,27 @@ export class RevudaSSOAdapterProfileInvoke extends type(RevudaObjectBase, {
   message: s,
 }) {}
 
-register(self)
+register({
+  RevudaCDNAdapterProfile,
+  RevudaCDNAdapterProfileListResponse,
+  RevudaCDNPartnerSettings,
+  RevudaCDVRAdapterProfile,
+  RevudaCDVRAdapterProfileListResponse,
+  RevudaDrmProfile,
+  RevudaDrmProfileListResponse,
+  RevudaEngagementAdapter,
+  RevudaEngagementAdapterListResponse,
+  RevudaOSSAdapterProfile,
+  RevudaOSSAdapterProfileListResponse,
+  RevudaPlaybackProfile,
+  RevudaPlaybackProfileFilter,
+  RevudaPlaybackProfileListResponse,
+  RevudaRecommendationProfile,
+  RevudaRecommendationProfileListResponse,
+  RevudaSmsAdapterProfile,
+  RevudaSmsAdapterProfileFilter,
+  RevudaSmsAdapterProfileListResponse,
+  RevudaSSOAdapterProfile,
+  RevudaSSOAdapterProfileListResponse,
+  RevudaSSOAdapterProfileInvoke,
+})

@@ -1,7 +1,6 @@
 import { a, b, e, m, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './assets'
 import { RevudaFilter, RevudaListResponse, RevudaRelatedObjectFilter } from './common'
 
 export enum RevudaAssetType {
@@ -163,4 +162,37 @@ export class RevudaAssetStatisticsListResponse extends type(RevudaListResponse, 
 
 export class RevudaAssetStatisticsQuery extends type(RevudaObjectBase, {}) {}
 
-register(self)
+register({
+  RevudaAsset,
+  RevudaAssetListResponse,
+  RevudaMediaAsset,
+  RevudaLiveAsset,
+  RevudaProgramAsset,
+  RevudaRecordingAsset,
+  RevudaLineupChannelAsset,
+  RevudaLineupChannelAssetListResponse,
+  RevudaEpg,
+  RevudaEpgFilter,
+  RevudaEpgListResponse,
+  RevudaAssetCount,
+  RevudaAssetCountListResponse,
+  RevudaAssetsCount,
+  RevudaAssetFilter,
+  RevudaBaseSearchAssetFilter,
+  RevudaSearchAssetFilter,
+  RevudaSearchAssetListFilter,
+  RevudaChannelFilter,
+  RevudaPersonalListSearchFilter,
+  RevudaScheduledRecordingProgramFilter,
+  RevudaPersonalAssetSelectionFilter,
+  RevudaAggregationCountFilter,
+  RevudaAssetImagePerRatioFilter,
+  RevudaDynamicOrderBy,
+  RevudaAssetGroupBy,
+  RevudaAssetMetaOrTagGroupBy,
+  RevudaAssetFieldGroupBy,
+  RevudaBuzzScore,
+  RevudaAssetStatistics,
+  RevudaAssetStatisticsListResponse,
+  RevudaAssetStatisticsQuery,
+})

@@ -1,7 +1,6 @@
 import { a, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './campaigns'
 import { RevudaCrudFilter, RevudaCrudObject, RevudaListResponse } from './common'
 
 export enum RevudaObjectState {
@@ -44,4 +43,14 @@ export class RevudaTriggerCampaign extends type(RevudaCampaign, {
 }) {}
 export class RevudaTriggerCampaignSearchFilter extends type(RevudaCampaignSearchFilter, {}) {}
 
-register(self)
+register({
+  RevudaPromotion,
+  RevudaCampaign,
+  RevudaCampaignFilter,
+  RevudaCampaignIdInFilter,
+  RevudaCampaignSearchFilter,
+  RevudaBatchCampaignSearchFilter,
+  RevudaCampaignListResponse,
+  RevudaTriggerCampaign,
+  RevudaTriggerCampaignSearchFilter,
+})

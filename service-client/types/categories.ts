@@ -1,7 +1,6 @@
 import { a, b, e, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './categories'
 import { RevudaCrudFilter, RevudaCrudObject, RevudaListResponse, RevudaOTTObjectSupportNullable } from './common'
 
 export enum RevudaChannelType {
@@ -96,4 +95,19 @@ export class RevudaOTTCategory extends type(RevudaObjectBase, {
   images: a('RevudaMediaImage'),
 }) {}
 
-register(self)
+register({
+  RevudaUnifiedChannel,
+  RevudaUnifiedChannelInfo,
+  RevudaCategoryItem,
+  RevudaCategoryItemFilter,
+  RevudaCategoryItemByIdInFilter,
+  RevudaCategoryItemSearchFilter,
+  RevudaCategoryItemAncestorsFilter,
+  RevudaCategoryItemListResponse,
+  RevudaCategoryTree,
+  RevudaCategoryVersion,
+  RevudaCategoryVersionFilter,
+  RevudaCategoryVersionFilterByTree,
+  RevudaCategoryVersionListResponse,
+  RevudaOTTCategory,
+})

@@ -1,7 +1,6 @@
 import { a, b, e, m, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './channels'
 import { RevudaFilter, RevudaListResponse } from './common'
 
 export class RevudaBaseChannel extends type(RevudaObjectBase, { id: ro(n) }) {}
@@ -90,4 +89,22 @@ export class RevudaRegionListResponse extends type(RevudaListResponse, { objects
 
 export class RevudaRegionChannelNumber extends type(RevudaObjectBase, { regionId: n, channelNumber: n }) {}
 
-register(self)
+register({
+  RevudaBaseChannel,
+  RevudaChannelOrder,
+  RevudaChannel,
+  RevudaChannelsBaseFilter,
+  RevudaChannelSearchByWsqlFilter,
+  RevudaChannelListResponse,
+  RevudaManualCollectionAsset,
+  RevudaManualChannel,
+  RevudaExternalChannelProfile,
+  RevudaExternalChannelProfileFilter,
+  RevudaExternalChannelProfileByIdInFilter,
+  RevudaExternalChannelProfileListResponse,
+  RevudaRegion,
+  RevudaBaseRegionFilter,
+  RevudaDefaultRegionFilter,
+  RevudaRegionListResponse,
+  RevudaRegionChannelNumber,
+})

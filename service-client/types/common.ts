@@ -1,7 +1,6 @@
 import { n, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './common'
 
 /** `totalCount` counts the matches on all pages; each list adds its own `objects`, those of the page. */
 export class RevudaListResponse extends type(RevudaObjectBase, { totalCount: n }) {}
@@ -23,4 +22,13 @@ export enum RevudaResponseType {
   excel = 31,
 }
 
-register(self)
+register({
+  RevudaListResponse,
+  RevudaFilter,
+  RevudaFilterPager,
+  RevudaCrudFilter,
+  RevudaRelatedObjectFilter,
+  RevudaOTTObjectSupportNullable,
+  RevudaCrudObject,
+  RevudaPersistedFilter,
+})

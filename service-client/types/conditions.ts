@@ -1,7 +1,6 @@
 import { b, e, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './conditions'
 
 export enum RevudaRuleConditionType {
   asset = 'ASSET',
@@ -63,4 +62,28 @@ export class RevudaDeviceModelCondition extends type(RevudaCondition, { regexEqu
 export class RevudaDeviceDynamicDataCondition extends type(RevudaCondition, { key: s, value: s }) {}
 export class RevudaUdidDynamicListCondition extends type(RevudaCondition, { id: n }) {}
 
-register(self)
+register({
+  RevudaCondition,
+  RevudaNotCondition,
+  RevudaOrCondition,
+  RevudaHeaderCondition,
+  RevudaAssetCondition,
+  RevudaConcurrencyCondition,
+  RevudaAssetSubscriptionCondition,
+  RevudaIpRangeCondition,
+  RevudaCountryCondition,
+  RevudaDateCondition,
+  RevudaDynamicKeysCondition,
+  RevudaBusinessModuleCondition,
+  RevudaSegmentsCondition,
+  RevudaSubscriptionCondition,
+  RevudaUserSubscriptionCondition,
+  RevudaUserRoleCondition,
+  RevudaUserSessionProfileCondition,
+  RevudaDeviceBrandCondition,
+  RevudaDeviceFamilyCondition,
+  RevudaDeviceManufacturerCondition,
+  RevudaDeviceModelCondition,
+  RevudaDeviceDynamicDataCondition,
+  RevudaUdidDynamicListCondition,
+})

@@ -2,7 +2,6 @@ import { a, b, e, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './configurations'
 
 export enum RevudaPlatform {
   android = 'Android',
@@ -46,4 +45,16 @@ export class RevudaConfigurationGroupTagListResponse extends type(RevudaListResp
   objects: a('RevudaConfigurationGroupTag'),
 }) {}
 
-register(self)
+register({
+  RevudaConfigurations,
+  RevudaConfigurationsFilter,
+  RevudaConfigurationsListResponse,
+  RevudaConfigurationGroup,
+  RevudaConfigurationGroupListResponse,
+  RevudaConfigurationGroupDevice,
+  RevudaConfigurationGroupDeviceFilter,
+  RevudaConfigurationGroupDeviceListResponse,
+  RevudaConfigurationGroupTag,
+  RevudaConfigurationGroupTagFilter,
+  RevudaConfigurationGroupTagListResponse,
+})

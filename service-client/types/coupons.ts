@@ -2,7 +2,6 @@ import { a, e, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaListResponse } from './common'
-import * as self from './coupons'
 
 export enum RevudaCouponGroupType {
   coupon = 'COUPON',
@@ -28,4 +27,12 @@ export class RevudaCoupon extends type(RevudaObjectBase, { code: s }) {}
 export class RevudaCouponGenerationOptions extends type(RevudaObjectBase, {}) {}
 export class RevudaCompensation extends type(RevudaObjectBase, { id: ro(n), subscriptionId: n }) {}
 
-register(self)
+register({
+  RevudaCouponsGroup,
+  RevudaCouponsGroupListResponse,
+  RevudaSubscriptionCouponGroup,
+  RevudaCollectionCouponGroup,
+  RevudaCoupon,
+  RevudaCouponGenerationOptions,
+  RevudaCompensation,
+})

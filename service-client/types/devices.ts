@@ -8,7 +8,6 @@ import {
   RevudaListResponse,
   RevudaOTTObjectSupportNullable,
 } from './common'
-import * as self from './devices'
 
 export enum RevudaDeviceStatus {
   activated = 'ACTIVATED',
@@ -76,4 +75,25 @@ export class RevudaReportFilter extends type(RevudaFilter, {}) {}
 export class RevudaDeviceReportFilter extends type(RevudaReportFilter, { lastAccessDateGreaterThanOrEqual: n }) {}
 export class RevudaReportListResponse extends type(RevudaListResponse, { objects: a('RevudaReport') }) {}
 
-register(self)
+register({
+  RevudaHouseholdDevice,
+  RevudaHouseholdDeviceFilter,
+  RevudaHouseholdDeviceListResponse,
+  RevudaDevicePin,
+  RevudaStreamingDevice,
+  RevudaStreamingDeviceFilter,
+  RevudaStreamingDeviceListResponse,
+  RevudaDeviceBrand,
+  RevudaDeviceBrandListResponse,
+  RevudaDeviceFamily,
+  RevudaDeviceFamilyListResponse,
+  RevudaDeviceReferenceData,
+  RevudaDeviceReferenceDataFilter,
+  RevudaDeviceManufacturersReferenceDataFilter,
+  RevudaDeviceReferenceDataListResponse,
+  RevudaDeviceManufacturerInformation,
+  RevudaReport,
+  RevudaReportFilter,
+  RevudaDeviceReportFilter,
+  RevudaReportListResponse,
+})

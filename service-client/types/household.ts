@@ -8,7 +8,6 @@ import {
   RevudaListResponse,
   RevudaRelatedObjectFilter,
 } from './common'
-import * as self from './household'
 
 /** `frequencyNextDeviceAction`, when the next device may change, is in seconds since 1970. */
 export class RevudaHousehold extends type(RevudaObjectBase, {
@@ -75,4 +74,24 @@ export class RevudaHomeNetworkListResponse extends type(RevudaListResponse, { ob
 
 export class RevudaSuspendSettings extends type(RevudaObjectBase, {}) {}
 
-register(self)
+register({
+  RevudaHousehold,
+  RevudaHouseholdFilter,
+  RevudaHouseholdListResponse,
+  RevudaHouseholdQuota,
+  RevudaHouseholdLimitations,
+  RevudaHouseholdLimitationsListResponse,
+  RevudaHouseholdUser,
+  RevudaHouseholdUserFilter,
+  RevudaHouseholdUserListResponse,
+  RevudaHouseholdSegment,
+  RevudaHouseholdSegmentFilter,
+  RevudaHouseholdSegmentListResponse,
+  RevudaHouseholdCoupon,
+  RevudaHouseholdCouponFilter,
+  RevudaHouseholdCouponListResponse,
+  RevudaHouseholdCouponCodeFilter,
+  RevudaHomeNetwork,
+  RevudaHomeNetworkListResponse,
+  RevudaSuspendSettings,
+})

@@ -2,7 +2,6 @@ import { a, b, e, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './images'
 
 export enum RevudaImageObjectType {
   category = 'CATEGORY',
@@ -58,4 +57,16 @@ export class RevudaContentResource extends type(RevudaObjectBase, {}) {}
 export class RevudaUrlResource extends type(RevudaContentResource, { url: s }) {}
 export class RevudaUploadedFileTokenResource extends type(RevudaContentResource, { token: s }) {}
 
-register(self)
+register({
+  RevudaImage,
+  RevudaImageFilter,
+  RevudaImageListResponse,
+  RevudaImageType,
+  RevudaImageTypeFilter,
+  RevudaImageTypeListResponse,
+  RevudaRatio,
+  RevudaRatioListResponse,
+  RevudaContentResource,
+  RevudaUrlResource,
+  RevudaUploadedFileTokenResource,
+})

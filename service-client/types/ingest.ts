@@ -2,7 +2,6 @@ import { a, b, e, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaCrudFilter, RevudaCrudObject, RevudaFilter, RevudaListResponse } from './common'
-import * as self from './ingest'
 
 export enum RevudaBulkUploadJobStatus {
   failed = 'Failed',
@@ -111,4 +110,36 @@ export class RevudaExportTaskListResponse extends type(RevudaListResponse, { obj
 
 export class RevudaUploadToken extends type(RevudaObjectBase, { id: ro(s) }) {}
 
-register(self)
+register({
+  RevudaBulkUpload,
+  RevudaBulkUploadFilter,
+  RevudaBulkUploadListResponse,
+  RevudaBulkUploadResult,
+  RevudaBulkUploadMediaAssetResult,
+  RevudaBulkUploadLiveAssetResult,
+  RevudaBulkUploadProgramAssetResult,
+  RevudaBulkUploadDynamicListResult,
+  RevudaBulkUploadUdidDynamicListResult,
+  RevudaBulkUploadJobData,
+  RevudaBulkUploadExcelJobData,
+  RevudaBulkUploadAssetData,
+  RevudaBulkUploadDynamicListData,
+  RevudaDynamicList,
+  RevudaDynamicListFilter,
+  RevudaDynamicListIdInFilter,
+  RevudaDynamicListSearchFilter,
+  RevudaUdidDynamicListSearchFilter,
+  RevudaDynamicListListResponse,
+  RevudaUdidDynamicList,
+  RevudaIngestProfile,
+  RevudaIngestProfileListResponse,
+  RevudaIngestEpg,
+  RevudaIngestByCompoundFilter,
+  RevudaIngestByIdsFilter,
+  RevudaIngestStatusEpgListResponse,
+  RevudaIngestStatusPartnerConfiguration,
+  RevudaExportTask,
+  RevudaExportTaskFilter,
+  RevudaExportTaskListResponse,
+  RevudaUploadToken,
+})

@@ -2,7 +2,6 @@ import { n, o, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaCrudFilter, RevudaCrudObject } from './common'
-import * as self from './iot'
 
 export class RevudaIot extends type(RevudaCrudObject, {
   udid: s,
@@ -36,4 +35,11 @@ export class RevudaIotClientConfiguration extends type(RevudaObjectBase, {}) {}
 export class RevudaIotFilter extends type(RevudaCrudFilter, {}) {}
 export class RevudaIotProfileFilter extends type(RevudaCrudFilter, {}) {}
 
-register(self)
+register({
+  RevudaIot,
+  RevudaIotProfileAws,
+  RevudaIotProfile,
+  RevudaIotClientConfiguration,
+  RevudaIotFilter,
+  RevudaIotProfileFilter,
+})

@@ -2,7 +2,6 @@ import { a, b, e, m, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './media'
 
 export class RevudaMediaImage extends type(RevudaObjectBase, {
   ratio: s,
@@ -120,4 +119,29 @@ export class RevudaLicensedUrlMediaRequest extends type(RevudaLicensedUrlBaseReq
 export class RevudaLicensedUrlEpgRequest extends type(RevudaLicensedUrlMediaRequest, {}) {}
 export class RevudaLicensedUrlRecordingRequest extends type(RevudaLicensedUrlBaseRequest, {}) {}
 
-register(self)
+register({
+  RevudaMediaImage,
+  RevudaAssetFile,
+  RevudaBusinessModuleDetails,
+  RevudaMediaFile,
+  RevudaMediaFileFilter,
+  RevudaMediaFileListResponse,
+  RevudaDiscoveryMediaFile,
+  RevudaPlaybackSource,
+  RevudaPluginData,
+  RevudaDrmPlaybackPluginData,
+  RevudaFairPlayPlaybackPluginData,
+  RevudaCustomDrmPlaybackPluginData,
+  RevudaMediaFileType,
+  RevudaMediaFileTypeListResponse,
+  RevudaPlaybackContextOptions,
+  RevudaAccessControlMessage,
+  RevudaPlaybackContext,
+  RevudaAdsContext,
+  RevudaAssetFileContext,
+  RevudaLicensedUrl,
+  RevudaLicensedUrlBaseRequest,
+  RevudaLicensedUrlMediaRequest,
+  RevudaLicensedUrlEpgRequest,
+  RevudaLicensedUrlRecordingRequest,
+})

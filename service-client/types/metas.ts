@@ -2,7 +2,6 @@ import { a, b, e, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './metas'
 
 export enum RevudaMetaDataType {
   boolean = 'BOOLEAN',
@@ -95,4 +94,22 @@ export class RevudaLabelFilter extends type(RevudaFilter, {
 }) {}
 export class RevudaLabelListResponse extends type(RevudaListResponse, { objects: a('RevudaLabel') }) {}
 
-register(self)
+register({
+  RevudaMeta,
+  RevudaMetaFilter,
+  RevudaMetaListResponse,
+  RevudaAssetStruct,
+  RevudaBaseAssetStructFilter,
+  RevudaLinearAssetStructFilter,
+  RevudaAssetStructFilter,
+  RevudaAssetStructListResponse,
+  RevudaAssetStructMeta,
+  RevudaAssetStructMetaFilter,
+  RevudaAssetStructMetaListResponse,
+  RevudaTag,
+  RevudaTagFilter,
+  RevudaTagListResponse,
+  RevudaLabel,
+  RevudaLabelFilter,
+  RevudaLabelListResponse,
+})

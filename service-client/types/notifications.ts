@@ -2,7 +2,6 @@ import { a, b, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaCrudFilter, RevudaCrudObject, RevudaFilter, RevudaListResponse } from './common'
-import * as self from './notifications'
 
 export enum RevudaAnnouncementStatus {
   aborted = 'Aborted',
@@ -175,4 +174,43 @@ export class RevudaEventNotificationObjectScope extends type(RevudaEventNotifica
   eventObject: o('RevudaEventObject'),
 }) {}
 
-register(self)
+register({
+  RevudaAnnouncement,
+  RevudaAnnouncementFilter,
+  RevudaAnnouncementListResponse,
+  RevudaEngagement,
+  RevudaEngagementFilter,
+  RevudaEngagementListResponse,
+  RevudaInboxMessage,
+  RevudaInboxMessageFilter,
+  RevudaInboxMessageListResponse,
+  RevudaReminder,
+  RevudaReminderFilter,
+  RevudaAssetReminderFilter,
+  RevudaSeriesReminderFilter,
+  RevudaSeasonsReminderFilter,
+  RevudaReminderListResponse,
+  RevudaSubscribeReference,
+  RevudaSubscriptionSubscribeReference,
+  RevudaTopic,
+  RevudaTopicFilter,
+  RevudaTopicListResponse,
+  RevudaTopicNotification,
+  RevudaTopicNotificationFilter,
+  RevudaTopicNotificationListResponse,
+  RevudaTopicNotificationMessage,
+  RevudaTopicNotificationMessageFilter,
+  RevudaTopicNotificationMessageListResponse,
+  RevudaMessageTemplate,
+  RevudaEmailMessage,
+  RevudaPushMessage,
+  RevudaRegistryResponse,
+  RevudaNotificationsSettings,
+  RevudaNotificationsPartnerSettings,
+  RevudaEventNotification,
+  RevudaEventNotificationFilter,
+  RevudaEventNotificationListResponse,
+  RevudaEventObject,
+  RevudaEventNotificationScope,
+  RevudaEventNotificationObjectScope,
+})

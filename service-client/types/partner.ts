@@ -2,7 +2,6 @@ import { a, b, e, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './partner'
 
 export class RevudaPartner extends type(RevudaObjectBase, { id: n, name: s, createDate: n, updateDate: n }) {}
 export class RevudaPartnerFilter extends type(RevudaFilter, { idIn: s }) {}
@@ -84,4 +83,23 @@ export class RevudaSearchPriorityGroupListResponse extends type(RevudaListRespon
 
 export class RevudaSearchPriorityGroupOrderedIdsSet extends type(RevudaObjectBase, {}) {}
 
-register(self)
+register({
+  RevudaPartner,
+  RevudaPartnerFilter,
+  RevudaPartnerListResponse,
+  RevudaPartnerSetup,
+  RevudaPartnerPremiumServices,
+  RevudaPartnerConfiguration,
+  RevudaPartnerConfigurationFilter,
+  RevudaPartnerConfigurationListResponse,
+  RevudaObjectVirtualAssetInfo,
+  RevudaObjectVirtualAssetPartnerConfig,
+  RevudaEpgServicePartnerConfiguration,
+  RevudaTimeShiftedTvPartnerSettings,
+  RevudaRegistrySettings,
+  RevudaRegistrySettingsListResponse,
+  RevudaSearchPriorityGroup,
+  RevudaSearchPriorityGroupFilter,
+  RevudaSearchPriorityGroupListResponse,
+  RevudaSearchPriorityGroupOrderedIdsSet,
+})

@@ -2,7 +2,6 @@ import { a, b, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './payments'
 
 export class RevudaPaymentGatewayProfile extends type(RevudaObjectBase, {
   id: ro(n),
@@ -38,4 +37,15 @@ export class RevudaHouseholdPaymentMethodListResponse extends type(RevudaListRes
   objects: a('RevudaHouseholdPaymentMethod'),
 }) {}
 
-register(self)
+register({
+  RevudaPaymentGatewayProfile,
+  RevudaPaymentGatewayProfileListResponse,
+  RevudaPaymentGatewayConfiguration,
+  RevudaPaymentMethodProfile,
+  RevudaPaymentMethodProfileFilter,
+  RevudaPaymentMethodProfileListResponse,
+  RevudaHouseholdPaymentGateway,
+  RevudaHouseholdPaymentGatewayListResponse,
+  RevudaHouseholdPaymentMethod,
+  RevudaHouseholdPaymentMethodListResponse,
+})

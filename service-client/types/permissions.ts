@@ -2,7 +2,6 @@ import { a, b, e, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './permissions'
 
 export enum RevudaUserRoleType {
   custom = 'CUSTOM',
@@ -60,4 +59,20 @@ export class RevudaPermissionItemListResponse extends type(RevudaListResponse, {
   objects: a('RevudaPermissionItem'),
 }) {}
 
-register(self)
+register({
+  RevudaUserRole,
+  RevudaUserRoleFilter,
+  RevudaUserRoleListResponse,
+  RevudaPermission,
+  RevudaBasePermissionFilter,
+  RevudaPermissionFilter,
+  RevudaPermissionByIdInFilter,
+  RevudaPermissionListResponse,
+  RevudaPermissionItem,
+  RevudaPermissionItemFilter,
+  RevudaPermissionItemByIdInFilter,
+  RevudaPermissionItemByApiActionFilter,
+  RevudaPermissionItemByArgumentFilter,
+  RevudaPermissionItemByParameterFilter,
+  RevudaPermissionItemListResponse,
+})

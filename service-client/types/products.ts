@@ -2,7 +2,6 @@ import { a, b, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse, RevudaOTTObjectSupportNullable } from './common'
-import * as self from './products'
 
 export enum RevudaTransactionType {
   collection = 'collection',
@@ -242,4 +241,50 @@ export class RevudaPpvPrice extends type(RevudaProductPrice, {
 }) {}
 export class RevudaSubscriptionPrice extends type(RevudaProductPrice, { endDate: n }) {}
 
-register(self)
+register({
+  RevudaPrice,
+  RevudaDiscount,
+  RevudaPriceDetails,
+  RevudaPriceDetailsFilter,
+  RevudaPriceDetailsListResponse,
+  RevudaDiscountDetails,
+  RevudaDiscountDetailsFilter,
+  RevudaDiscountDetailsListResponse,
+  RevudaUsageModule,
+  RevudaUsageModuleFilter,
+  RevudaUsageModuleListResponse,
+  RevudaPricePlan,
+  RevudaPricePlanFilter,
+  RevudaPricePlanListResponse,
+  RevudaDiscountModule,
+  RevudaPreviewModule,
+  RevudaPreviewModuleFilter,
+  RevudaPreviewModuleListResponse,
+  RevudaPremiumService,
+  RevudaHouseholdPremiumService,
+  RevudaHouseholdPremiumServiceListResponse,
+  RevudaNpvrPremiumService,
+  RevudaProductCode,
+  RevudaSubscription,
+  RevudaSubscriptionFilter,
+  RevudaSubscriptionListResponse,
+  RevudaCollection,
+  RevudaCollectionFilter,
+  RevudaCollectionListResponse,
+  RevudaSubscriptionSet,
+  RevudaSubscriptionSetFilter,
+  RevudaSubscriptionDependencySetFilter,
+  RevudaSubscriptionSetListResponse,
+  RevudaSubscriptionDependencySet,
+  RevudaPpv,
+  RevudaPpvFilter,
+  RevudaPpvListResponse,
+  RevudaAssetFilePpv,
+  RevudaAssetFilePpvFilter,
+  RevudaAssetFilePpvListResponse,
+  RevudaProductPrice,
+  RevudaProductPriceFilter,
+  RevudaProductPriceListResponse,
+  RevudaPpvPrice,
+  RevudaSubscriptionPrice,
+})

@@ -2,7 +2,6 @@ import { a, b, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './purchases'
 
 export class RevudaEntitlement extends type(RevudaObjectBase, { id: ro(n), productId: s, purchaseDate: ro(n) }) {}
 export class RevudaEntitlementFilter extends type(RevudaFilter, {
@@ -70,4 +69,22 @@ export class RevudaExternalReceipt extends type(RevudaObjectBase, {}) {}
 export class RevudaTransaction extends type(RevudaObjectBase, {}) {}
 export class RevudaTransactionStatus extends type(RevudaObjectBase, {}) {}
 
-register(self)
+register({
+  RevudaEntitlement,
+  RevudaEntitlementFilter,
+  RevudaEntitlementListResponse,
+  RevudaPpvEntitlement,
+  RevudaSubscriptionEntitlement,
+  RevudaCollectionEntitlement,
+  RevudaEntitlementRenewal,
+  RevudaUnifiedPaymentRenewal,
+  RevudaBillingTransaction,
+  RevudaTransactionHistoryFilter,
+  RevudaBillingTransactionListResponse,
+  RevudaPurchase,
+  RevudaPurchaseSession,
+  RevudaPurchaseSettings,
+  RevudaExternalReceipt,
+  RevudaTransaction,
+  RevudaTransactionStatus,
+})

@@ -2,7 +2,6 @@ import { a, e, m, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse, RevudaRelatedObjectFilter } from './common'
-import * as self from './recordings'
 
 export enum RevudaRecordingStatus {
   canceled = 'CANCELED',
@@ -56,4 +55,15 @@ export class RevudaSeriesRecordingListResponse extends type(RevudaListResponse, 
   objects: a('RevudaSeriesRecording'),
 }) {}
 
-register(self)
+register({
+  RevudaRecording,
+  RevudaRecordingFilter,
+  RevudaRecordingListResponse,
+  RevudaExternalRecordingFilter,
+  RevudaCloudRecordingFilter,
+  RevudaExternalRecordingResponseProfileFilter,
+  RevudaSeriesRecording,
+  RevudaSeriesRecordingFilter,
+  RevudaCloudSeriesRecordingFilter,
+  RevudaSeriesRecordingListResponse,
+})

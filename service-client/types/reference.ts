@@ -2,7 +2,6 @@ import { a, b, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './reference'
 
 export class RevudaCountry extends type(RevudaObjectBase, {
   id: ro(n),
@@ -36,4 +35,16 @@ export class RevudaLanguageListResponse extends type(RevudaListResponse, { objec
 export class RevudaDuration extends type(RevudaObjectBase, {}) {}
 export class RevudaDurationListResponse extends type(RevudaListResponse, { objects: a('RevudaDuration') }) {}
 
-register(self)
+register({
+  RevudaCountry,
+  RevudaCountryFilter,
+  RevudaCountryListResponse,
+  RevudaCurrency,
+  RevudaCurrencyFilter,
+  RevudaCurrencyListResponse,
+  RevudaLanguage,
+  RevudaLanguageFilter,
+  RevudaLanguageListResponse,
+  RevudaDuration,
+  RevudaDurationListResponse,
+})

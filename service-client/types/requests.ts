@@ -3,7 +3,6 @@ import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { requestOptions } from '../core/RevudaRequestOptions'
 import { register, type } from '../core/type'
 import { RevudaRelatedObjectFilter } from './common'
-import * as self from './requests'
 
 export class RevudaBaseResponseProfile extends type(RevudaObjectBase, {}) {}
 /** A related list to attach to each object of the reply: it comes back in `relatedObjects` under `name`. */
@@ -42,4 +41,14 @@ export class RevudaAggregatedPropertySkipCondition extends type(RevudaPropertySk
   aggregationType: e('RevudaAggregationType'),
 }) {}
 
-register(self)
+register({
+  RevudaBaseResponseProfile,
+  RevudaDetachedResponseProfile,
+  RevudaOnDemandResponseProfile,
+  RevudaAddDefaultIfEmptyResponseProfile,
+  RevudaRequestConfiguration,
+  RevudaSkipCondition,
+  RevudaSkipOnErrorCondition,
+  RevudaPropertySkipCondition,
+  RevudaAggregatedPropertySkipCondition,
+})

@@ -1,7 +1,6 @@
 import { b, e, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './ruleActions'
 
 export enum RevudaRuleActionType {
   allowPlayback = 'ALLOW_PLAYBACK',
@@ -89,4 +88,46 @@ export class RevudaEndDateOffsetRuleAction extends type(RevudaTimeOffsetRuleActi
 export class RevudaAssetLifeCycleTagTransitionAction extends type(RevudaAssetLifeCycleTransitionAction, {}) {}
 export class RevudaAccessControlBlockAction extends type(RevudaAssetRuleAction, {}) {}
 
-register(self)
+register({
+  RevudaRuleAction,
+  RevudaAssetUserRuleAction,
+  RevudaAssetUserRuleBlockAction,
+  RevudaAssetUserRuleFilterAction,
+  RevudaBusinessModuleRuleAction,
+  RevudaApplyDiscountModuleAction,
+  RevudaApplyFreePlaybackAction,
+  RevudaAssetRuleAction,
+  RevudaAllowPlaybackAction,
+  RevudaBlockPlaybackAction,
+  RevudaApplyPlaybackAdapterAction,
+  RevudaFilterAction,
+  RevudaFilterAssetByWsqlAction,
+  RevudaFilterFileByAudioCodecAction,
+  RevudaFilterFileByAudioCodecInDiscoveryAction,
+  RevudaFilterFileByAudioCodecInPlaybackAction,
+  RevudaFilterFileByFileTypeIdAction,
+  RevudaFilterFileByFileTypeIdInDiscoveryAction,
+  RevudaFilterFileByFileTypeIdInPlaybackAction,
+  RevudaFilterFileByFileTypeIdForAssetTypeAction,
+  RevudaFilterFileByFileTypeIdForAssetTypeInDiscoveryAction,
+  RevudaFilterFileByFileTypeIdForAssetTypeInPlaybackAction,
+  RevudaFilterFileByLabelAction,
+  RevudaFilterFileByLabelInDiscoveryAction,
+  RevudaFilterFileByLabelInPlaybackAction,
+  RevudaFilterFileByQualityAction,
+  RevudaFilterFileByQualityInDiscoveryAction,
+  RevudaFilterFileByQualityInPlaybackAction,
+  RevudaFilterFileByStreamerTypeAction,
+  RevudaFilterFileByStreamerTypeInDiscovery,
+  RevudaFilterFileByStreamerTypeInPlayback,
+  RevudaFilterFileByVideoCodecAction,
+  RevudaFilterFileByVideoCodecInDiscoveryAction,
+  RevudaFilterFileByVideoCodecInPlayback,
+  RevudaTimeOffsetRuleAction,
+  RevudaStartDateOffsetRuleAction,
+  RevudaAssetLifeCycleTransitionAction,
+  RevudaAssetLifeCycleBuisnessModuleTransitionAction,
+  RevudaEndDateOffsetRuleAction,
+  RevudaAssetLifeCycleTagTransitionAction,
+  RevudaAccessControlBlockAction,
+})

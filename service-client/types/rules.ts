@@ -2,7 +2,6 @@ import { a, b, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse, RevudaOTTObjectSupportNullable } from './common'
-import * as self from './rules'
 
 export class RevudaRule extends type(RevudaOTTObjectSupportNullable, {
   id: ro(n),
@@ -94,4 +93,26 @@ export enum RevudaAssetLifeCycleRuleTransitionType {
   tag = 'TAG',
 }
 
-register(self)
+register({
+  RevudaRule,
+  RevudaAssetRule,
+  RevudaAssetRuleFilter,
+  RevudaAssetRuleListResponse,
+  RevudaAssetUserRule,
+  RevudaAssetUserRuleFilter,
+  RevudaAssetUserRuleListResponse,
+  RevudaBusinessModuleRule,
+  RevudaBusinessModuleRuleFilter,
+  RevudaBusinessModuleRuleListResponse,
+  RevudaHoxRule,
+  RevudaHoxRuleFilter,
+  RevudaHoxRuleListResponse,
+  RevudaParentalRule,
+  RevudaParentalRuleFilter,
+  RevudaParentalRuleListResponse,
+  RevudaMediaConcurrencyRule,
+  RevudaMediaConcurrencyRuleListResponse,
+  RevudaUserAssetRule,
+  RevudaUserAssetRuleFilter,
+  RevudaUserAssetRuleListResponse,
+})

@@ -2,7 +2,6 @@ import { a, n, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './segmentation'
 
 export class RevudaSegmentationType extends type(RevudaObjectBase, { id: ro(n) }) {}
 export class RevudaBaseSegmentationTypeFilter extends type(RevudaFilter, {}) {}
@@ -60,4 +59,26 @@ export class RevudaUserSegment extends type(RevudaObjectBase, { segmentId: n, us
 export class RevudaUserSegmentFilter extends type(RevudaFilter, { userIdEqual: s, wSql: s }) {}
 export class RevudaUserSegmentListResponse extends type(RevudaListResponse, { objects: a('RevudaUserSegment') }) {}
 
-register(self)
+register({
+  RevudaSegmentationType,
+  RevudaBaseSegmentationTypeFilter,
+  RevudaSegmentationTypeFilter,
+  RevudaSegmentValueFilter,
+  RevudaSegmentationTypeListResponse,
+  RevudaBaseSegmentCondition,
+  RevudaContentScoreCondition,
+  RevudaContentActionCondition,
+  RevudaUserDataCondition,
+  RevudaBaseSegmentValue,
+  RevudaSingleSegmentValue,
+  RevudaSegmentValues,
+  RevudaSegmentAllValues,
+  RevudaSegmentSource,
+  RevudaContentSource,
+  RevudaUserDynamicDataSource,
+  RevudaBlockSubscriptionSegmentAction,
+  RevudaSegmentBlockPlaybackSubscriptionAction,
+  RevudaUserSegment,
+  RevudaUserSegmentFilter,
+  RevudaUserSegmentListResponse,
+})

@@ -2,7 +2,6 @@ import { a, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './sessionProfiles'
 
 /** A profile's condition is a tree: inner nodes combine expressions, leaves hold one condition each. */
 export class RevudaUserSessionProfileExpression extends type(RevudaObjectBase, {}) {}
@@ -29,4 +28,13 @@ export class RevudaUserSessionProfileListResponse extends type(RevudaListRespons
   objects: a('RevudaUserSessionProfile'),
 }) {}
 
-register(self)
+register({
+  RevudaUserSessionProfileExpression,
+  RevudaExpressionAnd,
+  RevudaExpressionOr,
+  RevudaExpressionNot,
+  RevudaUserSessionCondition,
+  RevudaUserSessionProfile,
+  RevudaUserSessionProfileFilter,
+  RevudaUserSessionProfileListResponse,
+})

@@ -2,7 +2,6 @@ import { a, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse } from './common'
-import * as self from './social'
 
 export enum RevudaSocialNetwork {
   facebook = 'facebook',
@@ -82,4 +81,25 @@ export class RevudaSocialFriendActivityListResponse extends type(RevudaListRespo
 export class RevudaSocial extends type(RevudaObjectBase, {}) {}
 export class RevudaSocialConfig extends type(RevudaObjectBase, {}) {}
 
-register(self)
+register({
+  RevudaSocialAction,
+  RevudaSocialActionFilter,
+  RevudaSocialActionListResponse,
+  RevudaSocialActionRate,
+  RevudaNetworkActionStatus,
+  RevudaUserSocialActionResponse,
+  RevudaSocialComment,
+  RevudaSocialCommentFilter,
+  RevudaSocialCommentListResponse,
+  RevudaSocialNetworkComment,
+  RevudaTwitterTwit,
+  RevudaFacebookPost,
+  RevudaAssetComment,
+  RevudaAssetCommentFilter,
+  RevudaAssetCommentListResponse,
+  RevudaSocialFriendActivity,
+  RevudaSocialFriendActivityFilter,
+  RevudaSocialFriendActivityListResponse,
+  RevudaSocial,
+  RevudaSocialConfig,
+})

@@ -2,7 +2,6 @@ import { a, b, e, m, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaCrudFilter, RevudaCrudObject, RevudaFilter, RevudaListResponse } from './common'
-import * as self from './users'
 
 export enum RevudaHouseholdSuspensionState {
   notSuspended = 'NOT_SUSPENDED',
@@ -97,4 +96,23 @@ export class RevudaPasswordPolicyListResponse extends type(RevudaListResponse, {
   objects: a('RevudaPasswordPolicy'),
 }) {}
 
-register(self)
+register({
+  RevudaOTTUserType,
+  RevudaBaseOTTUser,
+  RevudaOTTUser,
+  RevudaOTTUserFilter,
+  RevudaOTTUserListResponse,
+  RevudaOTTUserDynamicData,
+  RevudaLoginSession,
+  RevudaLoginResponse,
+  RevudaSession,
+  RevudaSessionInfo,
+  RevudaSessionCharacteristic,
+  RevudaAppToken,
+  RevudaUserLoginPin,
+  RevudaPin,
+  RevudaRegexExpression,
+  RevudaPasswordPolicy,
+  RevudaPasswordPolicyFilter,
+  RevudaPasswordPolicyListResponse,
+})

@@ -1,7 +1,6 @@
 import { a, b, m, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
-import * as self from './values'
 
 export class RevudaValue extends type(RevudaObjectBase, { description: s }) {}
 export class RevudaIntegerValue extends type(RevudaValue, { value: n }) {}
@@ -24,4 +23,19 @@ export class RevudaDynamicData extends type(RevudaObjectBase, { key: s, value: o
 export class RevudaMessage extends type(RevudaObjectBase, { code: n, message: s, args: m('RevudaStringValue') }) {}
 export class RevudaActionResult extends type(RevudaObjectBase, {}) {}
 
-register(self)
+register({
+  RevudaValue,
+  RevudaIntegerValue,
+  RevudaBooleanValue,
+  RevudaStringValue,
+  RevudaDoubleValue,
+  RevudaLongValue,
+  RevudaTranslationToken,
+  RevudaMultilingualStringValue,
+  RevudaMultilingualStringValueArray,
+  RevudaStringValueArray,
+  RevudaKeyValue,
+  RevudaDynamicData,
+  RevudaMessage,
+  RevudaActionResult,
+})

@@ -2,7 +2,6 @@ import { a, b, e, n, o, ro, s } from '../core/properties'
 import { RevudaObjectBase } from '../core/RevudaObjectBase'
 import { register, type } from '../core/type'
 import { RevudaFilter, RevudaListResponse, RevudaRelatedObjectFilter } from './common'
-import * as self from './viewer'
 
 export class RevudaSlimAsset extends type(RevudaObjectBase, { id: s, type: e('RevudaAssetType') }) {}
 
@@ -131,4 +130,34 @@ export class RevudaUserAssetsListItem extends type(RevudaObjectBase, {
   itemType: e('RevudaUserAssetsListItemType'),
 }) {}
 
-register(self)
+register({
+  RevudaSlimAsset,
+  RevudaBookmarkPlayerData,
+  RevudaBookmark,
+  RevudaBookmarkFilter,
+  RevudaBookmarkListResponse,
+  RevudaBookmarkEvent,
+  RevudaAssetHistory,
+  RevudaAssetHistoryFilter,
+  RevudaAssetHistoryListResponse,
+  RevudaAssetHistorySuppressFilter,
+  RevudaFavorite,
+  RevudaFavoriteFilter,
+  RevudaFavoriteListResponse,
+  RevudaPersonalList,
+  RevudaPersonalListFilter,
+  RevudaPersonalListListResponse,
+  RevudaFollowTvSeries,
+  RevudaFollowTvSeriesFilter,
+  RevudaFollowTvSeriesListResponse,
+  RevudaSearchHistory,
+  RevudaSearchHistoryFilter,
+  RevudaSearchHistoryListResponse,
+  RevudaPersonalFeed,
+  RevudaPersonalFeedFilter,
+  RevudaPersonalFeedListResponse,
+  RevudaUserInterestTopic,
+  RevudaUserInterest,
+  RevudaUserInterestListResponse,
+  RevudaUserAssetsListItem,
+})
