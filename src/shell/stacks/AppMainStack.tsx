@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { commonStackOptions } from '../../navigation/screenOptions'
 import { isMobile, isTV } from '../../platform/device'
 import { BottomTabMenu } from '../../widgets/BottomTabMenu/BottomTabMenu'
+import { migrationRoute } from './migrationRoute'
 import { MobileAppMainStackGroup } from './mobile/MobileAppMainStackGroup'
 import { Navigator } from './Stack'
 import { AppMainStackGroupTV } from './tv/AppMainStackGroupTV'
@@ -16,7 +17,10 @@ export const LoggedInWrapper = ({ children }: PropsWithChildren) => {
 
 export const AppMainStack = () => (
   <LoggedInWrapper>
-    <Navigator screenOptions={commonStackOptions}>{routes}</Navigator>
+    <Navigator screenOptions={commonStackOptions}>
+      {routes}
+      {migrationRoute}
+    </Navigator>
     {isMobile && <BottomTabMenu />}
   </LoggedInWrapper>
 )

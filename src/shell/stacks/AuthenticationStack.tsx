@@ -1,9 +1,15 @@
 import { commonStackOptions } from '../../navigation/screenOptions'
 import { isTV } from '../../platform/device'
+import { migrationRoute } from './migrationRoute'
 import { MobileAuthenticationStackGroup } from './mobile/MobileAuthenticationStackGroup'
 import { Navigator } from './Stack'
 import { TVAuthenticationStackGroup } from './tv/TVAuthenticationStackGroup'
 
 const routes = isTV ? TVAuthenticationStackGroup() : MobileAuthenticationStackGroup()
 
-export const AuthenticationStack = () => <Navigator screenOptions={commonStackOptions}>{routes}</Navigator>
+export const AuthenticationStack = () => (
+  <Navigator screenOptions={commonStackOptions}>
+    {routes}
+    {migrationRoute}
+  </Navigator>
+)

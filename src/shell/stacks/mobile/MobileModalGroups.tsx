@@ -1,3 +1,4 @@
+import { Screens } from '../../../navigation/Screens'
 import {
   commonScreenPopupOptions,
   modalWithoutAnimationScreenOptions,
@@ -5,7 +6,7 @@ import {
   transparentModalWithAnimationScreenOptions,
   transparentModalWithoutAnimationScreenOptions,
 } from '../../../navigation/screenOptions'
-import { Group } from '../Stack'
+import { Group, Screen } from '../Stack'
 
 export const TransparentModalsWithAnimation = () => (
   <Group screenOptions={transparentModalWithAnimationScreenOptions}></Group>
@@ -20,7 +21,12 @@ export const ModalsWithoutAnimation = () => <Group screenOptions={modalWithoutAn
 export const TransparentModals = () => (
   <Group>
     <Group screenOptions={transparentModalScreenOptions}></Group>
-    <Group screenOptions={commonScreenPopupOptions}></Group>
+    <Group screenOptions={commonScreenPopupOptions}>
+      <Screen
+        name={Screens.DialogPopup}
+        getComponent={() => require('../../../screens/dialog/DialogPopupMobile').DialogPopupMobile}
+      />
+    </Group>
   </Group>
 )
 

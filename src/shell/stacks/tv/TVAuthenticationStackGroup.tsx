@@ -1,8 +1,16 @@
+import { Screens } from '../../../navigation/Screens'
 import { commonScreenPopupOptions } from '../../../navigation/screenOptions'
-import { Group } from '../Stack'
+import { Group, Screen } from '../Stack'
 
 /** The sign-in stack's own popups. */
-export const ModalGroupsTV = () => <Group screenOptions={commonScreenPopupOptions}></Group>
+export const ModalGroupsTV = () => (
+  <Group screenOptions={commonScreenPopupOptions}>
+    <Screen
+      name={Screens.DialogPopup}
+      getComponent={() => require('../../../screens/dialog/DialogPopupTV').DialogPopupTV}
+    />
+  </Group>
+)
 
 /** The welcome screen comes first. */
 export const TVAuthenticationStackGroup = () => <Group>{ModalGroupsTV()}</Group>

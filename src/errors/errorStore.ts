@@ -1,0 +1,93 @@
+import { actionBound, computed, type IComputedValue, observableRef } from 'mobx'
+import { i18n } from '../localization/i18n'
+import type { TextKey } from '../localization/TextKey'
+import { navigationServices } from '../navigation/navigationServices'
+import type { IconName } from '../ui/icons/icons'
+import { ErrorType } from './ErrorType'
+
+export interface ErrorPopupOptions {
+  /** Milliseconds until the flash fades; null keeps it until it is closed or cleared. */
+  timeout?: number | null | undefined
+  icon?: IconName | undefined
+  removeWhenUserSwitchesScreen?: boolean | undefined
+}
+
+export interface ErrorRecord {
+  type: ErrorType
+  errorCode?: string | number | undefined
+  /** Already translated. The flash shows it as its message. */
+  errorTitle?: string | undefined
+  /** The record is stored, but never shown as a flash. */
+  disablePopup?: boolean | undefined
+  popup?: ErrorPopupOptions | undefined
+}
+
+const MESSAGE_KEYS: Partial<Record<ErrorType, TextKey>> = {
+  [ErrorType.ActionCanNotBeCompleted]: 'page.Error.actionCanNotBeCompleted',
+  [ErrorType.PageNotFoundError]: 'page.Error.pageNotAvailable',
+  [ErrorType.RecordingError]: 'page.ProgramDetails.recordErrorMessage',
+  [ErrorType.PlayerConcurrencyError]: 'page.Error.Player.concurrency.message',
+}
+
+/** The errors that the viewer is to see. Failed service calls wait in `appStore.apiError` instead. */
+export class ErrorStore {
+  /** Oldest first. */
+  @observableRef accessor errors: readonly ErrorRecord[] = []
+  /** The record that the flash shows. */
+  @observableRef accessor lastVisibleError: ErrorRecord | undefined
+
+  readonly #presence = new Map<ErrorType, IComputedValue<boolean>>()
+
+  constructor() {
+    navigationServices.whenNavigatorSet(() => navigationServices.onScreenChange(this.removeScreenErrors))
+  }
+
+  @computed get errorTitle(): string {
+    const isConcurrency = this.lastVisibleError?.type === ErrorType.PlayerConcurrencyError
+    return (isConcurrency && i18n.t('page.Error.Player.concurrency.title')) || ''
+  }
+
+  @computed get errorMessage(): string {
+    const error = this.lastVisibleError
+    const key = error && MESSAGE_KEYS[error.type]
+    return error?.errorTitle || (key && i18n.t(key)) || ''
+  }
+
+  getError = (type: ErrorType): ErrorRecord | undefined => this.errors.find(error => error.type === type)
+
+  /** Memoised per kind: errors of other kinds don't re-render the reader. */
+  hasError = (type: ErrorType): boolean => {
+    const isPresent = this.#presence.get(type) ?? computed(() => this.getError(type) !== undefined)
+    this.#presence.set(type, isPresent)
+    return isPresent.get()
+  }
+
+  @actionBound addError(error: ErrorRecord) {
+    this.errors = [...this.errors, error]
+    if (!error.disablePopup) this.lastVisibleError = error
+  }
+
+  @actionBound clearErrors(type: ErrorType) {
+    this.remove(error => error.type === type)
+  }
+
+  @actionBound clearAllErrors() {
+    this.remove(() => true)
+  }
+
+  /** Removes every record of the visible error's kind. */
+  @actionBound removeLastError() {
+    if (this.lastVisibleError) this.clearErrors(this.lastVisibleError.type)
+  }
+
+  @actionBound private removeScreenErrors() {
+    this.remove(error => error.popup?.removeWhenUserSwitchesScreen === true)
+  }
+
+  private remove(isRemoved: (error: ErrorRecord) => boolean) {
+    if (this.errors.some(isRemoved)) this.errors = this.errors.filter(error => !isRemoved(error))
+    if (this.lastVisibleError && isRemoved(this.lastVisibleError)) this.lastVisibleError = undefined
+  }
+}
+
+export const errorStore = new ErrorStore()

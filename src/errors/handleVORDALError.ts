@@ -1,0 +1,83 @@
+import { action } from 'mobx'
+import {
+  type ApiErrorEntry,
+  analyticsEvents,
+  ErrorPriority,
+  HouseholdMigrationErrorMessage,
+  maskSecrets,
+  NETWORK_ERROR,
+} from '../../integration'
+import { logger } from '../logging/logger'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
+import { isServiceScreen } from '../navigation/screenLists'
+import { isLauncher, isTV } from '../platform/device'
+import { AppStoreState } from '../stores/AppStoreState'
+import { connectivityStore } from '../stores/connectivityStore'
+import { store } from '../stores/store'
+import { prettify } from '../utils/safeStringify'
+import { ErrorType } from './ErrorType'
+import { errorStore } from './errorStore'
+import { goOffline } from './goOffline'
+
+type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName'>
+
+/** The calls that the application can't go on without. */
+const CRITICAL_ACTIONS = [
+  'AppStore.init',
+  'AppStore.rebootApp',
+  'EpgStore.init',
+  'DetailsStore.init',
+  'KeyboardStore.init',
+  'TransactionStore.initSubscriptions',
+  'ServicesStore.init',
+  'ServicesStore.selectService',
+  ...(isTV ? ['PlayoutStoreV2.init', 'PlayoutStoreV2.startNextProgram'] : []),
+]
+
+const logFailure = (failure: Failure, prefix = '') =>
+  logger.log(prefix + prettify(maskSecrets(failure)), { category: 'VORDAL_API_ERROR' })
+
+const isStarting = () => [AppStoreState.NOT_INITIALIZED, AppStoreState.INITIALIZING].includes(store.appStoreState)
+
+/** Service screens report failures themselves. There the record must not outlive the screen and show up later. */
+const addBlockingError = (type: ErrorType) =>
+  errorStore.addError({
+    type,
+    disablePopup: true,
+    ...(isServiceScreen() && { popup: { removeWhenUserSwitchesScreen: true } }),
+  })
+
+export const handleNetworkError = action((): void => {
+  connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.offline)
+  if (!isStarting()) addBlockingError(ErrorType.Offline)
+  else if (isLauncher()) goOffline()
+  else store.appStoreState = AppStoreState.LOADED_OFFLINE
+})
+
+export const handleMigrationError = action((): void => {
+  errorStore.addError({ type: ErrorType.Migration, disablePopup: true })
+  // A blocked boot never becomes ready, so the splash would go on covering the screen.
+  if (isStarting()) store.appStoreState = AppStoreState.LOADED_OFFLINE
+  // Replacing the screen by itself would lose a sign-out in progress.
+  if (navigationServices.getCurrentScreen() !== Screens.MigrationErrorScreen)
+    navigationServices.replace(Screens.MigrationErrorScreen)
+})
+
+export const handleHighPriorityErrors = ({ actionName }: Failure): void => {
+  if (CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical)
+}
+
+export const handleMediumPriorityErrors = (failure: Failure): void => logFailure(failure, 'handleMediumPriorityErrors ')
+
+export const handleLowPriorityErrors = (failure: Failure): void => logFailure(failure, 'handleLowPriorityErrors ')
+
+/** Decides what the viewer sees of a failed store call. It neither retries nor cancels the call. */
+export const handleVORDALError = (failure: Failure): void => {
+  logFailure(failure)
+  if (failure.code === NETWORK_ERROR) handleNetworkError()
+  else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
+  else if (failure.type === ErrorPriority.high) handleHighPriorityErrors(failure)
+  else if (failure.type === ErrorPriority.medium) handleMediumPriorityErrors(failure)
+  else if (failure.type === ErrorPriority.low) handleLowPriorityErrors(failure)
+}

@@ -1,0 +1,19 @@
+import { actionBound, observable } from 'mobx'
+import { analyticsEvents } from '../../integration'
+
+export class ConnectivityStore {
+  /** Whether the operator's service answered last time. */
+  @observable accessor backendConnectivity = analyticsEvents.Connectivity.online
+  /** False until the first report of the network monitor. */
+  @observable accessor isConnectedToNetwork = false
+
+  @actionBound setBackendConnectivity(connectivity: analyticsEvents.Connectivity) {
+    this.backendConnectivity = connectivity
+  }
+
+  @actionBound setIsConnectedToNetwork(isConnected: boolean) {
+    this.isConnectedToNetwork = isConnected
+  }
+}
+
+export const connectivityStore = new ConnectivityStore()

@@ -1,0 +1,30 @@
+import { NO_CONNECTION_ERROR_CODE } from '../../errors/errorConstants'
+import { i18n } from '../../localization/i18n'
+import { ErrorModal } from './ErrorModal'
+import { RetryButtons } from './RetryButtons'
+import { useNoConnectionErrorModal } from './useNoConnectionErrorModal'
+
+/** Shown in place of a playback that has lost its connection. */
+export const NoConnectionErrorModal = () => {
+  const { retrying, retryConnection, goOfflinePress } = useNoConnectionErrorModal()
+  return (
+    <ErrorModal
+      showIcon
+      errorIcon="noInternet"
+      showCross={false}
+      showBackButton={false}
+      title={i18n.t('page.Error.Player.noConnection.title')}
+      message={i18n.t('page.Error.Player.noConnection.description')}
+      errorCode={NO_CONNECTION_ERROR_CODE}
+      buttons={
+        <RetryButtons
+          retrying={retrying}
+          tryAgainTitle={i18n.t('page.Error.tryAgain')}
+          onTryAgain={retryConnection}
+          goOfflineTitle={i18n.t('page.Error.goOffline')}
+          onGoOffline={goOfflinePress}
+        />
+      }
+    />
+  )
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { Modal, StyleSheet, View } from 'react-native'
+import { i18n } from '../../../localization/i18n'
+import { isTablet } from '../../../platform/device'
+import { ButtonMobile } from '../../../ui/buttons/ButtonMobile'
+import { COLORS } from '../../../ui/colors'
+import { FastText } from '../../../ui/FastText'
+import { font400, font600 } from '../../../ui/fonts'
+import { generateShadowBox } from '../../../ui/generateShadowBox'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { CloseButton } from '../../popups/CloseButton'
+import { MODAL_ORIENTATIONS } from '../../popups/PopupContainer'
+import { StreamingDevices } from './StreamingDevices'
+import type { ConcurrencyModalProps } from './useConcurrencyErrorModal'
+
+export const ConcurrencyErrorModalMobile = ({ onPress, onClose, ...devices }: ConcurrencyModalProps) => {
+  const [isVisible, setIsVisible] = useState(true)
+  const theme = getRootTheme()
+  const manageDevices = () => {
+    setIsVisible(false)
+    onPress()
+  }
+  return (
+    <Modal transparent visible={isVisible} supportedOrientations={MODAL_ORIENTATIONS} onRequestClose={onClose}>
+      <View style={[styles.box, { backgroundColor: theme.backgroundColor }]} testID="concurrencyModal">
+        <CloseButton onPress={onClose} />
+        <View style={styles.texts}>
+          <FastText style={[font400(theme.fontSize * 1.4, theme.textColor), styles.title]}>
+            {i18n.t('page.Error.Player.concurrency.title')}
+          </FastText>
+          <StreamingDevices {...devices} theme={theme} />
+        </View>
+        <ButtonMobile
+          theme={theme}
+          title={i18n.t('page.Error.Player.concurrency.button')}
+          textStyle={font600(theme.fontSize, theme.textColor)}
+          containerStyle={[styles.button, theme.selectedColor ? { backgroundColor: theme.selectedColor } : null]}
+          style={styles.buttonPlace}
+          onPress={manageDevices}
+        />
+      </View>
+    </Modal>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignSelf: 'center',
+    width: isTablet ? 600 : '90%',
+    marginTop: isTablet ? 100 : 70,
+    borderWidth: 1,
+    borderColor: COLORS.light20,
+    ...generateShadowBox(
+      { elevation: 10, shadowColor: COLORS.dark80 },
+      { shadowColor: COLORS.grayscale1, shadowOffset: { width: 0, height: 2 }, shadowRadius: 10, shadowOpacity: 0.8 },
+    ),
+  },
+  texts: {
+    alignItems: 'center',
+    paddingTop: 42,
+    paddingBottom: 30,
+    paddingHorizontal: isTablet ? 90 : 15,
+    borderBottomWidth: 1,
+    borderColor: COLORS.light20,
+  },
+  title: { textAlign: 'center', marginBottom: 20 },
+  button: { height: 44 },
+  buttonPlace: { marginHorizontal: 15, marginVertical: 20 },
+})

@@ -1,0 +1,68 @@
+import { action } from 'mobx'
+import { useState } from 'react'
+import { appStore, UIDAPresentationTypeEnum } from '../../../../integration'
+import { ErrorType } from '../../../errors/ErrorType'
+import { errorStore } from '../../../errors/errorStore'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { useRunOnMount } from '../../../hooks/useRunOnMount'
+import { profilePageLink } from '../../../navigation/getPageStores'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { Screens } from '../../../navigation/Screens'
+import { useBackButton } from '../../../platform/back/useBackButton'
+import { isTV } from '../../../platform/device'
+import { playerStore } from '../../../player/PlayerStore'
+
+export interface ConcurrencyModalProps {
+  /** Opens the management of the household's devices. */
+  onPress: () => void
+  onClose: () => void
+  deviceNames: string
+  deviceCount: number
+  concurrencyLimit: number
+}
+
+const dismiss = action(() => {
+  playerStore.isPlaying = false
+  errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
+})
+
+const onPress = () => {
+  dismiss()
+  if (!isTV) return navigationServices.navigate(Screens.DevicesManagement)
+  removeFocusableScreenHistory(Screens.PlayerScreen)
+  navigationServices.navigate(Screens.ProfileScreen, {
+    link: profilePageLink,
+    section: UIDAPresentationTypeEnum.devices,
+  })
+}
+
+const onClose = () => {
+  dismiss()
+  navigationServices.goBack()
+}
+
+export const useConcurrencyErrorModal = (): ConcurrencyModalProps & { isLoading: boolean } => {
+  const { concurrencyStore } = appStore
+  const [isLoading, setIsLoading] = useState(true)
+
+  useRunOnMount(() => {
+    const loads = [concurrencyStore.getConcurrencyDetails(), concurrencyStore.getConcurrencyLimitations()]
+    void Promise.allSettled(loads).then(() => setIsLoading(false))
+  })
+
+  // Back also works while there is nothing to show.
+  useBackButton(() => {
+    onClose()
+    return true
+  })
+
+  const devices = concurrencyStore.streamingDevices ?? []
+  return {
+    onPress,
+    onClose,
+    isLoading,
+    deviceNames: devices.map(({ deviceBrandName, name }) => deviceBrandName || name).join(', '),
+    deviceCount: devices.length,
+    concurrencyLimit: concurrencyStore.household?.concurrentLimit ?? 0,
+  }
+}

@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { ErrorType } from '../../../errors/ErrorType'
+import { errorStore } from '../../../errors/errorStore'
+import { i18n } from '../../../localization/i18n'
+import { ErrorButton } from '../ErrorButton'
+import { ErrorModalFrame } from '../ErrorModalFrame'
+import { useErrorModalRetry } from '../useErrorModalRetry'
+import { messagesCritical } from './fallbackMessages'
+
+export const ErrorModalCriticalError = observer(() => {
+  const { retrying, onTryAgain, focusableIds } = useErrorModalRetry()
+  return (
+    <ErrorModalFrame
+      showIcon
+      showCross={false}
+      showBackButton={false}
+      title={i18n.t('page.Error.Critical.title') || messagesCritical.title}
+      message={i18n.t('page.Error.Critical.description') || messagesCritical.description}
+      errorCode={errorStore.getError(ErrorType.PlayerError)?.errorCode}
+      buttons={
+        <ErrorButton
+          focusableId={focusableIds.tryAgain}
+          requestFocus
+          title={i18n.t('page.Error.tryAgain') || messagesCritical.tryAgain}
+          loading={retrying}
+          onPress={onTryAgain}
+        />
+      }
+    />
+  )
+})

@@ -1,0 +1,31 @@
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { COLORS } from '../../ui/colors'
+import { Icon } from '../../ui/icons/Icon'
+
+interface CloseButtonProps {
+  onPress: (() => void) | undefined
+  /** Of the cross. The touch target is always 44 points. */
+  size?: number
+  color?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The cross in the top right corner of a popup on phones and tablets. */
+export const CloseButton = ({ onPress, size = 16, color = COLORS.light30, style }: CloseButtonProps) => (
+  <Pressable role="button" onPress={() => onPress?.()} style={[styles.target, style]} testID="closeButton">
+    <Icon name="close" style={{ width: size, height: size, tintColor: color }} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  target: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { dip } from '../../platform/device'
+import { COLORS } from '../../ui/colors'
+import { getModalBackgroundStyle, getPopupBackgroundColor } from '../../ui/theme/shades'
+import type { Theme } from '../../ui/theme/Theme'
+
+export interface PopupProps {
+  theme: Theme
+  /** Of the backdrop. */
+  style?: StyleProp<ViewStyle>
+  /** Of the box. */
+  contentContainerStyle?: StyleProp<ViewStyle>
+  /** Runs on Back. */
+  onRequestClose?: (() => void) | undefined
+  testID?: string | undefined
+  children?: ReactNode
+}
+
+/** A dimmed backdrop with a centred box. */
+export const PopupFrame = ({ theme, style, contentContainerStyle, testID, children }: PopupProps) => (
+  <View style={[styles.backdrop, getModalBackgroundStyle(theme), style]} testID={testID}>
+    <View style={[styles.box, { backgroundColor: getPopupBackgroundColor(theme) }, contentContainerStyle]}>
+      {children}
+    </View>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: dip(1600),
+    height: dip(807),
+    alignItems: 'center',
+    paddingHorizontal: dip(50),
+    paddingTop: dip(100),
+    paddingBottom: dip(28),
+    elevation: 5,
+    shadowColor: COLORS.dark80,
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.3,
+    shadowRadius: 5,
+  },
+})
