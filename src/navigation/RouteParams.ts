@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import type { LanguageKeyEnum, MenuItem } from '../../integration'
 import type { Theme } from '../ui/theme/Theme'
+import type { DialogPopupParams } from './DialogPopupParams'
 import type { ScreenName } from './Screens'
 
 /** The parameters of each route that has some. Include `undefined` where a route also opens without them. */
@@ -18,6 +19,8 @@ interface ParamsByRoute {
   SearchScreen: { link: string; theme: Theme } | undefined
   GridScreen: { menuItem: MenuItem; isMenuItem?: boolean }
   MoreScreen: { items: MenuItem[]; theme: Theme }
+
+  DialogPopup: DialogPopupParams
 
   MosaicScreen: { assetId: number | string }
   PlayerRecordButtonsOverlay: { theme: Theme }
