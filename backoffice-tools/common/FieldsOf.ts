@@ -1,0 +1,4 @@
+/** The plain record from which an object of the service client is built. */
+export type FieldsOf<Class extends abstract new (...args: never) => unknown> = NonNullable<
+  ConstructorParameters<Class>[0]
+>
