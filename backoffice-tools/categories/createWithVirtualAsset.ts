@@ -1,10 +1,9 @@
 import { defer, map, type Observable, switchMap } from 'rxjs'
-import { CATEGORY_ID_SYSTEM_NAME, failureAsValue } from '../../integration'
+import { CATEGORY_ID_SYSTEM_NAME, failureAsValue, maskSecrets } from '../../integration'
 import { AssetUpdateAction, CategoryItemAddAction, RevudaAsset, RevudaCategoryItem } from '../../service-client'
 import { type AssetRecord, toActiveAsset } from '../assets/assets'
 import { allLanguagesClient } from '../common/allLanguagesClient'
 import { switchMapUnlessError } from '../common/errorValues'
-import { logWarning } from '../common/log'
 import { resultOf } from '../common/resultOf'
 import { addChildCategoryToParent } from './addChildCategoryToParent'
 import type { CategoryRecord } from './CategoryRecord'
@@ -64,7 +63,7 @@ export const createMultiCategoryV2 = (
   defer(() => allLanguagesClient().multiRequest(items.map(({ category }) => toAddAction(category)))).pipe(
     switchMap(additions => {
       for (const [index, { result, error }] of additions.entries()) {
-        if (error) logWarning(`Request ID ${index} have ERROR --> \n`, error)
+        if (error) console.warn(`Request ID ${index} have ERROR --> \n`, maskSecrets(error))
         if (result instanceof RevudaCategoryItem) onCreated?.(result)
       }
       const categories = additions.map(addition => resultOf(addition, RevudaCategoryItem))

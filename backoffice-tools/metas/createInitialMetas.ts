@@ -1,9 +1,13 @@
 import { forkJoin, type Observable, of, tap } from 'rxjs'
-import { META_ENUMERATION_TYPE, META_ENUMERATION_TYPE_MULTIPLE, unloggedFailureAsValue } from '../../integration'
+import {
+  META_ENUMERATION_TYPE,
+  META_ENUMERATION_TYPE_MULTIPLE,
+  maskSecrets,
+  unloggedFailureAsValue,
+} from '../../integration'
 import type { RevudaMeta, RevudaTag } from '../../service-client'
 import { switchMapUnlessError } from '../common/errorValues'
 import { joinAll } from '../common/joinAll'
-import { logError } from '../common/log'
 import { DEFAULT_LANGUAGE, stringToTranslationToken } from '../common/stringToTranslationToken'
 import { createMetaTag } from './createMetaTag'
 import { type MetaDefinition, type MetaTable, toDynamicData } from './MetaDefinition'
@@ -33,7 +37,7 @@ const createFromDefinition = (systemName: string, definition: MetaDefinition, la
     features: features?.join(','),
     dynamicData: dynamicData && toDynamicData(dynamicData),
   }).pipe(
-    tap({ error: error => logError('Basic Metas', error) }),
+    tap({ error: error => console.error('Basic Metas', maskSecrets(error)) }),
     unloggedFailureAsValue(),
     switchMapUnlessError(meta => createTags(meta, definition, language)),
   )

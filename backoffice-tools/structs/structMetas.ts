@@ -1,6 +1,5 @@
 import { switchMap } from 'rxjs'
 import { RevudaMeta } from '../../service-client'
-import { logWarning } from '../common/log'
 import { splitIds } from '../common/splitIds'
 import { getCategoryStruct, updateCategoryStruct } from './categoryStructs'
 
@@ -17,7 +16,7 @@ const toMetaId = (meta: MetaReference) => {
   if (meta instanceof RevudaMeta) return meta.id ?? ''
   const isNumeric = (typeof meta === 'number' || (typeof meta === 'string' && meta.trim())) && Number.isFinite(+meta)
   if (isNumeric) return String(meta)
-  logWarning("this meta wasn't processed", meta)
+  console.warn("this meta wasn't processed", meta)
   return ''
 }
 

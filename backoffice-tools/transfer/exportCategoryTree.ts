@@ -3,13 +3,13 @@ import {
   CATEGORY_ID_SYSTEM_NAME,
   getAssetsByFilter,
   getCategoryTree,
+  maskSecrets,
   normalizeCategoryMetas,
   QelError,
 } from '../../integration'
 import type { RevudaAsset, RevudaCategoryTree } from '../../service-client'
 import { toCategoryId } from '../categories/toCategoryId'
 import { switchMapUnlessError } from '../common/errorValues'
-import { logError } from '../common/log'
 import { getCategoryStructsList } from '../structs/categoryStructs'
 
 /** A category with its virtual asset. It can be kept as JSON until it is imported. */
@@ -40,7 +40,7 @@ export const assignAssetsToCategories = (
   const asset = assets.find(asset => categoryIdOf(asset) === node.id)
   if (!asset) {
     const error = new QelError(`The category ${node.id} has no virtual asset`)
-    logError(node, error)
+    console.error(maskSecrets(node), error)
     throw error
   }
   const typeSystemName = structNames.get(asset.type)

@@ -57,7 +57,7 @@ const attachNode = ({ id, oldParentId }: ImportNode, created: CreatedCategory): 
   return addChildCategoryToParent({ parentId, childId: created.category.id })
 }
 
-export const doImport = (node: ImportNode, options: ImportOptions): NodeOperation =>
+export const doImport = (node: ImportNode, options: ImportOptions) =>
   defer(() => createCategoryAndAsset(toImportItem(node, options))).pipe(
     switchMapUnlessError(created => attachNode(node, created)),
     failureAsValue(),

@@ -1,6 +1,7 @@
-import { CATEGORY_TYPE, IMAGE_TYPES } from '../catalogue/mediaTypes'
+import { CATEGORY_TYPE, type ImageTypeName } from '../catalogue/mediaTypes'
 import { toMetas, toTags } from '../catalogue/wireValues'
-import type { Catalogue, WireAsset, WireObject } from '../wire'
+import type { CategoryImage, CategoryItem } from '../partner/Partner'
+import type { WireAsset } from '../wire'
 import { buildAside } from './buildAside'
 import { buildFooter, buildMenu } from './buildMenus'
 import { buildPages, COMPUTER } from './buildPages'
@@ -45,54 +46,31 @@ const trees: Record<Screen, NumberedCategory> = {
 
 const flatten = (category: NumberedCategory): NumberedCategory[] => [category, ...category.children.flatMap(flatten)]
 
-const categories = new Map(
-  Object.values(trees)
-    .flatMap(flatten)
-    .map(category => [category.id, category]),
-)
+/** The categories of both trees, as the demo operator's account has them at the start. */
+export const DEMO_CATEGORIES = Object.values(trees).flatMap(flatten)
 
-export const findCategory = (id: number) => categories.get(id)
-
-interface Caller {
-  /** The origin of the request. */
-  address: string
-  /** The service's language code for the names. */
-  language?: string
-}
-
-/** A category with its descendants, as `categorytree` sends it. */
-export const toCategoryTree = (category: NumberedCategory, catalogue: Catalogue, caller: Caller): WireObject => {
+export const toCategoryItem = (category: NumberedCategory, structName: string): CategoryItem => {
   const { id, name, reference, collections = [], children } = category
-  const translate = (text: string) => (caller.language === 'de' && germanNames[text]) || text
   return {
-    objectType: 'RevudaCategoryTree',
     id,
-    name: translate(name),
+    multilingualName: [
+      { language: 'eng', value: name },
+      { language: 'de', value: germanNames[name] ?? name },
+    ],
+    type: structName,
     isActive: true,
-    type: String(CATEGORY_TYPE),
     virtualAssetId: VIRTUAL_ASSETS + id,
     referenceId: reference,
-    images: toCategoryImages(category, caller.address),
-    unifiedChannels: collections.map(collection => ({
-      objectType: 'RevudaUnifiedChannelInfo',
-      id: collection,
-      type: 'Internal',
-      name: translate(catalogue.collections.get(collection)?.name ?? ''),
-    })),
-    children: children.map(child => toCategoryTree(child, catalogue, caller)),
+    images: toImages(category),
+    unifiedChannels: collections.map(id => ({ id, type: 'Internal' })),
+    childrenIds: children.map(({ id }) => id),
   }
 }
 
-const toCategoryImages = ({ id, icon, picture }: NumberedCategory, address: string): WireObject[] => {
-  const image = (type: number | undefined, url: string) => ({
-    objectType: 'RevudaImage',
-    id: VIRTUAL_ASSETS + id,
-    imageTypeId: type,
-    imageTypeName: IMAGE_TYPES.find(({ id }) => id === type)?.systemName,
-    url,
-  })
-  if (picture) return [image(imageTypeId(picture[1]), `/pictures/${picture.join('/')}`)]
-  return icon ? [image(imageTypeId('1x1'), `${address}/icons/${icon}`)] : []
+const toImages = ({ id, icon, picture }: NumberedCategory): CategoryImage[] => {
+  const image = (type: ImageTypeName, url: string) => ({ id: VIRTUAL_ASSETS + id, imageTypeId: imageTypeId(type), url })
+  if (picture) return [image(picture[1], `/pictures/${picture.join('/')}`)]
+  return icon ? [image('1x1', `/icons/${icon}`)] : []
 }
 
 /** Lists become tags, single values metas. */
@@ -107,7 +85,7 @@ const sortSettings = (settings: CategorySettings) => {
 }
 
 /** A category's settings are kept in a virtual asset, whose meta "CategoryId" names the category. */
-const toVirtualAsset = ({ id, name, type, settings }: NumberedCategory): WireAsset => {
+export const toVirtualAsset = ({ id, name, type, settings }: NumberedCategory): WireAsset => {
   const [structure = '', presentation = ''] = type.split('/')
   return {
     objectType: 'RevudaMediaAsset',
@@ -126,11 +104,4 @@ const toVirtualAsset = ({ id, name, type, settings }: NumberedCategory): WireAss
     updateDate: 0,
     externalId: `category-${id}`,
   }
-}
-
-/** The catalogue with the assets of all categories, so that the asset lists find them. */
-export const withVirtualAssets = (catalogue: Catalogue): Catalogue => {
-  const assets = new Map(catalogue.assets)
-  for (const category of categories.values()) assets.set(VIRTUAL_ASSETS + category.id, toVirtualAsset(category))
-  return { ...catalogue, assets }
 }

@@ -37,7 +37,7 @@ export const railsFor = (screen: Screen) => {
         name,
         {
           ...landscape,
-          channel_presentation_image_type: '16x9',
+          channel_presentation_image_type: imageTypeId('16x9'),
           linear_channels_batches_presentation_order: ['fav', 'top_x', 'lcn'],
           present_X_most_watched_count: 5,
           present_X_most_watched_period: 2,

@@ -1,3 +1,4 @@
+import type { Partner } from '../partner/Partner'
 import type { DemoState, Household, Session, User } from '../state/DemoState'
 import type { Catalogue } from '../wire'
 
@@ -30,6 +31,8 @@ export interface SessionContext extends CallContext {
   session: Session
   /** The viewer, or the guest of an anonymous session. */
   user: User
+  /** The operator's account that the user belongs to. `catalogue` includes its assets. */
+  partner: Partner
   /** Reading it throws a ServiceError if the user has no household. */
   readonly household: Household
 }
@@ -44,9 +47,12 @@ export type OpenAction = (params: never, context: CallContext) => unknown
 
 /**
  * The actions of one service by their wire names. A call without a valid session is refused before its action runs,
- * except for actions wrapped in `{ open }`.
+ * except for actions wrapped in `{ open }`. One wrapped in `{ admin }` needs an administrator's session.
  */
-export type ServiceActions = Record<string, SessionAction | { open: OpenAction }>
+export type ServiceActions = Record<string, SessionAction | { open: OpenAction } | { admin: SessionAction }>
+
+export const forAdministrators = (actions: Record<string, SessionAction>): ServiceActions =>
+  Object.fromEntries(Object.entries(actions).map(([name, admin]) => [name, { admin }]))
 
 /** A reply that is sent as it is, not wrapped in `result`. */
 export class RawReply {

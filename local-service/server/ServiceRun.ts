@@ -1,5 +1,4 @@
 import { buildCatalogue } from '../catalogue/buildCatalogue'
-import { withVirtualAssets } from '../operator/categoryTree'
 import { createDemoState } from '../state/createDemoState'
 import type { DemoState } from '../state/DemoState'
 import type { Catalogue } from '../wire'
@@ -28,7 +27,7 @@ export class ServiceRun {
   get catalogue() {
     const { now } = this
     const day = now.toDateString()
-    if (this.guide?.day !== day) this.guide = { day, catalogue: withVirtualAssets(this.build(now)) }
+    if (this.guide?.day !== day) this.guide = { day, catalogue: this.build(now) }
     return this.guide.catalogue
   }
 

@@ -15,8 +15,11 @@ export const callAction = async (service: string, action: string, params: Params
     )
   }
   const withOptions = { ...context, options: params as CallOptions }
-  if (typeof handler !== 'function') return (handler.open as Handler<OpenAction>)(params, withOptions)
-  return (handler as Handler<SessionAction>)(params, withSession(params.zs, withOptions))
+  if ('open' in handler) return (handler.open as Handler<OpenAction>)(params, withOptions)
+  const signedIn = withSession(params.zs, withOptions)
+  if ('admin' in handler && !signedIn.user.administers)
+    throw new ServiceError('7013', `Only an administrator may call "${service}/${action}"`)
+  return (('admin' in handler ? handler.admin : handler) as Handler<SessionAction>)(params, signedIn)
 }
 
 /** Handlers declare the parameter types that they expect; nothing validates them. */
@@ -26,8 +29,11 @@ type Handler<A extends OpenAction | SessionAction> = (params: Params, context: P
 export const withSession = (zs: unknown, context: CallContext): SessionContext => {
   const session = context.state.sessions.get(String(zs))
   if (!session || session.expiry <= context.now) throw new ServiceError('500016', 'The session has expired')
+  const partner = session.user.administers ?? context.state.partner
   return {
     ...context,
+    partner,
+    catalogue: partner.catalogueWith(context.catalogue),
     session,
     user: session.user,
     get household() {

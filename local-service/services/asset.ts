@@ -6,6 +6,7 @@ import { ServiceError } from '../server/ServiceError'
 import { type Pager, wireList, wireObject } from '../server/wireObject'
 import type { AssetKind } from '../state/DemoState'
 import type { WireAsset, WireObject } from '../wire'
+import { assetChanges } from './assetChanges'
 import { type AssetFilter, toAssetSearch } from './assetFilters'
 import { findAsset, findByReference } from './findAsset'
 import { getPlaybackContext } from './playbackContext'
@@ -39,6 +40,8 @@ export const asset: ServiceActions = {
   },
 
   getPlaybackContext,
+
+  ...assetChanges,
 
   listPersonalSelection: ({ filter }: { filter?: { slotNumberEqual?: number } }, context) => {
     const selections = context.user.selections.get(Number(filter?.slotNumberEqual)) ?? []

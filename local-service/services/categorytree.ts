@@ -1,21 +1,55 @@
-import { findCategory, ROOT_IDS, toCategoryTree } from '../operator/categoryTree'
+import { IMAGE_TYPES } from '../catalogue/mediaTypes'
+import { ROOT_IDS } from '../operator/categoryTree'
 import { DEVICE_FAMILIES } from '../operator/configuration'
-import type { ServiceActions } from '../server/ServiceActions'
-import { ServiceError } from '../server/ServiceError'
-
-const find = (id: number) => {
-  const category = findCategory(id)
-  if (!category) throw new ServiceError('4064', `There is no category ${id}`)
-  return category
-}
+import { germanNames } from '../operator/germanNames'
+import { copyCategory, findCategory } from '../partner/categories'
+import type { CategoryImage, CategoryItem } from '../partner/Partner'
+import { invalid } from '../partner/records'
+import { textIn } from '../partner/translations'
+import type { ServiceActions, SessionContext } from '../server/ServiceActions'
+import { wireObject } from '../server/wireObject'
+import type { WireObject } from '../wire'
 
 export const categorytree: ServiceActions = {
-  get: ({ categoryItemId }: { categoryItemId?: number }, { catalogue, address, options }) =>
-    toCategoryTree(find(Number(categoryItemId)), catalogue, { address, language: options.language }),
+  get: ({ categoryItemId }: { categoryItemId?: number }, context) =>
+    toCategoryTree(findCategory(context.partner, categoryItemId), context),
 
-  getByVersion: ({ deviceFamilyId }: { deviceFamilyId?: number }, { catalogue, address, options }) => {
+  getByVersion: ({ deviceFamilyId }: { deviceFamilyId?: number }, context) => {
     const isHandheld = Number(deviceFamilyId) === DEVICE_FAMILIES.handheld
-    const root = find(isHandheld ? ROOT_IDS.handheld : ROOT_IDS.television)
-    return toCategoryTree(root, catalogue, { address, language: options.language })
+    return toCategoryTree(findCategory(context.partner, isHandheld ? ROOT_IDS.handheld : ROOT_IDS.television), context)
+  },
+
+  duplicate: {
+    admin: ({ categoryItemId, name }: { categoryItemId?: number; name?: string }, context) => {
+      if (!name) throw invalid('The name of the copy is missing')
+      const copy = copyCategory(findCategory(context.partner, categoryItemId), context)
+      copy.multilingualName = [{ language: 'eng', value: name }]
+      return toCategoryTree(copy, context)
+    },
   },
 }
+
+const toCategoryTree = (category: CategoryItem, context: SessionContext): WireObject => {
+  const { multilingualName, childrenIds, images, unifiedChannels = [], ...fields } = category
+  const { partner, catalogue, address, options } = context
+  const translate = (text: string) => (options.language === 'de' && germanNames[text]) || text
+  return wireObject('RevudaCategoryTree', {
+    ...fields,
+    name: textIn(multilingualName, options.language),
+    images: images.flatMap(image => toImage(image, address) ?? []),
+    unifiedChannels: unifiedChannels.map(({ id, type }) =>
+      wireObject('RevudaUnifiedChannelInfo', { id, type, name: translate(catalogue.collections.get(id)?.name ?? '') }),
+    ),
+    children: childrenIds.map(id => toCategoryTree(findCategory(partner, id), context)),
+  })
+}
+
+const toImage = ({ id, imageTypeId, url }: CategoryImage, address: string) =>
+  url === undefined
+    ? undefined
+    : wireObject('RevudaImage', {
+        id,
+        imageTypeId,
+        imageTypeName: IMAGE_TYPES.find(({ id }) => id === imageTypeId)?.systemName,
+        url: url.startsWith('/') ? `${address}${url}` : url,
+      })

@@ -1,12 +1,17 @@
 import type { ServiceActions } from '../server/ServiceActions'
 import { apptoken } from './apptoken'
 import { asset } from './asset'
+import { assetstruct } from './assetstruct'
+import { categoryitem } from './categoryitem'
 import { categorytree } from './categorytree'
 import { channel } from './channel'
-import { configurations } from './configurations'
+import { configurationgroup, configurations } from './configurations'
 import { favorite } from './favorite'
 import { household, householddevice, householdpaymentgateway, householdpaymentmethod } from './household'
+import { image } from './image'
+import { meta } from './meta'
 import { ottuser } from './ottuser'
+import { partnerconfiguration } from './partnerconfiguration'
 import { personallist } from './personallist'
 import { pin } from './pin'
 import { entitlement, ppv, productprice, subscription, subscriptionset, transactionhistory } from './purchases'
@@ -24,9 +29,12 @@ export const services: Record<string, ServiceActions> = {
   apptoken,
   asset,
   assethistory,
+  assetstruct,
   bookmark,
+  categoryitem,
   categorytree,
   channel,
+  configurationgroup,
   configurations,
   devicebrand,
   entitlement,
@@ -36,9 +44,12 @@ export const services: Record<string, ServiceActions> = {
   householdpaymentgateway,
   householdpaymentmethod,
   householdquota,
+  image,
   imagetype,
   language,
+  meta,
   ottuser,
+  partnerconfiguration,
   personallist,
   pin,
   ppv,

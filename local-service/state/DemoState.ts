@@ -1,3 +1,4 @@
+import type { Partner } from '../partner/Partner'
 import type { WireAsset } from '../wire'
 import type { SignIns } from './SignIns'
 
@@ -8,6 +9,8 @@ export interface DemoState {
   users: Map<string, User>
   households: Map<number, Household>
   signIns: SignIns
+  /** The demo operator's account, which all viewers see. */
+  partner: Partner
   /** A new unique id. */
   nextId(): number
 }
@@ -31,6 +34,8 @@ export interface User {
   externalId: string
   isGuest: boolean
   household?: Household
+  /** Set for an administrator. */
+  administers?: Partner
   /** How this account differs from others, to show what can happen. */
   quirks: AccountQuirks
   dynamicData: Map<string, string>

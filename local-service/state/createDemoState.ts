@@ -2,7 +2,9 @@ import { MEDIA_TYPES } from '../catalogue/mediaTypes'
 import { activeEntitlements, findAccess, offerOf } from '../commerce/access'
 import { BASIC_PLAN, CINEMA_ADD_ON, RENTALS, SUBSCRIPTIONS } from '../commerce/products'
 import { buySubscription, rentAsset } from '../commerce/purchase'
+import { createDemoPartner } from '../partner/createPartners'
 import type { Catalogue, WireAsset } from '../wire'
+import { addAdministrators } from './addAdministrators'
 import { addCaseAccounts } from './caseAccounts'
 import { createHousehold } from './createHousehold'
 import { type AssetKind, bookmarkKey, type DemoState, type Household, type User } from './DemoState'
@@ -22,6 +24,7 @@ export const createDemoState = (catalogue: Catalogue, now: number): DemoState =>
     users: new Map(),
     households: new Map(),
     signIns: createSignIns(),
+    partner: createDemoPartner(),
     nextId: () => ++lastId,
   }
   const household = createHousehold({ id: 701, name: 'Winter' }, now)
@@ -66,6 +69,7 @@ export const createDemoState = (catalogue: Catalogue, now: number): DemoState =>
   watchSomething(catalogue, alex, household, now)
   saveInterests(alex, now, state)
   addCaseAccounts(catalogue, state, now)
+  addAdministrators(state)
   return state
 }
 
