@@ -20,6 +20,7 @@ import { NetworkDebugDevtoolsMobile, NetworkDebugDevtoolsTV } from './tools/Netw
 import { NotBuiltDevtools } from './tools/NotBuiltDevtools'
 import { NotificationsDevToolsMobile, NotificationsDevToolsTV } from './tools/NotificationsDevTools'
 import { PerformanceDevtoolsMobile, PerformanceDevtoolsTV } from './tools/PerformanceDevtools'
+import { PinCodeDevtoolsMobile, PinCodeDevtoolsTV } from './tools/PinCodeDevtools'
 import { QRCodeDevtoolsMobile, QRCodeDevtoolsTV } from './tools/QRCodeDevtools'
 import { SetZSDevtoolsMobile, SetZSDevtoolsTV } from './tools/SetZSDevtools'
 import { SwitchEnvironmentDevtoolsMobile, SwitchEnvironmentDevtoolsTV } from './tools/SwitchEnvironmentDevtools'
@@ -92,7 +93,7 @@ export const devtoolsList: DevtoolsSection[] = [
       tool('TextInput + Keyboard', Type.textInputAndKeyboard, TextInputDevtoolsTV, TextInputDevtoolsMobile),
       tool('CrossFadeInImage', Type.crossFadeInImage, CrossFadeInImageDevtoolsTV, CrossFadeInImageDevtoolsMobile),
       tool('QRCode', Type.qrCode, QRCodeDevtoolsTV, QRCodeDevtoolsMobile),
-      missing('EnterPinPopup', Type.enterPinPopup),
+      tool('EnterPinPopup', Type.enterPinPopup, PinCodeDevtoolsTV, PinCodeDevtoolsMobile),
       missing('AgeRestrictionSelect', Type.ageRestrictionSelect),
       tool('Icons', Type.icons, IconsDevtoolsTV, IconsDevtoolsMobile),
     ],

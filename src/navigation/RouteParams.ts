@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
 import type { LanguageKeyEnum, MenuItem } from '../../integration'
+import type { EnterPinPopupParams } from '../parental/pinConstants'
+import type { PlayerScreenParams } from '../player/PlayerScreenParams'
 import type { Theme } from '../ui/theme/Theme'
 import type { DialogPopupParams } from './DialogPopupParams'
 import type { ScreenName } from './Screens'
@@ -22,6 +24,8 @@ interface ParamsByRoute {
 
   DialogPopup: DialogPopupParams
 
+  EnterPinPopup: EnterPinPopupParams | undefined
+  PlayerScreen: PlayerScreenParams | undefined
   MosaicScreen: { assetId: number | string }
   PlayerRecordButtonsOverlay: { theme: Theme }
 

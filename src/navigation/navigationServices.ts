@@ -54,6 +54,12 @@ export const navigationServices = {
     actionSerializableCheck({ name, params }, () => dispatch(CommonActions.navigate(name, allParams, { pop: true })))
   },
 
+  /** Closes what lies above an open route and keeps its parameters. Does nothing when the route isn't open. */
+  returnTo(name: ScreenName): void {
+    if (navigationServices.isInHistory(name) && navigationServices.getCurrentScreen() !== name)
+      dispatch(CommonActions.navigate(name, undefined, { pop: true, merge: true }))
+  },
+
   getCurrentRoute: (): Route<string> | undefined => navigator?.getCurrentRoute(),
 
   getCurrentScreen: (): string => navigationServices.getCurrentRoute()?.name ?? '',

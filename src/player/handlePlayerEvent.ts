@@ -1,9 +1,141 @@
+import { action } from 'mobx'
+import { Program } from '../../integration'
+import { performanceAnalytics } from '../analytics/performanceAnalytics'
 import { logger } from '../logging/logger'
-import type { PlayerEventPayload } from '../platform/player/events'
+import type { DeviceCapabilities, PlayerEventPayload, PlayerState } from '../platform/player/events'
+import { setPlayerVisibility, setVolume } from './bridge/nativeCommands'
 import { nativePlayerEventJSONParser } from './bridge/nativePlayerEventJSONParser'
+import { handleLoadMediaSuccess } from './control/loadingState'
+import { onPlayAssetEnded } from './control/onPlayAssetEnded'
+import { checkSlowConnection } from './events/checkSlowConnection'
+import { getSeekThreshold } from './events/getSeekThreshold'
+import { handleTimeUpdateEvent } from './events/handleTimeUpdateEvent'
+import { handleLoadFailure, handlePlaybackError } from './events/playbackFailures'
+import { checkConnectionError } from './events/playerErrors'
+import { stopLoadingMeasurement } from './loadingPhases'
+import { playerStore } from './PlayerStore'
+import { setCurrentTime } from './position/setCurrentTime'
+import { markSelectedTrack, setPlayerTracks } from './tracks/playerTracks'
+import { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
 
-/** TODO: turning events into the store's state, retries and errors waits for play control. */
-export const handlePlayerEvent = (payload: PlayerEventPayload): void => {
-  const event = nativePlayerEventJSONParser(payload)
-  if (event?.type === 'stateChanged') logger.log(`New state: ${event.newState}`, { category: 'PLAYER_EVENT' })
+const log = (message: string): void => logger.log(message, { category: 'PLAYER_EVENT' })
+
+/** For a write that the playback analytics, which hear the same event after this handler, must not see yet. */
+const afterOtherListeners = (write: () => void): void => void setTimeout(write)
+
+export const handlePlayingEvent = action((): void => {
+  playerStore.isLoadingRetry = false
+  playerStore.isLoading = false
+  setPlayerVisibility(true)
+  playerStore.isPlaying = true
+  playerStore.timeEventLock = false
+  playerStore.isPaused = false
+  playerStore.retryTimes = 0
+  playerStore.setInitialVideoLoaded(true)
+  playerStore.onEvent.emit('playing')
+  playerStore.clearMulticastWatchdog()
+  stopLoadingMeasurement()
+  performanceAnalytics.emitEvent({ type: 'playbackStart', stage: 'stop' })
+  performanceAnalytics.emitEvent({ type: 'playbackResume', stage: 'stop' })
+})
+
+export const handleDrmInitialized = (capabilities: DeviceCapabilities): void => {
+  playerStore.isHardwareHevcSupported = capabilities.isHardwareHevcSupported
+  playerStore.isSoftwareHevcSupported = capabilities.isSoftwareHevcSupported
+  playerStore.isHardwareDrmSupported = capabilities.isHardwareDrmSupported
 }
+
+const handleStateChange = (state: PlayerState): void => {
+  log(`New state: ${state}`)
+  playerStore.state = state
+  if (state === 'READY') setVolume(playerStore.volume)
+  else if (state === 'BUFFERING') void checkConnectionError()
+}
+
+const handleEnd = (): void => {
+  const { asset, isRecord, isLoading } = playerStore
+  // The last time update falls short of the end or is throttled away, and a seek to the end leaves the lock set.
+  if (asset instanceof Program && !isRecord && !isLoading) {
+    playerStore.timeEventLock = false
+    void setCurrentTime(asset.data.duration / 1000)
+  }
+  onPlayAssetEnded()
+}
+
+/** Turns the native player's events into the store's state. One action per event, so views render once. */
+export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
+  const event = nativePlayerEventJSONParser(payload)
+  switch (event?.type) {
+    case 'loadMediaSuccess':
+      handleLoadMediaSuccess()
+      break
+    case 'canPlay':
+      playerStore.onEvent.emit('canPlay')
+      break
+    case 'play':
+      afterOtherListeners(() => {
+        playerStore.isFirstPlaySent = true
+      })
+      break
+    case 'playing':
+      handlePlayingEvent()
+      break
+    case 'pause':
+      log('pause')
+      playerStore.isPlaying = false
+      playerStore.isPaused = true
+      break
+    case 'stopped':
+      log('stopped')
+      playerStore.isPlaying = false
+      break
+    case 'ended':
+      handleEnd()
+      break
+    case 'stateChanged':
+      handleStateChange(event.newState)
+      break
+    case 'seeking':
+      // A throttled update would put the position from before the seek back.
+      handleTimeUpdateEvent.cancel()
+      afterOtherListeners(() => setCurrentTime(event.targetPosition))
+      break
+    case 'timeUpdate':
+      handleTimeUpdateEvent(event)
+      break
+    case 'durationChanged':
+      playerStore.duration = event.duration * 1000
+      playerStore.seekThreshold = getSeekThreshold(playerStore.duration)
+      break
+    case 'loadedTimeRanges':
+      playerStore.timeRanges = event.timeRanges
+      break
+    case 'playbackInfoUpdated':
+      playerStore.audioBitrate = event.audioBitrate
+      if (event.videoBitrate >= 0 && event.videoBitrate !== playerStore.videoBitrate)
+        checkSlowConnection(event.videoBitrate)
+      playerStore.videoBitrate = event.videoBitrate
+      break
+    case 'drmInitialized':
+      handleDrmInitialized(event)
+      break
+    case 'tracksAvailable':
+      setPlayerTracks(event.text, event.audio, event.video)
+      break
+    case 'textTrackChanged':
+      markSelectedTrack(new TextTrack(event))
+      break
+    case 'audioTrackChanged':
+      markSelectedTrack(new AudioTrack(event))
+      break
+    case 'videoTrackChanged':
+      markSelectedTrack(new VideoTrack(event))
+      break
+    case 'loadMediaFailed':
+      handleLoadFailure(event)
+      break
+    case 'error':
+      handlePlaybackError(event)
+      break
+  }
+})

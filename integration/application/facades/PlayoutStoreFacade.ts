@@ -6,7 +6,7 @@ import { facadeOf } from './facadeOf'
 
 /** The playout store and its time watcher as one object. */
 export class PlayoutStoreFacade extends facadeOf(PlayoutStoreV2, {
-  fields: ['type', 'autoplayNextProgram', 'isStartOver', 'FFEnabled'],
+  fields: ['type', 'autoplayNextProgram', 'isStartOver', 'FFEnabled', 'isOpening'],
   queries: [
     'isMulticastPlayback',
     'getCurrentPermanentLinearAssetId',

@@ -23,6 +23,10 @@ export const TransparentModals = () => (
     <Group screenOptions={transparentModalScreenOptions}></Group>
     <Group screenOptions={commonScreenPopupOptions}>
       <Screen
+        name={Screens.EnterPinPopup}
+        getComponent={() => require('../../../screens/enterPin/mobile/EnterPinPopupMobile').EnterPinPopupMobile}
+      />
+      <Screen
         name={Screens.DialogPopup}
         getComponent={() => require('../../../screens/dialog/DialogPopupMobile').DialogPopupMobile}
       />

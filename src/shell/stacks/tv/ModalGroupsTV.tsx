@@ -13,6 +13,10 @@ export const ModalGroupsTV = () => (
     <Group screenOptions={modalWithoutAnimationScreenOptions}></Group>
     <Group screenOptions={commonScreenPopupOptions}>
       <Screen
+        name={Screens.EnterPinPopup}
+        getComponent={() => require('../../../screens/enterPin/tv/EnterPinPopupTV').EnterPinPopupTV}
+      />
+      <Screen
         name={Screens.DialogPopup}
         getComponent={() => require('../../../screens/dialog/DialogPopupTV').DialogPopupTV}
       />

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Keyboard } from 'react-native'
+import { navigationServices } from '../../navigation/navigationServices'
+import { PIN_LENGTH, type PinPopupType, PinPopupTypes } from '../pinConstants'
+import { saveNewPin } from './saveNewPin'
+import { useIsStillShown } from './useIsStillShown'
+import { validatePin } from './validatePin'
+
+export interface ValidationOptions {
+  pin: string
+  type?: PinPopupType
+  /** Runs after the screen has closed. Gets the digits only in the first step of a PIN change. */
+  onConfirm: (digits?: number[]) => void
+  newPin?: readonly number[]
+  /** Hears the outcome of each entry that counts towards the lock-out. */
+  onPinEntered?: (isCorrect: boolean) => void
+}
+
+/** Checks the PIN typed on a phone or tablet as soon as it is complete, and closes the screen when it is right. */
+export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered }: ValidationOptions) => {
+  const [wrongPin, setWrongPin] = useState(false)
+  const isStillShown = useIsStillShown()
+
+  const close = (digits?: number[]) => {
+    if (!isStillShown()) return
+    navigationServices.goBack()
+    // The next step of a PIN change needs the keyboard again.
+    if (!digits) Keyboard.dismiss()
+    setTimeout(() => onConfirm(digits))
+  }
+
+  const check = useEffectEvent(async (code: string) => {
+    if (type !== PinPopupTypes.Access && newPin?.length) {
+      if (newPin.join('') !== code) setWrongPin(true)
+      else if (await saveNewPin(type, code)) close()
+    } else if (type === PinPopupTypes.Parental.New || type === PinPopupTypes.Purchase.ChangePin) {
+      close([...code].map(Number))
+    } else if (type === PinPopupTypes.Access || type === PinPopupTypes.Purchase.NewPurchase) {
+      const isCorrect = await validatePin({ code, pinType: type })
+      if (isCorrect) close()
+      else setWrongPin(true)
+      if (type === PinPopupTypes.Access) onPinEntered?.(isCorrect)
+    }
+  })
+
+  useEffect(() => {
+    // An error stays while the field is empty.
+    if (pin) setWrongPin(false)
+    if (pin.length === PIN_LENGTH) void check(pin)
+  }, [pin])
+
+  return { wrongPin }
+}

@@ -1,0 +1,78 @@
+import { action, actionBound, observable } from 'mobx'
+import { logger } from '../logging/logger'
+import { getParentalPinStore } from './parentalStores'
+import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_NOT_RESTRICTED, PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
+
+const log = (message: string): void => logger.log(message, { category: 'AGE_RESTRICTION' })
+
+/** What the viewer has unlocked with the PIN, and the lock-out that all PIN popups share. */
+export class SessionStore {
+  /** Observable, so that cards lock again when the level falls back. */
+  @observable accessor _ageRestrictionLevel = ACCESS_LEVEL_NOT_RESTRICTED
+  _prevAgeRestrictionLevel = ACCESS_LEVEL_NOT_RESTRICTED
+  @observable accessor wrongPinAttempts = 0
+  @observable accessor wrongPinBlock = false
+  wrongPinTimeout: ReturnType<typeof setTimeout> | undefined
+  /** A PIN popup is on screen. */
+  pinCheckInProgress = false
+
+  /** Content above this level needs the PIN: an age in years, or one of the two access levels. */
+  get ageRestrictionLevel(): number {
+    return this._ageRestrictionLevel
+  }
+
+  set ageRestrictionLevel(level: number) {
+    this.setLevel(level)
+    this._prevAgeRestrictionLevel = level
+    log(`Initial restriction level set to: ${level}`)
+  }
+
+  raiseAgeRestrictionLevel(level: number): void {
+    if (level <= this._ageRestrictionLevel) return
+    this._prevAgeRestrictionLevel = this._ageRestrictionLevel
+    this.setLevel(level)
+    log(`Raised restriction level from: ${this._prevAgeRestrictionLevel} to ${level}`)
+  }
+
+  /** Back to the household's threshold. */
+  resetAgeRestriction(): void {
+    this.setLevel(getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED)
+    log(`resetAgeRestriction() - set restriction level to: ${this._ageRestrictionLevel}`)
+  }
+
+  removeAdultPermission(): void {
+    if (this._ageRestrictionLevel !== ACCESS_LEVEL_ADULT) return
+    this.setLevel(this._prevAgeRestrictionLevel)
+    log(`removeAdultPermission() - set restriction level to: ${this._ageRestrictionLevel}`)
+  }
+
+  decreaseToPrevAgeRestriction(): void {
+    if (this._prevAgeRestrictionLevel >= this._ageRestrictionLevel) return
+    log(`Decreased restriction level from ${this._ageRestrictionLevel} to ${this._prevAgeRestrictionLevel}`)
+    this.setLevel(this._prevAgeRestrictionLevel)
+  }
+
+  /** A correct PIN clears the count; the third wrong one starts the lock-out. */
+  @actionBound countPinEntry(isCorrect: boolean): void {
+    if (isCorrect) this.resetStore()
+    else if (++this.wrongPinAttempts >= PIN_ATTEMPTS) {
+      this.wrongPinBlock = true
+      clearTimeout(this.wrongPinTimeout)
+      this.wrongPinTimeout = setTimeout(this.resetStore, WRONG_PIN_TIMEOUT)
+    }
+  }
+
+  /** Ends the lock-out. The levels stay. */
+  @actionBound resetStore(): void {
+    this.wrongPinAttempts = 0
+    this.wrongPinBlock = false
+    clearTimeout(this.wrongPinTimeout)
+    this.wrongPinTimeout = undefined
+  }
+
+  @action private setLevel(level: number): void {
+    this._ageRestrictionLevel = level
+  }
+}
+
+export const sessionStore = new SessionStore()

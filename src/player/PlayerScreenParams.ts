@@ -1,0 +1,12 @@
+import type { StartPosition } from './StartPosition'
+
+export type PlayerScreenParams = {
+  startPosition?: StartPosition
+  /** Of a channel or a programme, to play in place of an asset. */
+  externalId?: string
+  /** With `externalId`: live, not as catch-up. */
+  isLive?: boolean
+  fromMosaic?: boolean
+  /** Takes the place of the current route. */
+  replace?: boolean
+}

@@ -1,0 +1,1 @@
+export type StartPosition = { type: 'BEGINNING' | 'BOOKMARK' } | { type: 'TIME'; timeSeconds: number }

@@ -1,0 +1,136 @@
+import { action, runInAction } from 'mobx'
+import { appStore, Linear, type PlayoutParams, PlayoutStoreV2Type } from '../../../integration'
+import { logger } from '../../logging/logger'
+import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
+import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
+import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
+import { sessionStore } from '../../parental/sessionStore'
+import type { PlayerParams } from '../../platform/player/commands'
+import { appStateStore } from '../../stores/appStateStore'
+import { nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
+import { raisePlayerError } from '../events/playerErrors'
+import { completeLoadingPhase, LoadingPhase } from '../loadingPhases'
+import { playerStore } from '../PlayerStore'
+import { playerParamsData } from '../params/playerParamsData'
+import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
+import { setPlayerParams } from '../params/setPlayerParams'
+import { syncAssetMetas } from '../params/syncAssetMetas'
+import type { StartPosition } from '../StartPosition'
+import { getLastWatchedAsset } from './heroAssets'
+import { loadMedia } from './loadMedia'
+import { isPlayoutOpen, needsNewPlayout } from './playoutSession'
+import { playRequests } from './playRequests'
+import { resetPlayerStore } from './resetPlayerStore'
+import { stopAndHidePlayer } from './stopAndHidePlayer'
+
+export interface PlayRequest {
+  /** Without them the playout session stays as it is. */
+  playoutParams?: PlayoutParams
+  playerParams: PlayerParams
+  startPosition?: StartPosition
+  /** True by default. */
+  resetStore?: boolean
+}
+
+export interface PlayLiveRequest {
+  id?: number
+  externalId?: string
+  resetStore?: boolean
+  saveLastWatched?: boolean
+}
+
+let declinedAssetId: number | undefined
+
+/** The viewer has just left the PIN popup for this asset. Starting it unasked would open the popup again and again. */
+export const wasPinDeclinedFor = (assetId: number): boolean => assetId === declinedAssetId
+
+const stopCurrentPlayback = action((resetStore: boolean): void => {
+  playerStore.isLoading = true
+  playerStore.timeEventLock = true
+  nativeSetAutoplay(true)
+  if (playerStore.isPlaying || playerStore.isPaused) stopAndHidePlayer()
+  if (resetStore && playerStore.asset) resetPlayerStore()
+})
+
+const failMissingAsset = action((): void => {
+  playerStore.isLoading = false
+  playerStore.isLoadingRetry = false
+  playerStore.setInitialVideoLoaded(true)
+  raisePlayerError()
+  playerStore.onEvent.emit('loadMediaFailed')
+})
+
+const leaveRestrictedAsset = action((): void => {
+  declinedAssetId = playerStore.asset?.id
+  stopAndHidePlayer()
+  resetPlayerStore()
+  playerStore.isLoading = false
+  navigateToBaseScreen()
+  playLastWatchedLive()
+})
+
+const loadAfterParentalCheck = (isLatest: () => boolean): void =>
+  runWithParentalCheck({
+    runOnCondition: () => {
+      logger.log('condition check [play]', { category: 'PARENTAL_CHECK' })
+      return conditionAssetRestricted(playerStore.asset)
+    },
+    onParentalRequired: stopAndHidePlayer,
+    onBackPressed: leaveRestrictedAsset,
+    onParentalCheckEnd: (_result, data) => {
+      if (!isLatest()) return
+      if (!data?.isAdult) sessionStore.removeAdultPermission()
+      declinedAssetId = undefined
+      const { currentlyPlayingId, playerParams } = playerStore
+      // In the background the asset waits in the store: the return to the foreground loads it.
+      if (!currentlyPlayingId || !playerParams || appStateStore.appState === 'background') return
+      loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
+      setKeepAwake(true)
+    },
+  })
+
+/** The one way to start a playback. It never rejects, and a newer request ends an older one. */
+export const play = async ({ playoutParams, playerParams, startPosition, resetStore = true }: PlayRequest) => {
+  const isLatest = playRequests.begin()
+  stopCurrentPlayback(resetStore)
+  completeLoadingPhase(LoadingPhase.stopping)
+  try {
+    if (playoutParams && needsNewPlayout(playoutParams)) {
+      await appStore.playoutStoreV2.init(playoutParams)
+      if (!isLatest()) return
+      if (!isPlayoutOpen(playoutParams)) return failMissingAsset()
+    }
+    completeLoadingPhase(LoadingPhase.playout)
+    await syncAssetMetas()
+  } catch (error) {
+    // Without an error, the viewer has seen the failure and cancelled it.
+    if (error) logger.error(error)
+    return
+  }
+  if (!isLatest() || !playerStore.asset) return
+  runInAction(() => {
+    setPlayerParams(playerParams, startPosition)
+    setCurrentlyPlayedId()
+  })
+  loadAfterParentalCheck(isLatest)
+}
+
+export const announceLivePlayback = (): void => {
+  if (playerStore.asset instanceof Linear) playerStore.prevChannel = playerStore.asset.linearId
+  playerStore.isLive = true
+  playerStore.nextPlayMode = 'LIVE'
+}
+
+export const playLive = ({ id, externalId, resetStore = true, saveLastWatched = true }: PlayLiveRequest): void => {
+  announceLivePlayback()
+  void play({
+    playoutParams: { id, externalId, type: PlayoutStoreV2Type.LIVE, autoplayNextProgram: true, saveLastWatched },
+    playerParams: playerParamsData.live,
+    resetStore,
+  })
+}
+
+export const playLastWatchedLive = (): void => {
+  const id = getLastWatchedAsset()?.id
+  if (id && !wasPinDeclinedFor(id)) playLive({ id })
+}

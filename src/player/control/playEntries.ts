@@ -1,0 +1,102 @@
+import { action } from 'mobx'
+import { appStore, Linear, PlayoutStoreV2Type, type RailItem } from '../../../integration'
+import { isProgramLiveMosaic } from '../../details/predicates/mosaic'
+import { sessionStore } from '../../parental/sessionStore'
+import { nativePause } from '../bridge/nativeCommands'
+import { getOttAnalyticsConfig } from '../options/getOttAnalyticsConfig'
+import { playerStore } from '../PlayerStore'
+import type { PlayMode } from '../PlayMode'
+import { playerParamsData } from '../params/playerParamsData'
+import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
+import { setPlayerParams } from '../params/setPlayerParams'
+import { getMinutesPassedFromAssetPause, resetAssetPausedTime } from '../position/pausedTime'
+import type { StartPosition } from '../StartPosition'
+import { loadMedia } from './loadMedia'
+import { announceLivePlayback, play, playLive, wasPinDeclinedFor } from './play'
+import { playRequests } from './playRequests'
+
+export interface PlayAssetRequest {
+  id?: number
+  externalId?: string
+  startPosition?: StartPosition
+  resetStore?: boolean
+}
+
+/** After a long pause somebody else may be in front of the screen. */
+const relockAdultContentAfterLongPause = (): void => {
+  const { isAdult, asset, resumeLiveTimeout } = playerStore
+  if (!isAdult || !asset) return
+  if (getMinutesPassedFromAssetPause(asset.id) > resumeLiveTimeout) {
+    nativePause()
+    sessionStore.resetAgeRestriction()
+  }
+  resetAssetPausedTime()
+}
+
+export const playStartOver = ({
+  id,
+  externalId,
+  startPosition = { type: 'BEGINNING' },
+  resetStore = false,
+}: PlayAssetRequest): void => {
+  playerStore.isLive = true
+  relockAdultContentAfterLongPause()
+  playerStore.nextPlayMode = 'STARTOVER'
+  void play({
+    playoutParams: { id, externalId, type: PlayoutStoreV2Type.START_OVER, autoplayNextProgram: true },
+    playerParams: playerParamsData.startOver,
+    startPosition,
+    resetStore,
+  })
+}
+
+const playOnDemand = (mode: PlayMode, type: PlayoutStoreV2Type, request: PlayAssetRequest): void => {
+  const { id, externalId, startPosition, resetStore } = request
+  playerStore.isLive = false
+  playerStore.nextPlayMode = mode
+  void play({
+    playoutParams: { id, externalId, type, autoplayNextProgram: mode === 'CATCHUP', saveLastWatched: true },
+    playerParams: playerParamsData[type],
+    startPosition,
+    resetStore,
+  })
+}
+
+export const playCatchup = (request: PlayAssetRequest): void =>
+  playOnDemand('CATCHUP', PlayoutStoreV2Type.CATCHUP, request)
+
+export const playRecording = (request: PlayAssetRequest): void =>
+  playOnDemand('RECORDING', PlayoutStoreV2Type.NPVR, request)
+
+export const playVOD = (request: Omit<PlayAssetRequest, 'externalId'>): void =>
+  playOnDemand('VOD', PlayoutStoreV2Type.VOD, request)
+
+export const playTutorial = (): void => {
+  playerStore.isLive = false
+  void play({
+    playoutParams: { id: appStore.dms?.tutorialVideoAssetId, type: PlayoutStoreV2Type.WELCOME_POPUP },
+    playerParams: {
+      ...playerParamsData.welcome_popup,
+      format: appStore.dms?.filesFormat.WELCOME_POPUP?.[0],
+      plugins: { ottAnalytics: getOttAnalyticsConfig({ disableMediaMark: true, disableMediaHit: true }) },
+    },
+  })
+}
+
+/** Loads the mosaic channel that the store already holds, without a new playout session. */
+export const playMosaicLive = action(({ id }: { id: number }): void => {
+  playRequests.dropPending()
+  announceLivePlayback()
+  setCurrentlyPlayedId()
+  loadMedia(id, appStore.loginStore.zs, setPlayerParams(playerParamsData.live))
+})
+
+/** Starts the rail's first channel in the inline player, unless the player has an asset. */
+export const playLiveOnMaxi = ({ items }: { items?: readonly RailItem[] }): void => {
+  const channel = items?.[0]
+  if (!(channel instanceof Linear) || playerStore.asset || wasPinDeclinedFor(channel.id)) return
+  if (channel.id === playerStore.currentlyPlayingId && playerStore.isPlaying) return
+  const program = channel.currentProgram
+  const stream = program && isProgramLiveMosaic(program) ? program.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined
+  playLive(stream ? { externalId: stream.channelExternalId } : { id: channel.id })
+}

@@ -1,0 +1,11 @@
+import { isIOS } from '../../platform/device'
+import { nativeSetMaxBitrate } from '../bridge/nativeCommands'
+import { reloadPlayerWithExistingAsset } from './reloadPlayerWithExistingAsset'
+
+const RELOAD_DELAY_MS = 2000
+
+/** Bits per second; 0 lifts the cap. On iOS a running stream takes a new cap only with a reload. */
+export const setMaxBitrate = (bitrate: number, { reloadAsset = false }: { reloadAsset?: boolean } = {}): void => {
+  nativeSetMaxBitrate(bitrate)
+  if (isIOS && reloadAsset) setTimeout(reloadPlayerWithExistingAsset, RELOAD_DELAY_MS)
+}

@@ -1,0 +1,25 @@
+import { action } from 'mobx'
+import { appStore } from '../../../integration'
+import { sessionStore } from '../../parental/sessionStore'
+import { setKeepAwake } from '../bridge/nativeCommands'
+import { playerStore } from '../PlayerStore'
+import { playRequests } from './playRequests'
+import { unMuteVideo } from './volume'
+
+export const togglePlayerScreen = action((isMounted: boolean): void => {
+  playerStore.maxiActive = !isMounted
+  playerStore.isPlayerScreenMounted = isMounted
+  if (isMounted) {
+    unMuteVideo()
+    if (playerStore.isPlaying) setKeepAwake(true)
+    return
+  }
+  // A film that was left while it was being looked up must not start behind the next screen.
+  if (!playerStore.asset && playerStore.nextPlayMode !== 'LIVE') {
+    playRequests.dropPending()
+    playerStore.isLoading = false
+  }
+  sessionStore.resetAgeRestriction()
+  appStore.playoutStoreV2.stopPlayback()
+  setKeepAwake(false)
+})

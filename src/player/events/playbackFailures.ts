@@ -1,0 +1,66 @@
+import { action } from 'mobx'
+import { logger } from '../../logging/logger'
+import { CONNECTION_ERROR, type LoadFailure, type PlaybackError } from '../../platform/player/events'
+import { setIsLoadingPlayer, setIsLoadingPlayerRetry } from '../control/loadingState'
+import { playRequests } from '../control/playRequests'
+import { reloadPlayerWithExistingAsset } from '../control/reloadPlayerWithExistingAsset'
+import { playerStore } from '../PlayerStore'
+import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
+import { checkConnectionError, raisePlayerError, triggerPlayerConcurrencyError } from './playerErrors'
+
+const MAX_RELOADS = 5
+
+/** Falls back from multicast to unicast; where there is nothing to fall back to, reports the error. */
+export const triggerGenericError = action((errorCode?: string): void => {
+  if (playerStore.isLoadingRetry) return
+  if (!playerStore.isMulticastAvailable) {
+    raisePlayerError(errorCode)
+    return
+  }
+  playerStore.isMulticastAvailable = false
+  setIsLoadingPlayerRetry(true)
+  const isSamePlayback = playRequests.watch()
+  // After the failure's own notification, which the reload would take for its outcome.
+  setTimeout(() => isSamePlayback() && reloadPlayerWithExistingAsset())
+})
+
+export const handleErrorEvent = ({ errorCode }: PlaybackError): void => {
+  if (playerStore.retryTimes < MAX_RELOADS) {
+    void reloadPlayerWithExistingAsset()
+    return
+  }
+  // If this was the unicast fallback, it has failed too.
+  setIsLoadingPlayerRetry(false)
+  triggerGenericError(errorCode)
+}
+
+const endLoading = (): void => {
+  playerStore.clearMulticastWatchdog()
+  playerStore.setInitialVideoLoaded(true)
+  setIsLoadingPlayer(false)
+}
+
+/** A refused load is never repeated. */
+export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
+  logger.log(`Load media failed. code: ${code}, name: ${name}`, { category: 'PLAYER_EVENT' })
+  endLoading()
+  setIsLoadingPlayerRetry(false)
+  const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
+  if (isStreamLimit && name === LoadMediaErrorName.OTTError) triggerPlayerConcurrencyError()
+  else triggerGenericError()
+  playerStore.onEvent.emit('loadMediaFailed')
+}
+
+const retryIfConnected = async (error: PlaybackError): Promise<void> => {
+  const isSamePlayback = playRequests.watch()
+  if (!(await checkConnectionError()) && isSamePlayback()) handleErrorEvent(error)
+}
+
+export const handlePlaybackError = (error: PlaybackError): void => {
+  const { errorType, errorCode } = error
+  logger.log(`Player error, type: ${errorType}, code: ${errorCode}`, { category: 'PLAYER_EVENT' })
+  endLoading()
+  if (errorType === CONNECTION_ERROR.errorType && errorCode === CONNECTION_ERROR.errorCode) void retryIfConnected(error)
+  else handleErrorEvent(error)
+  playerStore.onEvent.emit('error')
+}

@@ -1,0 +1,42 @@
+import { action } from 'mobx'
+import { appStore, type Entity, Program } from '../../integration'
+import { performanceAnalytics } from '../analytics/performanceAnalytics'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
+import { store } from '../stores/store'
+import { setIsLoadingPlayer } from './control/loadingState'
+import { stopAndHidePlayer } from './control/stopAndHidePlayer'
+import { startLoadingMeasurement } from './loadingPhases'
+import type { PlayerScreenParams } from './PlayerScreenParams'
+import { playerStore } from './PlayerStore'
+
+export interface PlayerScreenRequest extends PlayerScreenParams {
+  asset?: Entity
+  /** Asked for by a channel key or by digits. */
+  isZapping?: boolean
+  onBeforeNavigate?: () => void
+}
+
+export const isNewAssetById = (asset: Entity | undefined, playingId: number | undefined, externalId?: string) => {
+  const recordingId = asset instanceof Program && asset.data.isRecordProgram ? asset.record?.data.id : undefined
+  return (recordingId || asset?.id) !== playingId || Boolean(externalId)
+}
+
+/** Opens the full-screen player. The screen itself then starts the playback. */
+export const navigateToPlayerScreen = action(
+  ({ asset, isZapping, onBeforeNavigate, ...params }: PlayerScreenRequest): void => {
+    const isZappingOffHome = isZapping && store.currentPageLink !== store.homePageLink
+    const isNew = isNewAssetById(asset, playerStore.currentlyPlayingId, params.externalId)
+    if (isNew) {
+      setIsLoadingPlayer(true)
+      stopAndHidePlayer()
+    }
+    startLoadingMeasurement()
+    if (isNew) performanceAnalytics.emitEvent({ type: 'playbackStart', stage: 'start' })
+    onBeforeNavigate?.()
+    if (isZappingOffHome) appStore.playoutStoreV2.openByDigitWizard()
+    playerStore.pendingAsset = asset
+    if (params.replace) navigationServices.replace(Screens.PlayerScreen, params)
+    else navigationServices.navigate(Screens.PlayerScreen, params)
+  },
+)

@@ -1,0 +1,3 @@
+export const onPressDuringLoading = (onPress: () => void, isBlocked?: boolean): void => {
+  if (!isBlocked) onPress()
+}

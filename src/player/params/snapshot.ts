@@ -1,0 +1,28 @@
+import { Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '../../../integration'
+import { playerStore } from '../PlayerStore'
+import type { StartPosition } from '../StartPosition'
+import { playerParamsData } from './playerParamsData'
+
+/** Where a reload starts. */
+export const getStartPosition = (): StartPosition | undefined => {
+  const { asset, normalizedCurrentTime } = playerStore
+  if (asset instanceof Linear) return undefined
+  return normalizedCurrentTime ? { type: 'TIME', timeSeconds: normalizedCurrentTime } : { type: 'BOOKMARK' }
+}
+
+/** What a reload opens in the playout store. A start-over whose programme has ended becomes catch-up. */
+export const getPlayoutParamsForSnapshotPlay = (): PlayoutParams | undefined => {
+  const { asset, currentPlayMode } = playerStore
+  const common = { id: asset?.id, autoplayNextProgram: true, saveLastWatched: true }
+  // By the asset: until its load succeeds, the play mode is still that of the asset before it.
+  if (asset instanceof Linear) {
+    playerStore.shouldLoadNewLive = !playerStore.isLoadingRetry
+    return { ...common, type: PlayoutStoreV2Type.LIVE }
+  }
+  if (currentPlayMode !== 'STARTOVER' || !(asset instanceof Program)) return undefined
+  const isOnAir = playerStore.currentProgramEndDate > Date.now()
+  playerStore.isLive = isOnAir
+  playerStore.nextPlayMode = isOnAir ? 'STARTOVER' : 'CATCHUP'
+  if (!isOnAir) playerStore.playerParams = playerParamsData.catchup
+  return { ...common, type: isOnAir ? PlayoutStoreV2Type.START_OVER : PlayoutStoreV2Type.CATCHUP }
+}

@@ -1,0 +1,43 @@
+import { appStore, Linear, Program } from '../../../integration'
+import { logger } from '../../logging/logger'
+import { playerStore } from '../PlayerStore'
+import { followChannelProgram } from './followChannelProgram'
+import { followChannelStream } from './followChannelStream'
+import { playNextProgram } from './playNextProgram'
+
+/** Seconds. */
+const getDuration = (asset: Linear | Program): number | undefined => {
+  if (asset instanceof Program) return asset.data.duration / 1000
+  const program = asset.currentProgram?.data
+  return program && (program.endDate - program.startDate) / 1000
+}
+
+const followPlayout = async (asset: Linear | Program): Promise<void> => {
+  const { currentAsset, mosaicAsset } = appStore.playoutStoreV2
+  const hasAssetChanged = asset.id !== currentAsset?.id
+  if (asset instanceof Program) {
+    if (hasAssetChanged) await playNextProgram()
+  } else if (hasAssetChanged || playerStore.mosaicAssetId !== mosaicAsset?.id) await followChannelStream()
+  else if (currentAsset instanceof Linear && currentAsset.currentProgram?.id !== playerStore.currentProgramId)
+    await followChannelProgram()
+}
+
+/**
+ * Reports the position (seconds) to the playout session, and follows the session when it has moved on to another
+ * programme or stream. Films and recordings report nothing. It never rejects.
+ */
+export const setCurrentTime = async (position: number): Promise<void> => {
+  playerStore.normalizedCurrentTime = position
+  const { asset, timeEventLock, isRecord } = playerStore
+  if (timeEventLock || isRecord || !(asset instanceof Linear || asset instanceof Program)) return
+  const duration = getDuration(asset)
+  if (duration === undefined) return
+  try {
+    await appStore.playoutStoreV2.setCurrentTime(position, duration)
+    // During the wait the viewer, or an earlier position, may have moved on.
+    if (!playerStore.timeEventLock && playerStore.asset === asset) await followPlayout(asset)
+  } catch (error) {
+    // Without an error, the viewer has seen the failure and cancelled it.
+    if (error) logger.error(error)
+  }
+}

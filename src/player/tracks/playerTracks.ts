@@ -1,0 +1,61 @@
+import { action } from 'mobx'
+import { appStore } from '../../../integration'
+import type { AudioTrackRecord, TextTrackRecord, VideoTrackRecord } from '../../platform/player/events'
+import { changeTrack } from '../bridge/nativeCommands'
+import { playerStore } from '../PlayerStore'
+import { AudioTrack, TextTrack, type Track, VideoTrack } from './Track'
+
+/** The bitrates of the video tracks whose size is known. */
+export const getValidTreks = (): number[] | null => {
+  const { videoTracks } = playerStore
+  if (!videoTracks.length) return null
+  return videoTracks.filter(({ width, height }) => width > 0 && height > 0).map(track => track.bitrate)
+}
+
+export const getLowestBitrate = (bitrates: readonly number[] | null): number | null =>
+  bitrates?.length ? Math.min(...bitrates) : null
+
+export const getCurrentPlayerTrackId = (tracks: readonly Track[]): string | undefined =>
+  tracks.find(track => track.isSelected)?.id
+
+const isInProfileLanguage = (track: Track): boolean => {
+  const { audioLanguage, subTitleLanguage } = appStore.localizationStore
+  if (track instanceof AudioTrack) return track.language === audioLanguage
+  return track instanceof TextTrack && track.language === subTitleLanguage
+}
+
+export const getTrackIdByProfileSettings = (tracks: readonly Track[]): string | undefined =>
+  tracks.find(isInProfileLanguage)?.id ?? getCurrentPlayerTrackId(tracks)
+
+/** Switches to the viewer's languages, except between live and start-over, where the tracks chosen so far stand. */
+export const applyUserSettings = (): void => {
+  const { prevPlayMode: before, currentPlayMode: now, audioTracks, textTracks } = playerStore
+  if (before === 'LIVE' && (now === 'LIVE' || now === 'STARTOVER')) return
+  if (before === 'STARTOVER' && now === 'LIVE') return
+  for (const tracks of [audioTracks, textTracks]) {
+    const wanted = getTrackIdByProfileSettings(tracks)
+    if (wanted !== undefined && wanted !== getCurrentPlayerTrackId(tracks)) changeTrack(wanted)
+  }
+}
+
+export const setPlayerTracks = action(
+  (text: readonly TextTrackRecord[], audio: readonly AudioTrackRecord[], video: readonly VideoTrackRecord[]): void => {
+    playerStore.audioTracks = audio.map(record => new AudioTrack(record))
+    playerStore.videoTracks = video.map(record => new VideoTrack(record))
+    playerStore.textTracks = text.map(record => new TextTrack(record))
+    playerStore.tracksLoaded = true
+    playerStore.noTracksToSelect = audio.length <= 1 && text.length <= 1
+    playerStore.lowestBitrate = getLowestBitrate(getValidTreks())
+    applyUserSettings()
+  },
+)
+
+export const markSelectedTrack = (selected: TextTrack | AudioTrack | VideoTrack): void => {
+  const mark = <T extends Track>(tracks: T[]): T[] => {
+    for (const track of tracks) track.isSelected = track.id === selected.id
+    return [...tracks]
+  }
+  if (selected instanceof AudioTrack) playerStore.audioTracks = mark(playerStore.audioTracks)
+  else if (selected instanceof VideoTrack) playerStore.videoTracks = mark(playerStore.videoTracks)
+  else playerStore.textTracks = mark(playerStore.textTracks)
+}

@@ -1,0 +1,75 @@
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import { i18n } from '../../../localization/i18n'
+import { getLabelsByType } from '../../../parental/pin/pinTexts'
+import { isTablet } from '../../../platform/device'
+import { COLORS } from '../../../ui/colors'
+import { FastText } from '../../../ui/FastText'
+import { font400 } from '../../../ui/fonts'
+import { Icon } from '../../../ui/icons/Icon'
+import { PIN_PARENTAL_GROUP_SCALE, PIN_SUB_TITLE_SCALE, PIN_TITLE_SCALE } from '../../../ui/textScales'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../ui/theme/shades'
+import { type EnterPinPopupProps, enterPinPopupWrapper } from '../enterPinPopupWrapper'
+import { cancelPinEntry, usePinCallbacks } from '../hooks/usePinCallbacks'
+import { PinSubtitle } from '../PinSubtitle'
+import { CodeContainer } from './CodeContainer'
+
+const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPinPopupProps) => {
+  const { type, subType, newPin, parentalRating } = route.params ?? {}
+  const { title, subtitle } = getLabelsByType(type, subType)
+  const theme = getRootTheme()
+  const font = (scale: number) => font400(theme.fontSize * scale, theme.textColor)
+  const onConfirm = usePinCallbacks()
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.backdrop, getModalBackgroundStyle(theme)]}>
+      <View style={[styles.box, getModalContentViewStyles(theme)]}>
+        <FastText style={[styles.title, font(PIN_TITLE_SCALE)]}>{title}</FastText>
+        <PinSubtitle
+          text={subtitle}
+          textStyle={font(PIN_SUB_TITLE_SCALE)}
+          subType={subType}
+          parentalRating={parentalRating}
+          ratingStyle={font(PIN_PARENTAL_GROUP_SCALE)}
+        />
+        <CodeContainer {...{ type, newPin, onPinEntered, wrongPinBlock, minutes, theme, onConfirm }} />
+        <Pressable
+          role="button"
+          aria-label={i18n.t('page.Pincode.back')}
+          testID="closePinPopup"
+          style={styles.close}
+          onPress={cancelPinEntry}
+        >
+          <Icon name="close" style={styles.closeIcon} />
+        </Pressable>
+      </View>
+    </KeyboardAvoidingView>
+  )
+}
+
+export const EnterPinPopupMobile = enterPinPopupWrapper(EnterPinPopup)
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
+  box: {
+    width: '100%',
+    maxWidth: isTablet ? 620 : 380,
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingTop: isTablet ? 48 : 32,
+    paddingBottom: isTablet ? 24 : 12,
+    borderRadius: 8,
+  },
+  title: { textAlign: 'center', marginHorizontal: 12 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeIcon: { width: 16, height: 16, tintColor: COLORS.light30 },
+})
