@@ -3,14 +3,20 @@ import './src/platform/polyfills'
 import './src/platform/storage'
 // Starts loading the fonts in parallel.
 import './src/platform/fonts'
+import './src/platform/gestures/GestureRoot'
 import { registerRootComponent } from 'expo'
+import { AppRegistry, LogBox } from 'react-native'
+import { installConsoleFilters } from './src/logging/installConsoleFilters'
 import { fitPage } from './src/platform/page'
 import { whenStorageIsReady } from './src/platform/storage'
+import { Launch } from './src/shell/Launch'
 
+LogBox.ignoreAllLogs()
+installConsoleFilters()
 fitPage()
 
 whenStorageIsReady(() => {
-  // Required here and not imported above: loading the program already reads the storage.
-  const { App } = require('./src/App') as typeof import('./src/App')
-  registerRootComponent(App)
+  AppRegistry.registerComponent('lumo', () => Launch)
+  // The generated native projects and the browser ask for the root view under Expo's own name.
+  registerRootComponent(Launch)
 })

@@ -6,8 +6,16 @@ import { expect, vi } from 'vitest'
 import { type LocalService, startLocalService } from '../local-service/startLocalService'
 import { requireChromium } from '../scripts/chromium'
 import { SERVICE_PLACEHOLDER } from '../scripts/exportBundles'
+import type { RouteParams } from '../src/navigation/RouteParams'
+import type { ScreenName } from '../src/navigation/Screens'
+import type { DebugHandle } from '../src/shell/start/debugHandle'
 import { buildWeb } from './buildWeb'
 import { serveFolder } from './serveFolder'
+
+declare global {
+  /** The application's stores, for functions that run in the page: `page.evaluate(() => lumo.store.homePageLink)`. */
+  const lumo: DebugHandle
+}
 
 export type Device = 'tv' | 'tablet' | 'phone'
 
@@ -32,7 +40,21 @@ const TIMEOUT_MS = 60_000
 
 const SCREENSHOTS = join(tmpdir(), 'screenshots')
 
+/** What a device has stored once its viewer has closed the television's welcome popup. */
+const RETURNING_VIEWER = { 'qel/persistedString/welcome_popup_appeared': 'shown' }
+
 export interface OpenOptions {
+  /** Signs this demo account in, such as `alex`, without going through the sign-in screens. */
+  account?: string
+  /** Feature flags on top of the local ones, such as `{ LOGIN_METHOD: 'PIN_LOGIN' }`. They outlast a reload. */
+  flags?: Record<string, unknown>
+  /**
+   * Waits until this screen is in front and the splash has gone. With an account it is the home page by default;
+   * `false`, or no account, waits for no screen.
+   */
+  screen?: ScreenName | false
+  /** Written into the local storage before the account signs in. By default, that the welcome popup was shown. */
+  stored?: Record<string, string>
   /** Extra query parameters, such as `{ launcher: '1' }`. */
   query?: Record<string, string>
   /** The size of the window, where the device's usual one won't do. */
@@ -50,6 +72,10 @@ export interface Viewer {
   press(...keys: (keyof typeof REMOTE | (string & {}))[]): Promise<void>
   /** Waits until the focus is on the element with this test id or, if it has none, this text. */
   expectFocusOn(name: string): Promise<void>
+  /** Waits until this screen is in front and the splash has gone. */
+  expectScreen(name: ScreenName): Promise<void>
+  /** Opens a route directly and waits for it. The parameters must be plain data. */
+  navigate<Name extends ScreenName>(name: Name, params?: RouteParams<Name>): Promise<void>
   /** Saves a picture and gives its path. */
   screenshot(name: string): Promise<string>
   close(): Promise<void>
@@ -89,6 +115,33 @@ const readFocus = (page: Page) =>
     return element === document.body ? undefined : (element?.getAttribute('data-testid') ?? element?.textContent)
   })
 
+const waitForScreen = async (page: Page, name: ScreenName) => {
+  const readScreen = () => page.evaluate(() => 'lumo' in globalThis && lumo.navigationServices.getCurrentScreen())
+  await waitFor(async () => expect(await readScreen()).toBe(name))
+}
+
+const expectScreen = async (page: Page, name: ScreenName) => {
+  await waitForScreen(page, name)
+  await page.getByTestId('Splash').waitFor({ state: 'detached' })
+}
+
+/** Signs in as the form does, and lets the initial screen choose the way on. */
+const signIn = async (page: Page, username: string, stored: Record<string, string>) => {
+  await page.waitForFunction(() => 'lumo' in globalThis && lumo.store.appStoreState === 'LOADED')
+  await page.evaluate(
+    async ({ username, stored }) => {
+      for (const [key, value] of Object.entries(stored)) lumo.localStorage.setItem(key, value)
+      await lumo.appStore.loginStore.userLogin({ form: { username, password: 'demo' } })
+      if (lumo.appStore.loginStore.isAnonymous) throw new Error(`${username} could not sign in`)
+      lumo.navigationServices.replaceRoot('InitialScreen')
+    },
+    { username, stored },
+  )
+}
+
+const toFlagQuery = (flags: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(flags).map(([name, value]) => [`flag.${name}`, JSON.stringify(value)]))
+
 /** Starts the built application with a service and a browser of its own, all on free ports. */
 export const startApplication = async (): Promise<Application> => {
   const folder = await buildWeb()
@@ -102,7 +155,9 @@ export const startApplication = async (): Promise<Application> => {
     url: server.url,
     service,
 
-    open: async (device, { query = {}, viewport, testPage } = {}) => {
+    open: async (device, options = {}) => {
+      const { query = {}, viewport, testPage, account, flags = {}, stored = RETURNING_VIEWER } = options
+      const { screen = account ? 'BaseScreen' : false } = options
       const context = await browser.newContext({ ...SCREENS[device], ...(viewport && { viewport }) })
       context.setDefaultTimeout(TIMEOUT_MS)
       const page = await context.newPage()
@@ -112,9 +167,11 @@ export const startApplication = async (): Promise<Application> => {
       })
       page.on('pageerror', error => errors.push(error.stack ?? error.message))
       await page.goto(
-        `${server.url}/${testPage ? `${testPage}.html` : ''}?${new URLSearchParams({ device, ...query })}`,
+        `${server.url}/${testPage ? `${testPage}.html` : ''}?${new URLSearchParams({ device, ...toFlagQuery(flags), ...query })}`,
       )
       await page.locator('#root > *').first().waitFor({ state: 'attached' })
+      if (account) await signIn(page, account, stored)
+      if (screen) await expectScreen(page, screen)
 
       return {
         page,
@@ -128,6 +185,11 @@ export const startApplication = async (): Promise<Application> => {
         },
         expectFocusOn: async name => {
           await waitFor(async () => expect(await readFocus(page)).toBe(name))
+        },
+        expectScreen: name => expectScreen(page, name),
+        navigate: async (name, params) => {
+          await page.evaluate(`lumo.navigationServices.navigate('${name}', ${JSON.stringify(params)})`)
+          await waitForScreen(page, name)
         },
         screenshot: async name => {
           await mkdir(SCREENSHOTS, { recursive: true })

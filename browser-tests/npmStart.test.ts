@@ -35,6 +35,7 @@ it('starts the application and its service, and leaves nothing behind when it is
     output += data
   })
   await expect.poll(() => output).toContain(`http://localhost:${port}/?device=phone`)
+  expect(/http:\S+/.exec(output)?.[0]).toBe(`http://localhost:${port}/?launcher=1&mac=02:00:5E:10:00:01`)
   expect(await Promise.all([port, servicePort].map(answers))).toEqual([true, true])
 
   npm.kill('SIGKILL')

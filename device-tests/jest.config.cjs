@@ -10,6 +10,8 @@ const UNCOMPILED = [
   'standard-navigation',
   'mobx',
   '@noble',
+  '@sentry',
+  '@launchdarkly',
 ]
 
 const project = (device, system, folder) => {

@@ -7,7 +7,6 @@ import { renderApplication, renderView } from './harness/renderApplication'
 it('starts without an error or a warning, as the right kind of device', async () => {
   const reports = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')]
   await renderApplication()
-  await screen.findByText('DevTools')
   expect(require('../src/platform/device')).toMatchObject({ isTV: device.isTV, isAndroid: device.isAndroid })
   expect(reports.flatMap(report => report.mock.calls)).toEqual([])
 })

@@ -5,6 +5,7 @@ import { networkInterfaces } from 'node:os'
 import { createInterface } from 'node:readline'
 import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
+import { DEMO_BOX_MAC } from '../local-service/state/demoBox'
 import { endTogether, onExit, ROOT, startChild } from './children'
 import { Problem } from './Problem'
 
@@ -122,7 +123,7 @@ export const run = async (args: string[]) => {
   const ownAddress = network && findNetworkAddress()
 
   console.log(`
-  Television   ${address}
+${account ? '' : `  Demo box     ${address}?launcher=1&mac=${DEMO_BOX_MAC}   (signs in by itself)\n\n`}  Television   ${address}
   Tablet       ${address}?device=tablet
   Phone        ${address}?device=phone${ownAddress ? `\n  Real phone   http://${ownAddress}:${port}/?device=phone` : ''}
 

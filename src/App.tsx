@@ -1,68 +1,49 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { Suspense, use } from 'react'
+import { StatusBar } from 'react-native'
 import { initSignIn } from './config/signIn'
-import { DevtoolsItemScreenMobile, DevtoolsItemScreenTV } from './devtools/DevtoolsItemScreen'
-import { DevtoolsScreenMobile } from './devtools/DevtoolsScreenMobile'
-import { DevtoolsScreenTV } from './devtools/DevtoolsScreenTV'
-import { DemoModalWithFocus } from './devtools/focus/DemoModalWithFocus'
-import { DemoScreenWithFocus } from './devtools/focus/DemoScreenWithFocus'
-import { DemoScreenWithFocusHistory } from './devtools/focus/DemoScreenWithFocusHistory'
 import { NetworkLogger } from './devtools/network/NetworkLogger'
 import { initEnvironment } from './environment/environment'
 import { initMacAddress } from './environment/macAddress'
-import { rcu } from './focus/keys/rcu'
-import { useRunOnMount } from './hooks/useRunOnMount'
-import { navigationServices, onUnhandledAction } from './navigation/navigationServices'
-import { Screens } from './navigation/Screens'
-import { isTV } from './platform/device'
-import { fontsLoaded } from './platform/fonts'
+import { useVORDALListener } from './errors/useVORDALListener'
+import { isMobile } from './platform/device'
+import { GestureRoot } from './platform/gestures/GestureRoot'
 import { localStorage } from './platform/localStorage'
-import { AndroidPlayerSurface } from './platform/player/AndroidPlayerSurface'
+import { wrapWithTVOSGestureHandlerIfNeeded } from './shell/gestures/TVOSGestureHandler'
+import { NavigationContainer } from './shell/NavigationContainer'
+import { exposeDebugHandle } from './shell/start/debugHandle'
+import { initDeviceOrientation } from './shell/start/initDeviceOrientation'
+import { useInitApp } from './shell/start/useInitApp'
+import { ErrorBoundary } from './widgets/errors/ErrorBoundary'
+import { ErrorHandler } from './widgets/errors/ErrorHandler'
+import { GlobalErrors } from './widgets/errors/GlobalErrors'
+import { NativePlayer } from './widgets/NativePlayer/NativePlayer'
+import { Splash } from './widgets/Splash/Splash'
 
 localStorage.init()
 initEnvironment()
 initMacAddress()
+initDeviceOrientation()
 initSignIn()
+exposeDebugHandle()
 
-const Stack = createNativeStackNavigator()
-const stackOptions = { headerShown: false, gestureEnabled: false, animation: 'none' } as const
-const navigationTheme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } }
+/** Constant elements: a render of `App` renders none of them again. */
+const layers = (
+  <>
+    {isMobile && <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />}
+    <NativePlayer />
+    <NetworkLogger />
+    <GlobalErrors />
+    <ErrorHandler />
+    <NavigationContainer />
+    <Splash />
+  </>
+)
 
-const DeveloperTools = () => {
-  use(fontsLoaded)
-  useRunOnMount(() => rcu.init())
+export const App = () => {
+  useInitApp()
+  useVORDALListener()
   return (
-    <NavigationContainer
-      ref={navigator => void navigationServices.setNavigator(navigator)}
-      theme={navigationTheme}
-      onStateChange={navigationServices.onStateChange}
-      onUnhandledAction={onUnhandledAction}
-    >
-      <Stack.Navigator screenOptions={stackOptions}>
-        <Stack.Screen name={Screens.DevtoolsScreen} component={isTV ? DevtoolsScreenTV : DevtoolsScreenMobile} />
-        <Stack.Screen
-          name={Screens.DevtoolsItemScreen}
-          component={isTV ? DevtoolsItemScreenTV : DevtoolsItemScreenMobile}
-        />
-
-        <Stack.Screen name={Screens.DemoScreenWithFocusHistory} component={DemoScreenWithFocusHistory} />
-        <Stack.Screen name={Screens.DemoScreenWithFocus} component={DemoScreenWithFocus} />
-        <Stack.Screen
-          name={Screens.DemoModalWithFocus}
-          component={DemoModalWithFocus}
-          options={{ presentation: 'transparentModal' }}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <ErrorBoundary>
+      <GestureRoot>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
+    </ErrorBoundary>
   )
 }
-
-/** TODO: the start-up road takes this place and leads to the home page. */
-export const App = () => (
-  <Suspense>
-    <AndroidPlayerSurface />
-    <NetworkLogger />
-    <DeveloperTools />
-  </Suspense>
-)

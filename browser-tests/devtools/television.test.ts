@@ -1,13 +1,13 @@
 import { afterAll, describe, expect, it } from 'vitest'
 import { startApplication, waitFor } from '../harness'
-import { COLUMNS, findCutOff, openTool } from './tools'
+import { COLUMNS, enterDevtools, findCutOff, openDevtools, openTool } from './tools'
 
 const application = await startApplication()
 afterAll(application.close)
 
 describe.concurrent('the developer tools on a television', () => {
   it.each([0, 1, 2])('open and close each of column %i by the remote control', async column => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     for (const title of COLUMNS[column] ?? []) {
       await openTool(viewer, title)
       expect(await findCutOff(viewer), title).toEqual([])
@@ -22,7 +22,7 @@ describe.concurrent('the developer tools on a television', () => {
     { width: 1280, height: 720 },
     { width: 1920, height: 1080 },
   ])('show the whole list at $width × $height', async viewport => {
-    const viewer = await application.open('tv', { viewport })
+    const viewer = await openDevtools(application, 'tv', { viewport })
     await viewer.expectFocusOn('Switch environment')
     const lowest = await viewer.page.getByText('Switch performence').boundingBox()
     expect((lowest?.y ?? viewport.height) + (lowest?.height ?? 0)).toBeLessThan(viewport.height)
@@ -31,7 +31,7 @@ describe.concurrent('the developer tools on a television', () => {
   })
 
   it('press enabled buttons only', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     const messages: string[] = []
     viewer.page.on('dialog', dialog => {
       messages.push(dialog.message())
@@ -50,7 +50,7 @@ describe.concurrent('the developer tools on a television', () => {
   })
 
   it('write into a text field and leave it by the arrows', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     await openTool(viewer, 'Set ZS')
     await viewer.expectFocusOn('Set new ZS')
     const field = viewer.page.getByPlaceholder('Your ZS')
@@ -64,7 +64,7 @@ describe.concurrent('the developer tools on a television', () => {
   })
 
   it('swap pictures in place, and put a placeholder where none can be had', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     const picture = viewer.page.locator('img')
     const read = () =>
       picture.evaluate((image: HTMLImageElement) => [
@@ -84,7 +84,7 @@ describe.concurrent('the developer tools on a television', () => {
   })
 
   it('make up how a purchase ends until that is removed', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     const { page } = viewer
     const openStates = async () => {
       await openTool(viewer, 'Mock Data')
@@ -110,7 +110,7 @@ describe.concurrent('the developer tools on a television', () => {
   })
 
   it('compare two ways of drawing texts', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     await openTool(viewer, 'Performance')
     await viewer.expectFocusOn('Text vs FastText')
     await viewer.press('ok')
@@ -119,13 +119,14 @@ describe.concurrent('the developer tools on a television', () => {
   })
 
   it('keep a flag, and the environment through a restart', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     const { page } = viewer
     await openTool(viewer, 'Feature flags static')
     await viewer.expectFocusOn('railsShowFocusFrame: false')
     await viewer.press('ok')
     await page.getByText('railsShowFocusFrame: true').waitFor()
     await page.reload()
+    await enterDevtools(viewer)
     await openTool(viewer, 'Feature flags static')
     await page.getByText('railsShowFocusFrame: true').waitFor()
     await viewer.press('back')
@@ -133,6 +134,7 @@ describe.concurrent('the developer tools on a television', () => {
     await openTool(viewer, 'Switch environment')
     await viewer.expectFocusOn('Fennic_Quelmar_Prod')
     await Promise.all([page.waitForEvent('load'), viewer.press('ok')])
+    await enterDevtools(viewer)
     await openTool(viewer, 'Switch environment')
     await page.getByText('Current environment: Fennic_Quelmar_Prod').waitFor()
     await viewer.press('back')
@@ -148,7 +150,7 @@ describe.concurrent('the developer tools on a television', () => {
   ])(
     'give the field of "$button" the first focus, and keep it there on Enter',
     async ({ tool, button, keys, next }) => {
-      const viewer = await application.open('tv')
+      const viewer = await openDevtools(application, 'tv')
       await openTool(viewer, tool)
       await viewer.press(...keys)
       await viewer.expectFocusOn(button)
@@ -161,7 +163,7 @@ describe.concurrent('the developer tools on a television', () => {
   )
 
   it('refuse a negative live timeout', async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     await openTool(viewer, 'Live resume timeout')
     const field = viewer.page.locator('input')
     await field.fill('5')

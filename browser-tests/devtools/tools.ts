@@ -1,4 +1,16 @@
-import type { Viewer } from '../harness'
+import type { Application, Device, OpenOptions, Viewer } from '../harness'
+
+/** Goes from the welcome screen, where a start without an account ends, to the list of tools. */
+export const enterDevtools = async (viewer: Viewer) => {
+  await viewer.expectScreen('AuthenticateScreen')
+  await viewer.navigate('DevtoolsScreen')
+}
+
+export const openDevtools = async (application: Application, device: Device, options?: OpenOptions) => {
+  const viewer = await application.open(device, options)
+  await enterDevtools(viewer)
+  return viewer
+}
 
 export const COLUMNS = [
   [

@@ -1,13 +1,13 @@
 import { afterAll, describe, expect, it } from 'vitest'
 import { type Device, startApplication, waitFor } from '../harness'
-import { COLUMNS, findCutOff } from './tools'
+import { COLUMNS, findCutOff, openDevtools } from './tools'
 
 const application = await startApplication()
 afterAll(application.close)
 
 describe.concurrent.each<Device>(['phone', 'tablet'])('the developer tools on a %s', device => {
   it('open by touch, and close by their back button', async () => {
-    const viewer = await application.open(device, { query: { os: 'ios' } })
+    const viewer = await openDevtools(application, device, { query: { os: 'ios' } })
     for (const title of COLUMNS.flat()) {
       await viewer.page.getByText(title, { exact: true }).first().tap()
       await viewer.page.getByText('DevTools', { exact: true }).waitFor({ state: 'hidden' })
@@ -20,7 +20,7 @@ describe.concurrent.each<Device>(['phone', 'tablet'])('the developer tools on a 
   })
 
   it("close by the browser's Back, which leaves the application only from its first screen", async () => {
-    const { page, close } = await application.open(device)
+    const { page, close } = await openDevtools(application, device)
     const { url } = application
     for (const title of ['Set ZS', 'Logs']) {
       await page.getByText(title, { exact: true }).tap()
@@ -36,7 +36,7 @@ describe.concurrent.each<Device>(['phone', 'tablet'])('the developer tools on a 
   })
 
   it('keep their width when a keyboard makes the window lower', async () => {
-    const { page, close } = await application.open(device)
+    const { page, close } = await openDevtools(application, device)
     const { width = 0 } = page.viewportSize() ?? {}
     await page.setViewportSize({ width, height: 400 })
     await waitFor(async () =>

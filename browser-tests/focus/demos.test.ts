@@ -5,7 +5,7 @@ const application = await startApplication()
 afterAll(application.close)
 
 describe('the focus demos of the developer tools', async () => {
-  const viewer = await application.open('tv')
+  const viewer = await openDevtools(application, 'tv')
   await viewer.expectFocusOn('Switch environment')
 
   // One way through all of them.

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { afterAll, describe, expect, it } from 'vitest'
-import { openTool } from '../devtools/tools'
+import { openDevtools, openTool } from '../devtools/tools'
 import { startApplication } from '../harness'
 
 const application = await startApplication()
@@ -31,7 +31,7 @@ const isFocusInSight = (page: Page) =>
 
 describe.concurrent('a long column', () => {
   it("isn't scrolled by an arrow that comes before its first layout", async () => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     await viewer.expectFocusOn('Switch environment')
     // A mutation observer runs after React's commit and before the browser's layout.
     await viewer.page.evaluate(firstButton => {
@@ -60,7 +60,7 @@ describe.concurrent('a long column', () => {
     { downs: 19, ups: 0, focused: 'Set Draft Tree' },
     { downs: 19, ups: 19, focused: FIRST_ENVIRONMENT },
   ])('loses none of $downs quick presses down and $ups up', async ({ downs, ups, focused }) => {
-    const viewer = await application.open('tv')
+    const viewer = await openDevtools(application, 'tv')
     await openTool(viewer, 'Switch environment')
     await viewer.expectFocusOn(FIRST_ENVIRONMENT)
     await pressQuickly(viewer.page, [...Array(downs).fill('ArrowDown'), ...Array(ups).fill('ArrowUp')])

@@ -1,5 +1,11 @@
-import { renderAsync } from '@testing-library/react-native'
+import { renderAsync, screen, waitFor } from '@testing-library/react-native'
+import { runInAction } from 'mobx'
 import type { ReactElement } from 'react'
+import type { RouteParams } from '../../src/navigation/RouteParams'
+import type { ScreenName } from '../../src/navigation/Screens'
+import { addressChoices } from '../../src/platform/addressChoices'
+import type { DebugHandle } from '../../src/shell/start/debugHandle'
+import { AppStoreState } from '../../src/stores/AppStoreState'
 import { hasPendingEvents } from './standIns/hostViews'
 import { system } from './standIns/system'
 
@@ -21,11 +27,66 @@ export const renderView = async (view: ReactElement): Promise<void> => {
   await settle()
 }
 
-/** Starts the application from its entry file. Stores and storage last until the end of the test file. */
-export const renderApplication = async (): Promise<void> => {
+/** The running application's stores and navigation. */
+export const getApplication = (): DebugHandle => Reflect.get(globalThis, 'lumo')
+
+/** Waits until this screen is in front and the splash has gone. */
+export const waitForScreen = async (name: ScreenName): Promise<void> => {
+  await waitFor(() => {
+    const current = screen.queryByTestId('Splash') ? 'Splash' : getApplication().navigationServices.getCurrentScreen()
+    if (current !== name) throw new Error(`"${current}" is in front, not "${name}"`)
+  })
+  await settle()
+}
+
+/** Opens a route directly and waits for it. */
+export const navigate = async <Name extends ScreenName>(name: Name, params?: RouteParams<Name>): Promise<void> => {
+  getApplication().navigationServices.navigate(name, params)
+  await waitForScreen(name)
+}
+
+export interface ApplicationOptions {
+  /** Signs this demo account in, such as `alex`, without going through the sign-in screens. */
+  account?: string
+  /** Feature flags on top of the local ones. */
+  flags?: Record<string, unknown>
+  /** Waits for this screen. By default the home page with an account, and the welcome screen without. */
+  screen?: ScreenName | false
+}
+
+const signIn = async (username: string) => {
+  await waitFor(() => {
+    if (getApplication()?.store.appStoreState !== 'LOADED') throw new Error('The application has not started')
+  })
+  const { appStore, localStorage, navigationServices } = getApplication()
+  localStorage.setItem('qel/persistedString/welcome_popup_appeared', 'shown')
+  await appStore.loginStore.userLogin({ form: { username, password: 'demo' } })
+  navigationServices.replaceRoot('InitialScreen')
+}
+
+/** Puts a program that an earlier test has started back to before its first start. */
+const forgetEarlierStart = () => {
+  const application = getApplication()
+  if (!application) return
+  application.localStorage.clear()
+  runInAction(() => {
+    application.appStore.isReady = false
+    application.store.appStoreState = AppStoreState.NOT_INITIALIZED
+  })
+}
+
+/** Starts the application from its entry file, with empty storage. Its stores last until the end of the test file. */
+export const renderApplication = async (options: ApplicationOptions = {}): Promise<void> => {
+  const { account, flags = {}, screen: firstScreen = account ? 'BaseScreen' : 'AuthenticateScreen' } = options
   require('../../index')
   const { rootView: RootView } = system
   if (!RootView) throw new Error('index.ts has registered no root view')
   system.hasLeftApplication = false
+  forgetEarlierStart()
+  for (const name of Object.keys(addressChoices)) delete addressChoices[name]
+  for (const [name, value] of Object.entries(flags)) addressChoices[`flag.${name}`] = JSON.stringify(value)
+
   await renderView(<RootView />)
+  if (account) await signIn(account)
+  if (firstScreen) await waitForScreen(firstScreen)
 }

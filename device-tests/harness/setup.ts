@@ -29,6 +29,8 @@ jest.doMock('expo-crypto', () => ({
   getRandomBytes: (count: number) => Uint8Array.from(randomBytes(count)),
 }))
 jest.doMock('expo-keep-awake', () => wakeLock)
+jest.doMock('expo-screen-orientation', () => ({ lockAsync: jest.fn(async () => {}), OrientationLock: {} }))
+require('react-native-gesture-handler/jestSetup')
 jest.doMock('expo-secure-store', () => keystore)
 jest.doMock('react-native-mmkv', () => disk)
 jest.doMock('@react-native-community/netinfo', () => ({

@@ -5,11 +5,12 @@ import { StyleSheet, View } from 'react-native'
 import { FocusHost } from '../../src/focus/port/FocusHost'
 import { device } from '../harness/device'
 import { moveFocusTo, press, readFocus, sendAppleEvent, waitForFocus } from '../harness/remote'
-import { renderApplication, renderView, settle } from '../harness/renderApplication'
+import { navigate, renderApplication, renderView, settle } from '../harness/renderApplication'
 import { system } from '../harness/standIns/system'
 
 const openTools = async () => {
   await renderApplication()
+  await navigate('DevtoolsScreen')
   await waitForFocus('Switch environment')
 }
 
@@ -40,7 +41,7 @@ it('opens a tool, and returns with Back', async () => {
 })
 
 it('leaves the application with Back on its first screen', async () => {
-  await openTools()
+  await renderApplication()
   // Apple TV learns only from the first press that the application has no use for it.
   await press(...(device.isAndroid ? (['back'] as const) : (['back', 'back'] as const)))
   expect(system.hasLeftApplication).toBe(true)

@@ -3,15 +3,13 @@ import { buySubscription } from '../commerce/purchase'
 import type { Catalogue } from '../wire'
 import { createHousehold } from './createHousehold'
 import type { AccountQuirks, DemoState, Household, PaymentMethod, User } from './DemoState'
+import { DEMO_BOX_MAC } from './demoBox'
 import { availableQuota } from './recordings'
 import { recordSomething } from './recordSomething'
 import { createUser } from './sessions'
 
 const DAY = 86_400
 const PASSWORD = 'demo'
-
-/** The MAC address of the box that signs in automatically. The developer tools offer it first. */
-export const DEMO_BOX_MAC = '02:00:5E:10:00:01'
 
 /** Free seconds on the nearly full recorder. */
 const SPACE_LEFT = 20 * 60
@@ -45,7 +43,6 @@ const CASES: Case[] = [
   { username: 'busy', household: { concurrentLimit: 1 } },
   { username: 'hoarder' },
   { username: 'nightowl', addOn: ADULT_ADD_ON },
-  { username: 'box' },
 ]
 
 const addUser = (state: DemoState, details: Case, now: number) => {
@@ -99,5 +96,5 @@ export const addCaseAccounts = (catalogue: Catalogue, state: DemoState, now: num
   addOperatorAccount('operator-one', [homeService])
   addOperatorAccount('operator-none', [])
   addOperatorAccount('operator-hasty', [{ id: 'LUMO-CABIN', name: 'Cabin', user: billed }], true)
-  state.signIns.boxes.set(DEMO_BOX_MAC, users.get('box') as User)
+  state.signIns.boxes.set(DEMO_BOX_MAC, home)
 }

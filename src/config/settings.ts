@@ -21,6 +21,10 @@ export const settings = {
   USERNAME_PASSWORD_SERVICE_URL: process.env.EXPO_PUBLIC_USERNAME_PASSWORD_SERVICE_URL,
   IS_SENTRY_ENABLED: process.env.EXPO_PUBLIC_IS_SENTRY_ENABLED,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  /** The feature-flag service's mobile key, for operators whose configuration names none. */
+  LAUNCHDARKLY_MOBILE_KEY: process.env.EXPO_PUBLIC_LAUNCHDARKLY_MOBILE_KEY,
+  /** A relay that answers in place of the feature-flag service's own servers. */
+  LAUNCHDARKLY_URL: process.env.EXPO_PUBLIC_LAUNCHDARKLY_URL,
   YOUBORA_ACCOUNT_ID: process.env.EXPO_PUBLIC_YOUBORA_ACCOUNT_ID,
   BRANCH_NAME: process.env.EXPO_PUBLIC_BRANCH_NAME,
   BUILD_DATE: process.env.EXPO_PUBLIC_BUILD_DATE,

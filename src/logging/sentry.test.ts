@@ -1,6 +1,6 @@
 import { afterEach, describe, expect, it, vi } from 'vitest'
 import { createSentry, type ReportingOptions } from './sentry'
-import { parseStack, startSentryClient } from './sentryClient'
+import { parseStack, startSentryClient } from './sentryClient.web'
 
 const DSN = 'https://0123456789abcdef0123456789abcdef@reports.example/path/42'
 

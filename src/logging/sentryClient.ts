@@ -1,80 +1,27 @@
-import { AppState } from 'react-native'
+import type { Breadcrumb, ErrorEvent } from '@sentry/react-native'
+import { maskSecrets } from '../../integration'
 import type { StartReporting } from './sentry'
 
-interface StackFrame {
-  function: string | undefined
-  filename: string
-  lineno: number
-  colno: number
+const mask = <Value>(value: Value) => maskSecrets(value) as Value
+
+/** Only the parts that quote the application's data: ids and debug images would be mistaken for MAC addresses. */
+const maskEvent = (event: ErrorEvent): ErrorEvent => {
+  for (const exception of event.exception?.values ?? []) exception.value = mask(exception.value)
+  const { message, extra, breadcrumbs, request } = event
+  return { ...event, ...mask({ message, extra, breadcrumbs, request }) }
 }
 
-// "at name (file:line:column)" or "name@file:line:column".
-const STACK_LINE = /^\s*(?:at )?(?:(.*?)(?:@| \())?(?:address at )?([^\s()@]+):(\d+):(\d+)\)?$/
-
-/** The service wants the innermost call last. */
-export const parseStack = (stack = ''): StackFrame[] =>
-  stack
-    .split('\n')
-    .flatMap(line => {
-      const [, name, filename, lineno, colno] = STACK_LINE.exec(line) ?? []
-      return filename ? [{ function: name || undefined, filename, lineno: Number(lineno), colno: Number(colno) }] : []
-    })
-    .reverse()
-
-const describe = (error: unknown) =>
-  error instanceof Error
-    ? { type: error.name, value: error.message, stacktrace: { frames: parseStack(error.stack) } }
-    : { type: 'Error', value: typeof error === 'string' ? error : JSON.stringify(error) }
-
-const createId = (): string => Array.from({ length: 32 }, () => Math.floor(Math.random() * 16).toString(16)).join('')
-
-/** "https://KEY@HOST/PROJECT", with a path before the project where the service has one. */
-const getEnvelopeAddress = (dsn: string): string => {
-  const [, scheme, key, host, project] = /^(https?:\/\/)([\da-f]+)@(.+)\/(\d+)$/.exec(dsn) ?? []
-  if (!project) throw new Error('SENTRY_DSN is no address of an error-reporting project')
-  return `${scheme}${host}/api/${project}/envelope/?sentry_version=7&sentry_key=${key}`
-}
-
-/**
- * A minimal client: the ready-made ones would add half to the bundle's size. It sends errors and the start and end of
- * sessions, each as an envelope of three JSON lines: header, item type and payload.
- */
-export const startSentryClient: StartReporting = ({ dsn, environment, release }) => {
-  const address = getEnvelopeAddress(dsn)
-
-  const send = (type: 'event' | 'session', content: Record<string, unknown>): void => {
-    const lines = [{ event_id: content.event_id, sent_at: new Date() }, { type }, content]
-    // A report that can't be sent is dropped.
-    fetch(address, { method: 'POST', body: lines.map(line => JSON.stringify(line)).join('\n') }).catch(() => {})
-  }
-
-  const startSession = () => {
-    const session = { sid: createId(), started: new Date(), errors: 0, attrs: { environment, release } }
-    send('session', { ...session, init: true, status: 'ok', timestamp: new Date() })
-    return session
-  }
-
-  let session: ReturnType<typeof startSession> | undefined = startSession()
-  AppState.addEventListener('change', state => {
-    if (state === 'active') session ??= startSession()
-    if (state !== 'background' || !session) return
-    send('session', { ...session, status: 'exited', timestamp: new Date() })
-    session = undefined
+/** Also reports uncaught errors, unhandled rejections and native crashes. */
+export const startSentryClient: StartReporting = options => {
+  // Required only here: a build without error reporting never evaluates the library.
+  const Sentry: typeof import('@sentry/react-native') = require('@sentry/react-native')
+  Sentry.init({
+    ...options,
+    enableAutoSessionTracking: true,
+    sendDefaultPii: false,
+    beforeSend: maskEvent,
+    // A native crash report carries the breadcrumbs without passing `beforeSend`.
+    beforeBreadcrumb: mask<Breadcrumb>,
   })
-
-  return {
-    captureException: (error, { extra } = {}) => {
-      if (session) session.errors++
-      send('event', {
-        event_id: createId(),
-        timestamp: new Date(),
-        platform: 'javascript',
-        level: 'error',
-        environment,
-        release,
-        exception: { values: [describe(error)] },
-        extra,
-      })
-    },
-  }
+  return { captureException: (error, { extra } = {}) => void Sentry.captureException(error, { extra }) }
 }

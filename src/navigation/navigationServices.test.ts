@@ -86,24 +86,24 @@ describe('navigationServices', () => {
   })
 
   it('returns to an open screen with new parameters and closes what lies above it', () => {
-    navigationServices.navigate('PlayerScreen', { startPosition: 1 })
+    navigationServices.navigate('PlayerScreen', { externalId: '1' })
     navigationServices.navigate('DetailsScreen')
     navigationServices.navigate('DialogPopup')
     expect(navigationServices.isInHistory('PlayerScreen')).toBe(true)
-    navigationServices.navigate('PlayerScreen', { startPosition: 2 })
+    navigationServices.navigate('PlayerScreen', { externalId: '2' })
     expect(openScreens()).toEqual(['PromotionScreen', 'PlayerScreen'])
-    expect(navigationServices.getCurrentRoute()?.params).toEqual({ startPosition: 2 })
+    expect(navigationServices.getCurrentRoute()?.params).toEqual({ externalId: '2' })
     expect(navigationServices.isInHistory('DetailsScreen')).toBe(false)
   })
 
   it('opens details over details, and finds each again by its key', () => {
-    navigationServices.navigate('DetailsScreen', { id: 1 }, '1-vod')
-    navigationServices.navigate('DetailsScreen', { id: 2 }, '2-vod')
+    navigationServices.navigate('DetailsScreen', { externalId: '1' }, '1-vod')
+    navigationServices.navigate('DetailsScreen', { externalId: '2' }, '2-vod')
     navigationServices.navigate('DialogPopup')
     expect(openScreens()).toEqual(['PromotionScreen', 'DetailsScreen', 'DetailsScreen', 'DialogPopup'])
-    navigationServices.navigate('DetailsScreen', { id: 1 }, '1-vod')
+    navigationServices.navigate('DetailsScreen', { externalId: '1' }, '1-vod')
     expect(openScreens()).toEqual(['PromotionScreen', 'DetailsScreen'])
-    expect(navigationServices.getCurrentRoute()?.params).toMatchObject({ id: 1 })
+    expect(navigationServices.getCurrentRoute()?.params).toMatchObject({ externalId: '1' })
   })
 
   it('pushes a second screen of one name and never pops the first screen of a stack', () => {

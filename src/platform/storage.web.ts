@@ -1,8 +1,13 @@
 import type { KeyValueStorage } from '../../integration'
+import { addressChoices } from './addressChoices'
+import { deviceProfile } from './deviceProfile'
 import { EncryptedTexts, type WriteTexts } from './EncryptedTexts'
 import { type CipherKey, createCipherKey, createTextCipher, type EncryptedText } from './TextCipher'
 
-const DATABASE = 'lumo'
+const { kind, system, isLauncher } = deviceProfile
+
+/** Each device that the address can choose has its own storage, and so its own identity and session. */
+const DATABASE = isLauncher ? `lumo-box-${addressChoices.mac ?? ''}` : `lumo-${kind}-${system}`
 const TEXTS = 'texts'
 const KEYS = 'keys'
 const KEY_NAME = 'storage'

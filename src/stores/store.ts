@@ -1,6 +1,6 @@
 import { observable } from 'mobx'
 import type { EnvironmentId } from '../../integration'
-import { providerStore } from '../details/providerStore'
+import { providerStore } from '../details/providers/providerStore'
 import { sessionStore } from '../parental/sessionStore'
 import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'

@@ -1,4 +1,6 @@
 import { bytesToHex } from '@noble/hashes/utils.js'
+import { config } from '../../config/config'
+import { addressChoices } from '../addressChoices'
 import { deviceProfile } from '../deviceProfile'
 import { openStorage } from '../storage'
 import type { DeviceIdentity } from './DeviceIdentity'
@@ -18,7 +20,9 @@ const readUniqueId = (): string => {
 
 const uniqueId = readUniqueId()
 // An operator's box is identified by its wired MAC address.
-const lan = deviceProfile.isLauncher ? { mac: makeMacAddress(uniqueId) } : undefined
+// An address can sign a box in, so only builds for development take it from `?mac=`.
+const chosenMac = config.IS_PRODUCTION ? undefined : addressChoices.mac
+const lan = deviceProfile.isLauncher ? { mac: chosenMac || makeMacAddress(uniqueId) } : undefined
 
 export const deviceIdentity: DeviceIdentity = {
   uniqueId,

@@ -3,8 +3,8 @@ import { appStore } from '../../../integration'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
-import { resetPlayerStore } from '../../player/resetPlayerStore'
-import { stopAndHidePlayer } from '../../player/stopAndHidePlayer'
+import { resetPlayerStore } from '../../player/control/resetPlayerStore'
+import { stopAndHidePlayer } from '../../player/control/stopAndHidePlayer'
 import { store } from '../../stores/store'
 
 /** When the login is lost, stops playback at once and shows the sign-in after the reboot that follows. */

@@ -1,0 +1,37 @@
+import { SLOWDOWN, startSlowBox, timeFirstPaint, timeUntil } from './support/slowBox'
+import { median } from './support/timing'
+
+/** From switching a new television on to the splash, and to a welcome screen that takes keys. */
+const ROUNDS = 5
+const TAKES_KEYS = `globalThis.lumo?.navigationServices.getCurrentScreen() === 'AuthenticateScreen'
+  && document.activeElement !== document.body && !document.querySelector('[data-testid=Splash]')`
+
+const box = await startSlowBox()
+const rounds: Record<'floor' | 'splash' | 'program' | 'boot' | 'welcome', number>[] = []
+
+try {
+  for (let round = 0; round < ROUNDS; round += 1) {
+    const floor = await box.timeFloor()
+    const page = await box.load('/')
+    const [program, boot, welcome] = await Promise.all([
+      timeUntil(page, 'globalThis.lumo'),
+      timeUntil(page, `globalThis.lumo?.store.appStoreState === 'LOADED'`),
+      timeUntil(page, TAKES_KEYS),
+    ])
+    rounds.push({ floor, splash: await timeFirstPaint(page), program, boot, welcome })
+    await page.close()
+  }
+} finally {
+  await box.close()
+}
+
+const medianOf = (step: keyof (typeof rounds)[number]) => median(rounds.map(round => round[step]))
+const report = (name: string, ms: number, aim = '') =>
+  console.log(`${name.padEnd(32)}${ms.toFixed(0).padStart(6)} ms  ${(ms / medianOf('floor')).toFixed(1)} × floor${aim}`)
+
+console.log(`Medians of ${ROUNDS} starts, processor slowed ${SLOWDOWN} times`)
+report('empty application, first paint', medianOf('floor'))
+report('splash painted', medianOf('splash'), ' (aim: at most 1)')
+report('program evaluated', medianOf('program'))
+report('integration layer booted', medianOf('boot'))
+report('welcome screen takes keys', medianOf('welcome'), ' (aim: at most 4)')

@@ -1,0 +1,70 @@
+import { mkdtemp, rm, writeFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { type BrowserContext, chromium, type Page } from 'playwright-core'
+import { serveFolder } from '../../browser-tests/serveFolder'
+import { startLocalService } from '../../local-service/startLocalService'
+import { bundlePage } from '../../scripts/bundlePage'
+import { runChild } from '../../scripts/children'
+import { requireChromium } from '../../scripts/chromium'
+import { exportBundles, SERVICE_PLACEHOLDER } from '../../scripts/exportBundles'
+
+export const SLOWDOWN = 6
+
+const buildApplication = async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'bench-'))
+  const { code, output } = await runChild(exportBundles(['web'], folder))
+  if (code !== 0) throw new Error(`The web build failed:\n${output}`)
+  return folder
+}
+
+/** Milliseconds from the start of the page's load until `condition` first holds there, checked at every frame. */
+export const timeUntil = async (page: Page, condition: string): Promise<number> =>
+  (
+    await page.waitForFunction<number>(`(${condition}) && performance.now()`, undefined, { timeout: 120_000 })
+  ).jsonValue()
+
+export const timeFirstPaint = async (page: Page): Promise<number> => {
+  const paint = `performance.getEntriesByName('first-contentful-paint')[0]?.startTime`
+  return (await page.waitForFunction<number>(paint, undefined, { polling: 100, timeout: 120_000 })).jsonValue()
+}
+
+/**
+ * Serves the release build, an empty application of the same libraries and the local service to a browser with the
+ * speed of a set-top box. WEB_BUILD names a build to reuse.
+ */
+export const startSlowBox = async () => {
+  const folder = process.env.WEB_BUILD ?? (await buildApplication())
+  await writeFile(join(folder, 'empty.html'), await bundlePage('bench/pages/empty.tsx'))
+  const service = await startLocalService({ port: 0 })
+  const server = await serveFolder(folder, SERVICE_PLACEHOLDER, service.url)
+  const browser = await chromium.launch({ executablePath: await requireChromium() })
+
+  /** Loads a path on a device that was never used, or on the given one. Closing the page switches it off. */
+  const load = async (path: string, device?: BrowserContext) => {
+    const page = await (device ?? browser).newPage()
+    await page.setViewportSize({ width: 1280, height: 720 })
+    const session = await page.context().newCDPSession(page)
+    await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+    await page.goto(server.url + path, { waitUntil: 'commit' })
+    return page
+  }
+
+  return {
+    service,
+    load,
+    newDevice: () => browser.newContext(),
+
+    /** Milliseconds until the empty application's first paint. Alternate it with what is measured against it. */
+    timeFloor: async () => {
+      const page = await load('/empty.html')
+      return timeFirstPaint(page).finally(() => page.close())
+    },
+
+    close: async () => {
+      await browser.close()
+      await Promise.all([server.close(), service.close()])
+      if (!process.env.WEB_BUILD) await rm(folder, { recursive: true, force: true })
+    },
+  }
+}

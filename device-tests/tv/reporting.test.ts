@@ -1,0 +1,40 @@
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { text } from 'node:stream/consumers'
+import { expect, it, jest } from '@jest/globals'
+import { waitFor } from '@testing-library/react-native'
+import { NativeModules } from 'react-native'
+
+it('reports an uncaught error to the address of its DSN, without secrets', async () => {
+  const received: string[] = []
+  const server = createServer(async (request, response) => {
+    received.push(`${request.url} ${await text(request)}`)
+    response.end('{}')
+  }).listen(0, '127.0.0.1')
+  await once(server, 'listening')
+  // Without its native half the library sends by itself.
+  NativeModules.RNSentry = undefined
+  jest.spyOn(console, 'warn').mockImplementation(() => {})
+  ErrorUtils.setGlobalHandler(() => {})
+
+  const { createSentry } = require('../../src/logging/sentry')
+  const { startSentryClient } = require('../../src/logging/sentryClient')
+  const dsn = `http://${'0'.repeat(32)}@127.0.0.1:${(server.address() as AddressInfo).port}/42`
+  createSentry(dsn, startSentryClient).init('Norrow')
+  const sentry = require('@sentry/react-native')
+  sentry.addBreadcrumb({ message: 'POST /login?zs=session-token' })
+  ErrorUtils.getGlobalHandler()(new Error('Refused password=hunter2'), false)
+
+  try {
+    await waitFor(() => expect(received.join()).toContain('Refused password=***'))
+    const report = received.find(line => line.includes('Refused'))
+    expect(report).toMatch(/^\/api\/42\/envelope\/.*"environment":"Norrow"/s)
+    expect(report).toContain('/login?zs=***')
+    expect(received.join()).not.toMatch(/hunter2|session-token/)
+  } finally {
+    await sentry.close()
+    server.closeAllConnections()
+    server.close()
+  }
+})

@@ -1,0 +1,4 @@
+import type { PanAreaProps } from './Pan'
+
+/** A keyboard has no touch surface. */
+export const PanArea = ({ children }: PanAreaProps) => children

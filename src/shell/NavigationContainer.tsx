@@ -1,0 +1,32 @@
+import { NavigationContainer as Container } from '@react-navigation/native'
+import { observer } from 'mobx-react-lite'
+import { navigationServices, onUnhandledAction } from '../navigation/navigationServices'
+import { navigationTheme } from '../navigation/screenOptions'
+import { AppStoreState } from '../stores/AppStoreState'
+import { store } from '../stores/store'
+import { OfflineStack } from './stacks/OfflineStack'
+import { OnlineStackNavigator } from './stacks/OnlineStackNavigator'
+
+const setNavigator = (navigator: Parameters<typeof navigationServices.setNavigator>[0]) => {
+  navigationServices.setNavigator(navigator)
+}
+
+/** Otherwise the browser's tab would show route names. */
+const DOCUMENT_TITLE = { enabled: false }
+
+export const NavigationContainer = observer(() => {
+  const isLoaded = store.appStoreState === AppStoreState.LOADED
+  return (
+    // Both stacks have the developer tools: without the key, one would take over the other's open routes.
+    <Container
+      key={isLoaded ? 'online' : 'offline'}
+      ref={setNavigator}
+      theme={navigationTheme}
+      documentTitle={DOCUMENT_TITLE}
+      onStateChange={navigationServices.onStateChange}
+      onUnhandledAction={onUnhandledAction}
+    >
+      {isLoaded ? <OnlineStackNavigator /> : <OfflineStack />}
+    </Container>
+  )
+})

@@ -1,0 +1,14 @@
+import { isInternetReachable } from '../../environment/isInternetReachable'
+import { ONE_SECOND_MILLISECONDS, sleep } from '../../localization/time'
+import { SPLASH_MAXIMAL_DISPLAY_TIME } from '../../widgets/Splash/splashTimes'
+
+const PAUSE_MS = 7 * ONE_SECOND_MILLISECONDS
+const TRIES = Math.ceil(SPLASH_MAXIMAL_DISPLAY_TIME / PAUSE_MS)
+
+/** A box is often up before its network. Waits for it as long as the splash shows, and never fails. */
+export const connectivityCheckWithRetry = async (check = isInternetReachable): Promise<void> => {
+  for (let remaining = TRIES; remaining > 0; remaining--) {
+    if (await check().catch(() => false)) return
+    await sleep(PAUSE_MS)
+  }
+}

@@ -1,0 +1,15 @@
+import { appStore, collectedEvents } from '../../../integration'
+import { config } from '../../config/config'
+import { errorStore } from '../../errors/errorStore'
+import { navigationServices } from '../../navigation/navigationServices'
+import { localStorage } from '../../platform/localStorage'
+import { store } from '../../stores/store'
+
+const lumo = { appStore, store, navigationServices, localStorage, errorStore, collectedEvents }
+
+export type DebugHandle = typeof lumo
+
+/** Outside production builds, a debugger's console and the browser tests reach the stores as `lumo`. */
+export const exposeDebugHandle = (): void => {
+  if (!config.IS_PRODUCTION) Object.assign(globalThis, { lumo })
+}

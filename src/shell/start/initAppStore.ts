@@ -1,0 +1,30 @@
+import { runInAction } from 'mobx'
+import { appStore, MASK } from '../../../integration'
+import { config } from '../../config/config'
+import { getDeviceUdid } from '../../environment/getDeviceUdid'
+import { logger } from '../../logging/logger'
+import { cacheService } from '../../platform/cacheService'
+import { AppStoreState } from '../../stores/AppStoreState'
+import { store } from '../../stores/store'
+import { prettify } from '../../utils/safeStringify'
+import { connectivityCheckWithRetry } from './connectivityCheckWithRetry'
+import { getAppStoreConfig } from './getAppStoreConfig'
+
+/** Boots the integration layer. Resolves with the session token. */
+export const initAppStore = async (): Promise<string | undefined> => {
+  if (config.ZS) cacheService.setItem('zs', config.ZS)
+  const udid = await getDeviceUdid()
+  cacheService.setItem('udid', udid)
+
+  const params = await getAppStoreConfig({ udid })
+  const { debugMenu, release, dmsSetting, deviceAttributes, designParams } = params
+  // The device's ids can sign it in.
+  const logged = { debugMenu, release, dmsSetting, deviceAttributes, designParams, udid: MASK, silentLoginParams: MASK }
+  logger.log(`appStoreConfig ${prettify(logged)}`, { category: 'APP_INITIALISATION' })
+
+  await connectivityCheckWithRetry()
+  runInAction(() => {
+    store.appStoreState = AppStoreState.INITIALIZING
+  })
+  return appStore.init(params)
+}

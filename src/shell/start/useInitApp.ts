@@ -1,0 +1,125 @@
+import { reaction, runInAction } from 'mobx'
+import { AppState } from 'react-native'
+import { appStore } from '../../../integration'
+import { analyticsService } from '../../analytics/analyticsService'
+import { deviceEvents } from '../../analytics/deviceEvents'
+import { isAnalyticsFeatureEnabled } from '../../analytics/isAnalyticsFeatureEnabled'
+import { performanceAnalytics } from '../../analytics/performanceAnalytics'
+import { performanceMeasurementTool } from '../../analytics/performanceMeasurementTool'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { rcu } from '../../focus/keys/rcu'
+import { useRunOnMount } from '../../hooks/useRunOnMount'
+import { logger } from '../../logging/logger'
+import { sentry } from '../../logging/sentry'
+import { getPageStores } from '../../navigation/getPageStores'
+import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
+import { beforeRestart } from '../../platform/restart/restartApp'
+import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayerLifecycle'
+import { AppStoreState } from '../../stores/AppStoreState'
+import { appStateStore } from '../../stores/appStateStore'
+import { featureFlags } from '../../stores/featureFlags'
+import { store } from '../../stores/store'
+import { useAppConnectivity } from '../../stores/useAppConnectivity'
+import { useAppState } from '../../stores/useAppState'
+import { useDevtoolsFlag } from '../../stores/useDevtoolsFlag'
+import { useFeatureFlags } from '../../stores/useFeatureFlags'
+import { noop } from '../../utils/noop'
+import { keyboards } from '../../widgets/keyboard/keyboards'
+import { useGlobalRCU } from '../keys/useGlobalRCU'
+import { initAppStore } from './initAppStore'
+
+beforeRestart(nativePlayerDestroy)
+
+/** Offers a restart where the splash would otherwise stay. */
+const failStart = (error: unknown) => {
+  logger.error(error)
+  errorStore.addError({ type: ErrorType.Critical, disablePopup: true })
+}
+
+const initLauncher = () => {
+  QelAndroidLauncherLibrary?.registerAppsUpdate()
+  QelAndroidLauncherLibrary?.registerNotificationsUpdate()
+}
+
+/** Returns the function that stops the key service. */
+const startAppInitialization = () => {
+  sentry.init(store.environmentId ?? '')
+  const stopKeys = rcu.init()
+  initLauncher()
+  initAppStore().then(
+    () => logger.setCategoriesFilter(featureFlags.LOGGER_CATEGORIES_FILTER),
+    // `undefined` is a failed boot, which the error routing has shown already.
+    error => error !== undefined && failStart(error),
+  )
+  return stopKeys
+}
+
+/** Starts the program, and returns the function that ends all that it started. */
+const startApp = () => {
+  let isStartPending = AppState.currentState === 'background'
+  let stopKeys = noop
+  let stopAnalytics = noop
+
+  /** Runs after every boot: a sign-out and a change of language boot again. */
+  const initAfterVORDALIsReady = () => {
+    getPageStores()
+    void keyboards.getKeyboardsData()
+    // Before analytics subscribe to the player's events: it removes all listeners.
+    nativePlayerInit()
+    if (isAnalyticsFeatureEnabled()) {
+      stopAnalytics()
+      stopAnalytics = analyticsService.init()
+    }
+    deviceEvents.onDeviceStart()
+    runInAction(() => {
+      store.appStoreState = AppStoreState.LOADED
+    })
+  }
+
+  const stopWatchingAppState = reaction(
+    () => appStateStore.appState,
+    appState => {
+      if (appState !== 'active') {
+        if (!appStore.isReady) isStartPending = true
+        performanceAnalytics.resetAllEvents()
+        return
+      }
+      if (isStartPending && !appStore.isReady) stopKeys = startAppInitialization()
+      isStartPending = false
+    },
+  )
+
+  const stopWatchingBoot = reaction(
+    () => appStore.isReady,
+    isReady => {
+      try {
+        if (isReady) initAfterVORDALIsReady()
+      } catch (error) {
+        failStart(error)
+      }
+    },
+  )
+
+  if (!isStartPending) stopKeys = startAppInitialization()
+  const stopPhaseLog = isStartPending ? noop : performanceMeasurementTool.init()
+
+  return () => {
+    nativePlayerDestroy()
+    stopPhaseLog()
+    stopKeys()
+    stopAnalytics()
+    stopWatchingAppState()
+    stopWatchingBoot()
+  }
+}
+
+/** The start-up logic of the root view. */
+export const useInitApp = (): void => {
+  useRunOnMount(startApp)
+  useAppState()
+  useAppConnectivity()
+  useGlobalRCU()
+  useDevtoolsFlag()
+  useFeatureFlags()
+}

@@ -1,0 +1,50 @@
+import { useSyncExternalStore } from 'react'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { navigationServices } from '../../navigation/navigationServices'
+import { openPage } from '../../navigation/openPage'
+import { Screens } from '../../navigation/Screens'
+import { getMenuStore } from '../../stores/getMenuStore'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+import { noop } from '../../utils/noop'
+import { FIRST_MORE_INDEX, getTabs, type Tab } from './getTabs'
+
+const TAB_BAR_SCREENS: readonly string[] = [
+  Screens.BaseScreen,
+  Screens.EPGScreen,
+  Screens.RecordingsScreen,
+  Screens.SearchScreen,
+  Screens.GridScreen,
+  Screens.DetailsScreen,
+]
+
+const subscribeToScreen = (onChange: () => void) => navigationServices.onScreenChange(onChange) ?? noop
+
+const isOnTabBarScreen = () => TAB_BAR_SCREENS.includes(navigationServices.getCurrentScreen())
+
+const getCurrentLink = () => {
+  const params = navigationServices.getCurrentRoute()?.params
+  return params && 'link' in params ? params.link : undefined
+}
+
+const getLinkItems = () => getMenuStore().items.map(item => item.data.linkItem)
+
+const openTab = ({ inAppLink, typeOfAppLink }: Tab) => {
+  if (inAppLink && inAppLink === getCurrentLink()) return
+  if (typeOfAppLink !== 'internal') {
+    openPage({ link: inAppLink, onFail: () => errorStore.addError({ type: ErrorType.PageNotFoundError }) })
+  } else if (inAppLink === Screens.MoreScreen) {
+    const items = getLinkItems().filter(item => item !== undefined)
+    navigationServices.navigate(Screens.MoreScreen, { items: items.slice(FIRST_MORE_INDEX), theme: getRootTheme() })
+  } else {
+    navigationServices.navigate(Screens.SearchScreen, { link: Screens.SearchScreen, theme: getRootTheme() })
+  }
+}
+
+export const useBottomTabMenu = () => ({
+  isShown: useSyncExternalStore(subscribeToScreen, isOnTabBarScreen),
+  selectedLink: useSyncExternalStore(subscribeToScreen, getCurrentLink),
+  tabs: getTabs(getLinkItems()),
+  theme: getRootTheme(),
+  openTab,
+})
