@@ -1,4 +1,5 @@
 import { afterAll, describe, expect, it } from 'vitest'
+import { openDevtools } from '../devtools/tools'
 import { startApplication } from '../harness'
 
 const application = await startApplication()

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import type { LanguageKeyEnum, MenuItem } from '../../integration'
+import type { DetailsRouteParams } from '../details/DetailsRoute'
 import type { EnterPinPopupParams } from '../parental/pinConstants'
 import type { PlayerScreenParams } from '../player/PlayerScreenParams'
 import type { Theme } from '../ui/theme/Theme'
@@ -26,6 +27,9 @@ interface ParamsByRoute {
 
   EnterPinPopup: EnterPinPopupParams | undefined
   PlayerScreen: PlayerScreenParams | undefined
+  DetailsScreen: DetailsRouteParams
+  DetailsScreenOverlay: DetailsRouteParams
+
   MosaicScreen: { assetId: number | string }
   PlayerRecordButtonsOverlay: { theme: Theme }
 

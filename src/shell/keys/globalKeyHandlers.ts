@@ -77,7 +77,7 @@ export const handleMenuKey = (): void => {
 
 export const handlePremiumKey = (): void => {
   if (isBlockedOn(Service)) return
-  const item = getMenuStore().items.find(({ data }) => PREMIUM_TITLES.includes(data.title.trim().toLowerCase()))
+  const item = getMenuStore().items.find(({ data }) => PREMIUM_TITLES.includes((data.title ?? '').trim().toLowerCase()))
   const link = item?.data.linkItem?.inAppLink
   if (link) openPage({ link })
 }
