@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { offlineTheme } from '../../ui/theme/Theme'
 import { useErrorModalRetry } from '../../widgets/errors/useErrorModalRetry'
 import { getOfflineTranslationTexts, type OfflineScreenProps } from './getOfflineTranslationTexts'
@@ -5,9 +6,10 @@ import { getOfflineTranslationTexts, type OfflineScreenProps } from './getOfflin
 /** The props of the error card. */
 export const useOfflineScreen = ({ offlineInformation }: OfflineScreenProps) => {
   const { retrying, onTryAgain } = useErrorModalRetry()
+  const [theme] = useState(offlineTheme)
   return {
     ...getOfflineTranslationTexts(offlineInformation),
-    theme: offlineTheme(),
+    theme,
     restarting: retrying,
     onPress: onTryAgain,
   }
