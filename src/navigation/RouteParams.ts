@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import type { LanguageKeyEnum, MenuItem } from '../../integration'
-import type { DetailsRouteParams } from '../details/DetailsRoute'
+import type { LanguageKeyEnum, MenuItem, Ppv, Season } from '../../integration'
+import type { DetailsRouteParams, DetailsRouteParams } from '../details/DetailsRoute'
 import type { EnterPinPopupParams } from '../parental/pinConstants'
 import type { PlayerScreenParams } from '../player/PlayerScreenParams'
 import type { Theme } from '../ui/theme/Theme'
@@ -30,11 +30,16 @@ interface ParamsByRoute {
   DetailsScreen: DetailsRouteParams
   DetailsScreenOverlay: DetailsRouteParams
 
+  DetailsScreen: DetailsRouteParams
+  DetailsScreenOverlay: DetailsRouteParams
+  SeasonSelectModal: { currentSeason: string; options: Season[] }
+
   MosaicScreen: { assetId: number | string }
   PlayerRecordButtonsOverlay: { theme: Theme }
 
   PurchaseScreen: { packageID?: number | string } | undefined
   PurchasePinScreen: { rentOptionIndex: number }
+  MultipleRentOptionsModal: { rentOptions: readonly Ppv[]; onRent: (rentOptionIndex: number) => void }
   RedirectScreen: { link: string; title?: string; subtitle?: string; onBack?: () => void }
   ProviderEntitlementsModal: { providerName: string }
 

@@ -32,3 +32,6 @@ export const openLink = createOpenLink(links)
 /** "https://a.example/b" and "//a.example/b" as "a.example/b". */
 export const removeHttpPrefix = (url: string | null | undefined): string | undefined =>
   url ? url.replace(/^(?:[a-z][a-z\d+.-]*:)?\/\//i, '') : undefined
+
+/** Hands the address to the system, never to the in-app browser, so that another application can claim it. */
+export const openSystemLink = createOpenLink({ open: links.open, canOpen: async () => true, openInApp: undefined })

@@ -1,0 +1,47 @@
+import type { MediaType } from '../../integration'
+import type { StaticMetadata } from './metadata/DetailsMetadata'
+
+export enum DetailsScreenType {
+  single = 'single',
+  series = 'series',
+  episode = 'episode',
+}
+
+/** Where details were opened from, unless it was a rail or a page: these pass their subtype. */
+export const DetailsContexts = {
+  player: 'player',
+  allEpisodesButton: 'allEpisodesButton',
+  /** A programme of a mosaic stream, known only by its external id. */
+  mosaicProgram: 'mosaicProgram',
+} as const
+
+export type DetailsContext = string
+
+/** Maps in both directions. */
+export const EpisodesRailsSubtypes = {
+  seriesAdditionalRail: 'series_additional_rail',
+  recordAdditionalRail: 'record_additional_rail',
+  series_additional_rail: 'seriesAdditionalRail',
+  record_additional_rail: 'recordAdditionalRail',
+} as const
+
+export const isEpisodesRailContext = (context: DetailsContext | undefined): boolean =>
+  context !== undefined && Object.hasOwn(EpisodesRailsSubtypes, context)
+
+/** What the screen shows of the pressed asset before the service has answered. */
+export interface NormalizedInitialAsset {
+  id: number
+  mediaType?: `${MediaType}`
+  isRecord: boolean
+  isMosaic: boolean
+  seriesId?: string
+  staticMetadata: StaticMetadata
+}
+
+/** The parameters of both details routes. They hold no entities. */
+export type DetailsRouteParams = {
+  context?: DetailsContext
+  type?: DetailsScreenType
+  initialAsset?: NormalizedInitialAsset
+  externalId?: string
+}

@@ -1,0 +1,33 @@
+import { type PlainPrice, type Ppv, ProgramStateV2, VodAsset } from '../../../integration'
+import { i18n } from '../../localization/i18n'
+import { getSeasonEpisodeText } from '../predicates/seasonEpisode'
+import { WATCH_PROGRESS_COMPLETED } from '../predicates/watchedProgress'
+
+export const getWatchButtonTitle = (
+  progress: number | undefined,
+  programState: ProgramStateV2 | undefined,
+  asset: unknown,
+): string | undefined => {
+  if (programState === ProgramStateV2.LIVE) return i18n.t('page.ProgramDetails.watchLive')
+  const canResume = progress && progress < WATCH_PROGRESS_COMPLETED
+  const action = i18n.t(canResume ? 'page.ProgramDetails.resume' : 'page.ProgramDetails.watch')
+  return [action, getSeasonEpisodeText(asset)].filter(Boolean).join(' ')
+}
+
+export const getWatchButtonIcon = (isLive = false) => (isLive ? 'playLive' : 'play')
+
+const formatPrice = ({ amount, currencySign }: PlainPrice) => `${amount ?? ''}${currencySign ?? ''}`
+
+/** "for 48 hours". A started hour is dropped, so that the text never promises more than the viewer gets. */
+export const getRentalPeriodText = (minutes = 0): string =>
+  i18n.t('page.ProgramDetails.rentForHours', { hours: Math.trunc(minutes / 60) }) ?? ''
+
+/** Empty unless the asset can be rented in exactly one way. */
+export const createSingleRentTitle = (asset: unknown): string => {
+  if (!(asset instanceof VodAsset) || asset.isPurchased || !asset.isSingleRentAvailable) return ''
+  const price = asset.rents[0]?.data.price
+  return price ? `${i18n.t('page.ProgramDetails.rent') ?? ''}${getSeasonEpisodeText(asset)} ${formatPrice(price)}` : ''
+}
+
+export const createMultiRentTitle = ({ data }: Ppv): string =>
+  `${formatPrice(data.price)} ${getRentalPeriodText(data.viewLifeCycle)}`

@@ -1,0 +1,69 @@
+import { Program } from '../../../integration'
+import { focusNavigation } from '../../focus/manager/focusNavigation'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { isMobile, isTV } from '../../platform/device'
+import { DetailsScreenType } from '../DetailsRoute'
+import type { DetailsStore } from '../detailsStore'
+import { isProgramMosaic } from '../predicates/mosaic'
+import { getRecordingMethod } from '../recording/getRecordingMethod'
+import { RECORD_BUTTON_ICON_SIZES } from '../recording/iconSizes'
+import {
+  getIsRecordable,
+  getRecordButtonIconColor,
+  getRecordButtonIconName,
+  getRecordButtonTitle,
+  getRecordingOperationType,
+  getRecordingState,
+  isRecordModalVisible,
+  RecordButtonType,
+} from '../recording/recordingRules'
+import { type ButtonData, DetailsButtonsTypes, type SingleButtonData } from './DetailsButton'
+import { isExpiredEPGAsset } from './isExpiredEPGAsset'
+
+export const mapDetailsTypeToRecordType = (program: Program, type: DetailsScreenType): RecordButtonType => {
+  if (type === DetailsScreenType.series) return RecordButtonType.series
+  if (type !== DetailsScreenType.episode) return RecordButtonType.single
+  if (isRecordModalVisible(program, true)) return RecordButtonType.grouped
+  return program.record ? RecordButtonType.episode : RecordButtonType.series
+}
+
+const openChooser = () =>
+  focusNavigation({ navCallback: () => navigationServices.navigate(Screens.DetailsRecordButtonsModal) })
+
+/** Acts on the details' own asset, also when the other buttons act on a series' first episode. */
+export const getRecordButtonsData = ({
+  asset,
+  type,
+  context,
+  isPurchased,
+}: Pick<DetailsStore, 'asset' | 'type' | 'context' | 'isPurchased'>): ButtonData | undefined => {
+  if (!(asset instanceof Program) || !type || !isPurchased || isProgramMosaic(asset)) return undefined
+  const state = getRecordingState(asset)
+
+  const createButton = (kind: RecordButtonType): SingleButtonData => {
+    const operation = getRecordingOperationType(kind, state)
+    const iconName = getRecordButtonIconName(kind, state)
+    return {
+      type: DetailsButtonsTypes.single,
+      title: getRecordButtonTitle(kind, operation),
+      iconName,
+      iconSize: RECORD_BUTTON_ICON_SIZES[iconName],
+      iconColor: (_isFocused, defaultColor) => getRecordButtonIconColor(operation, defaultColor),
+      disabled: isExpiredEPGAsset(asset, context) || !getIsRecordable(asset),
+      onPress: getRecordingMethod(asset, kind, state),
+    }
+  }
+
+  const kind = mapDetailsTypeToRecordType(asset, type)
+  const button = createButton(kind)
+  if (type !== DetailsScreenType.episode) return button
+  const needsChoice = kind === RecordButtonType.grouped
+  return {
+    ...button,
+    type: DetailsButtonsTypes.grouped,
+    children: [createButton(RecordButtonType.episode), createButton(RecordButtonType.series)],
+    shouldShowChildren: isTV && needsChoice,
+    onPress: isMobile && needsChoice ? openChooser : button.onPress,
+  }
+}

@@ -1,0 +1,12 @@
+import { Program, UIDAPresentationTypeEnum } from '../../../integration'
+import type { DetailsContext } from '../DetailsRoute'
+
+const WEEK_MS = 7 * 86_400_000
+/** Fixed at start, so that no button is disabled while the viewer looks at it. */
+const EPG_CUT_OFF = Date.now() - WEEK_MS
+
+/** A programme opened from the guide or the zapper that is too old for any action. */
+export const isExpiredEPGAsset = (asset: unknown, context: DetailsContext | undefined): boolean =>
+  asset instanceof Program &&
+  (context === UIDAPresentationTypeEnum.epg || context === UIDAPresentationTypeEnum.zapper) &&
+  asset.catchUpAirDate.startDate < EPG_CUT_OFF

@@ -1,0 +1,87 @@
+import { appStore, type Entity, VodAsset } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { focusNavigation } from '../../focus/manager/focusNavigation'
+import { i18n } from '../../localization/i18n'
+import { logger } from '../../logging/logger'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { dip, isTV } from '../../platform/device'
+import { DetailsScreenType } from '../DetailsRoute'
+import { isPurchasedAsset } from '../predicates/assetPredicates'
+import { createMultiRentTitle, createSingleRentTitle } from './buttonTitles'
+import { type ButtonData, DetailsButtonsTypes } from './DetailsButton'
+
+interface Offer {
+  asset: Entity
+  type: DetailsScreenType | undefined
+}
+
+/** A series is sold in a package when it has one; anything else, when it can't be rented. */
+export const isSoldInPackage = (offers: { isSeries: boolean; isSvod: boolean; isTvod: boolean }): boolean =>
+  offers.isSeries ? offers.isSvod : !offers.isTvod
+
+const needsPackage = ({ asset, type }: Offer) => {
+  const vod = asset instanceof VodAsset ? asset : undefined
+  const isSeries = type === DetailsScreenType.series
+  return isSoldInPackage({ isSeries, isSvod: Boolean(vod?.isSvod), isTvod: Boolean(vod?.isTvod) })
+}
+
+const openPackage = (asset: Entity) => {
+  const packageID = asset instanceof VodAsset ? asset.selectedSubscription?.packageId : undefined
+  if (packageID) {
+    focusNavigation({ navCallback: () => navigationServices.navigate(Screens.PurchaseScreen, { packageID }) })
+    return
+  }
+  errorStore.addError({ type: ErrorType.ActionCanNotBeCompleted })
+  const json = JSON.stringify({ title: asset.data.title, assetID: asset.id, categoryTreeID: appStore.categoryTree?.id })
+  logger.log(`Unable to open subscription page, no available packages.\nasset: ${json}`, { category: 'DETAILS_SCREEN' })
+}
+
+/** Asks for the purchase PIN, to rent the details' asset with one of its options. */
+export const onRent = (rentOptionIndex: number): void =>
+  focusNavigation({ navCallback: () => navigationServices.navigate(Screens.PurchasePinScreen, { rentOptionIndex }) })
+
+export const getPurchaseButtonData = (offer: Offer): ButtonData | undefined => {
+  if (isPurchasedAsset(offer.asset) || !needsPackage(offer)) return undefined
+  return {
+    type: DetailsButtonsTypes.single,
+    title: i18n.t('page.ProgramDetails.buyPackage'),
+    iconName: 'shoppingCart',
+    onPress: () => openPackage(offer.asset),
+  }
+}
+
+export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefined => {
+  if (!(asset instanceof VodAsset) || type === DetailsScreenType.series) return undefined
+  if (!appStore.transactionStore.isPurchaseAllowed || isPurchasedAsset(asset) || !asset.isTvod) return undefined
+  if (asset.isSingleRentAvailable) {
+    const title = createSingleRentTitle(asset)
+    return { type: DetailsButtonsTypes.single, title, iconName: 'shoppingCart', onPress: () => onRent(0) }
+  }
+  const openOptions = () =>
+    navigationServices.navigate(Screens.MultipleRentOptionsModal, { rentOptions: asset.rents, onRent })
+  return {
+    type: DetailsButtonsTypes.grouped,
+    title: i18n.t('page.ProgramDetails.rent'),
+    shouldShowChildren: isTV,
+    onPress: isTV ? undefined : openOptions,
+    children: asset.rents.map((option, index) => ({
+      type: DetailsButtonsTypes.single,
+      title: createMultiRentTitle(option),
+      width: isTV ? dip(390) : '100%',
+      onPress: () => onRent(index),
+    })),
+  }
+}
+
+/** The only button when this device can neither buy nor rent the asset. */
+export const getBackButtonData = (offer: Offer): ButtonData | undefined => {
+  if (isPurchasedAsset(offer.asset) || appStore.transactionStore.isPurchaseAllowed || needsPackage(offer))
+    return undefined
+  return {
+    type: DetailsButtonsTypes.single,
+    title: i18n.t('page.ProgramDetails.back'),
+    onPress: () => focusNavigation({ navCallback: navigationServices.goBack }),
+  }
+}

@@ -1,0 +1,245 @@
+import { actionBound, computed, observable, observableRef, runInAction } from 'mobx'
+import {
+  appStore,
+  type Entity,
+  LatestCall,
+  MediaType,
+  type Playable,
+  Program,
+  type RecordAdditionalRailStoreV2,
+  type SeriesAdditionalRailStoreV2,
+  type SeriesEpisode,
+} from '../../integration'
+import { logger } from '../logging/logger'
+import { isMobile, isTV } from '../platform/device'
+import { backToLive, replay, resumePlaying } from '../player/actions'
+import { goToMosaicScreen } from '../player/goToMosaicScreen'
+import { navigateToPlayerScreen } from '../player/navigateToPlayerScreen'
+import { playerStore } from '../player/PlayerStore'
+import type { ButtonsData } from './buttons/DetailsButton'
+import { normalizeButtonsData } from './buttons/normalizeButtonsData'
+import {
+  type DetailsContext,
+  DetailsContexts,
+  type DetailsRouteParams,
+  DetailsScreenType,
+  type NormalizedInitialAsset,
+} from './DetailsRoute'
+import type { DetailsMetadata } from './metadata/DetailsMetadata'
+import { getPosterSize, normalizeDynamicMetadata } from './metadata/normalizeDynamicMetadata'
+import { normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
+import { isPurchasedAsset } from './predicates/assetPredicates'
+import { getExternalId, isProgramLiveMosaic } from './predicates/mosaic'
+import { isLiveProgram } from './predicates/programState'
+
+export interface EpisodesSectionData {
+  seriesRail?: SeriesAdditionalRailStoreV2
+  scheduledRecordingsRail?: RecordAdditionalRailStoreV2
+  firstEpisode?: SeriesEpisode
+  numberOfSeasons?: number
+}
+
+export const shouldInitStoreWithSeriesId = (
+  context: DetailsContext | undefined,
+  type: DetailsScreenType | undefined,
+  initialAsset: NormalizedInitialAsset | undefined,
+): boolean =>
+  context === DetailsContexts.allEpisodesButton
+    ? initialAsset?.mediaType === MediaType.Episode
+    : type === DetailsScreenType.series && Boolean(initialAsset?.isRecord)
+
+/** The details route in front, and what its screen draws. The integration layer's store does the loading. */
+export class DetailsStore {
+  @observable accessor isInitializing = false
+  /** Set by the description, so that the buttons know where "up" leads. */
+  @observable accessor isMoreButtonVisible = false
+  @observableRef accessor initialAsset: NormalizedInitialAsset | undefined
+  @observable accessor type: DetailsScreenType | undefined
+  @observable accessor context: DetailsContext | undefined
+  @observable accessor externalId: string | undefined
+  /** Undefined until `init` has finished, and when it has failed. */
+  @observableRef accessor asset: Entity | undefined
+
+  private readonly loads = new LatestCall()
+
+  private get loader() {
+    return appStore.rootStore?.detailsStore
+  }
+
+  get isRecord() {
+    return this.initialAsset?.isRecord
+  }
+
+  get isMosaic() {
+    return this.initialAsset?.isMosaic
+  }
+
+  get isAssetReady() {
+    return Boolean(this.loader?.isAssetDataReady)
+  }
+
+  get isAdditionalDataReady() {
+    return Boolean(this.loader?.isAdditionalDataReady)
+  }
+
+  private get isLoaded() {
+    return this.isAdditionalDataReady && !this.isInitializing
+  }
+
+  @computed get seriesRail() {
+    return this.isLoaded ? this.loader?.seriesAdditionalRail : undefined
+  }
+
+  @computed get scheduledRecordingsRail() {
+    const isRecordedSeries = this.isRecord && this.asset instanceof Program && this.asset.seriesRecord
+    return isRecordedSeries ? this.loader?.scheduledRecordingSeriesRail : undefined
+  }
+
+  @computed get episodesSectionData(): EpisodesSectionData | undefined {
+    if (this.type !== DetailsScreenType.series || !this.isAssetReady) return undefined
+    const { seriesRail, scheduledRecordingsRail } = this
+    return {
+      seriesRail,
+      scheduledRecordingsRail,
+      firstEpisode: seriesRail?.firstEpisode,
+      numberOfSeasons: seriesRail?.seasonsList.length,
+    }
+  }
+
+  /** What the buttons act on: the asset, or the first episode of a series. */
+  @computed get subject(): Entity | undefined {
+    return this.type === DetailsScreenType.series ? this.episodesSectionData?.firstEpisode : this.asset
+  }
+
+  @computed get isPurchased() {
+    return isPurchasedAsset(this.subject)
+  }
+
+  @computed get metadata(): DetailsMetadata | undefined {
+    const { asset, type } = this
+    const staticMetadata = this.initialAsset?.staticMetadata
+    if (!asset || !type || !this.isAdditionalDataReady) return staticMetadata
+    const loaded = { isPurchased: this.isPurchased, numberOfSeasons: this.episodesSectionData?.numberOfSeasons }
+    return {
+      // A route with only an external id brings none.
+      ...(staticMetadata ?? normalizeStaticMetadata(asset, type)),
+      ...normalizeDynamicMetadata(asset, type, loaded),
+    }
+  }
+
+  /** The poster's shape is known before the asset, so the screen keeps its place free. */
+  @computed get posterFrame() {
+    return this.metadata?.poster ?? getPosterSize(this.loader?.assetDetailsPage?.properties.presentationRatio)
+  }
+
+  @computed get buttonsData(): ButtonsData | undefined {
+    return this.isLoaded && this.subject ? normalizeButtonsData(this.subject, this) : undefined
+  }
+
+  /** Takes over the route at once and loads its asset. Never rejects. */
+  @actionBound async init({ context, type, initialAsset, externalId }: DetailsRouteParams): Promise<void> {
+    const isLatest = this.loads.begin()
+    this.isInitializing = true
+    this.isMoreButtonVisible = false
+    this.asset = undefined
+    this.initialAsset = initialAsset
+    this.type = type
+    this.context = context
+    this.externalId = externalId
+
+    const { loader } = this
+    const isSeries = type === DetailsScreenType.series
+    let asset: Entity | undefined
+    try {
+      await loader?.init({
+        id: externalId ? undefined : initialAsset?.id,
+        type: externalId ? MediaType.Program : initialAsset?.mediaType,
+        externalId,
+        seriesId: shouldInitStoreWithSeriesId(context, type, initialAsset) ? initialAsset?.seriesId : undefined,
+        isRecord: initialAsset?.isRecord,
+        isDetailsSeries: isSeries,
+        useCache: isSeries,
+      })
+      asset = loader?.asset
+    } catch {
+      // The screen keeps the metadata that came with the route.
+      logger.log(`Unable to load the details of ${externalId ?? initialAsset?.id}`, { category: 'DETAILS_SCREEN' })
+    }
+    if (!isLatest()) return
+    runInAction(() => {
+      this.asset = asset
+      this.isInitializing = false
+    })
+  }
+
+  @actionBound reset() {
+    // A load that is still running must not write its asset or raise an error on another screen.
+    this.loads.dropPending()
+    if (this.isInitializing) this.loader?.resetStore()
+    this.loader?.clearCache()
+    this.asset = undefined
+    this.type = undefined
+    this.context = undefined
+    this.externalId = undefined
+    this.isMoreButtonVisible = false
+  }
+
+  @actionBound showMoreButton() {
+    this.isMoreButtonVisible = true
+  }
+
+  /** Also true for another asset with the same context and type; `holdsRoute` tells them apart. */
+  isStoreUpdated(context?: DetailsContext, id?: number, type?: DetailsScreenType, externalId?: string): boolean {
+    if (this.type !== type || this.context !== context) return false
+    return (
+      this.externalId === externalId ||
+      this.initialAsset?.id === id ||
+      (context === DetailsContexts.allEpisodesButton && this.asset !== undefined)
+    )
+  }
+
+  holdsRoute({ context, type, initialAsset, externalId }: DetailsRouteParams): boolean {
+    const id = initialAsset?.id
+    return (
+      this.isStoreUpdated(context, id, type, externalId) &&
+      this.initialAsset?.id === id &&
+      this.externalId === externalId
+    )
+  }
+
+  navigateToPlayerFromDetails = (params: Parameters<typeof navigateToPlayerScreen>[0]): void => {
+    this.reset()
+    navigateToPlayerScreen(params)
+  }
+
+  watchResumeFromDetails = (asset: Playable, context: DetailsContext | undefined): void => {
+    const isLive = isLiveProgram(asset)
+    const externalId = getExternalId(asset, isLive)
+    const mosaicChannelId = asset instanceof Program && isProgramLiveMosaic(asset) ? asset.linearId : undefined
+    if (context === DetailsContexts.player) {
+      if (playerStore.isLive) backToLive()
+      else resumePlaying()
+      this.navigateToPlayerFromDetails({ asset })
+    } else if (isMobile && externalId) {
+      this.navigateToPlayerFromDetails({ externalId, isLive })
+    } else if (isTV && mosaicChannelId !== undefined) {
+      this.reset()
+      goToMosaicScreen(mosaicChannelId)
+    } else {
+      this.navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })
+    }
+  }
+
+  startOverFromDetails = (asset: Playable, context: DetailsContext | undefined): void => {
+    if (context === DetailsContexts.player) {
+      this.navigateToPlayerFromDetails({})
+      replay()
+    } else {
+      this.navigateToPlayerFromDetails({ asset, startPosition: { type: 'BEGINNING' } })
+    }
+  }
+}
+
+export const detailsStore = new DetailsStore()
+
+export const { navigateToPlayerFromDetails, watchResumeFromDetails, startOverFromDetails } = detailsStore

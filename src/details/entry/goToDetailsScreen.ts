@@ -1,0 +1,56 @@
+import { type Entity, Program } from '../../../integration'
+import { focusNavigation } from '../../focus/manager/focusNavigation'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { FeatureFlagsProvider } from '../../stores/featureFlags'
+import {
+  type DetailsContext,
+  DetailsContexts,
+  type DetailsRouteParams,
+  type DetailsScreenType,
+  isEpisodesRailContext,
+  type NormalizedInitialAsset,
+} from '../DetailsRoute'
+import { normalizeStaticMetadata } from '../metadata/normalizeStaticMetadata'
+import { getAssetSeriesId, isViewableAsset } from '../predicates/assetPredicates'
+import { isProgramMosaic } from '../predicates/mosaic'
+import { getDetailsType } from './getDetailsType'
+
+export const getNormalizedInitialAsset = (
+  asset: Entity | undefined,
+  type: DetailsScreenType | undefined,
+): NormalizedInitialAsset | undefined =>
+  asset &&
+  type && {
+    id: asset.id,
+    mediaType: asset.data.mediaType,
+    isRecord: asset instanceof Program && asset.isProgramRecord,
+    isMosaic: isProgramMosaic(asset),
+    seriesId: getAssetSeriesId(asset),
+    staticMetadata: normalizeStaticMetadata(asset, type),
+  }
+
+export interface DetailsEntry {
+  /** Anything but a programme, an episode, a series or a film opens nothing. For a channel, pass its programme. */
+  initialAsset?: unknown
+  context: DetailsContext | undefined
+  /** Of a mosaic stream's programme. */
+  externalId?: string
+  /** Opens above the player or above other details. */
+  pushToStack?: boolean
+}
+
+export const goToDetailsScreen = ({ initialAsset, context, externalId, pushToStack }: DetailsEntry): void => {
+  const asset = isViewableAsset(initialAsset) ? initialAsset : undefined
+  if (!asset && !(externalId && FeatureFlagsProvider.isMosaicEnabled)) return
+  const type = getDetailsType(context, asset)
+  const params: DetailsRouteParams = { context, type, initialAsset: getNormalizedInitialAsset(asset, type), externalId }
+  const route = pushToStack ? Screens.DetailsScreenOverlay : Screens.DetailsScreen
+  navigationServices.navigate(route, params, `${asset?.id ?? 'external'}-${context}-${type}`)
+}
+
+export const handleAllEpisodesButtonPress = (context: DetailsContext | undefined, initialAsset: Entity): void => {
+  // Opened from an episodes rail, the series is the screen below.
+  if (isEpisodesRailContext(context)) focusNavigation({ navCallback: navigationServices.goBack })
+  else goToDetailsScreen({ initialAsset, context: DetailsContexts.allEpisodesButton, pushToStack: true })
+}

@@ -1,0 +1,51 @@
+import { type Entity, getAllRates, Program, Series, VodAsset } from '../../../integration'
+import { i18n } from '../../localization/i18n'
+import { formatSlicedList } from '../../utils/lists'
+import { DetailsScreenType } from '../DetailsRoute'
+import { isProgramMosaicEvent } from '../predicates/mosaic'
+import { isLiveProgram } from '../predicates/programState'
+import { getSeriesTitle } from '../predicates/programTexts'
+import { getProgramRecordingIcon } from '../predicates/recordIcons'
+import type { InfoData, TitleData } from './DetailsMetadata'
+
+const MAX_RATINGS = 3
+const MAX_GENRES = 3
+
+const getTitleIcon = (asset: Entity, type: DetailsScreenType): TitleData['iconName'] => {
+  if (!(asset instanceof Program)) return undefined
+  if (isProgramMosaicEvent(asset)) return 'mosaicIconBig'
+  return getProgramRecordingIcon(
+    type !== DetailsScreenType.series && Boolean(asset.record),
+    type !== DetailsScreenType.single && Boolean(asset.seriesRecord),
+  )
+}
+
+export const getTitleData = (asset: Entity, type: DetailsScreenType): TitleData => ({
+  title: type === DetailsScreenType.series ? getSeriesTitle(asset) : asset.data.title,
+  iconName: getTitleIcon(asset, type),
+  isLive: isLiveProgram(asset),
+})
+
+const getDurationText = (asset: Entity) => {
+  const durationMs = !(asset instanceof Series) && 'duration' in asset.data && Number(asset.data.duration)
+  return durationMs ? `${Math.round(durationMs / 60_000)}m` : undefined
+}
+
+const getSeasonsText = (count: number) =>
+  `${count} ${i18n.t(count > 1 ? 'page.ProgramDetails.seasons' : 'page.ProgramDetails.season') ?? ''}`
+
+export const getInfoData = (asset: Entity, numberOfSeasons?: number): InfoData => {
+  const { metas = {}, tags = {} } = asset.data
+  return {
+    ratings: getAllRates({ metas }, MAX_RATINGS),
+    info: {
+      genre: tags.Genre && formatSlicedList(tags.Genre, MAX_GENRES),
+      year: metas.Year,
+      country: tags.Country?.[0] ?? tags.CountryOfOrigin?.[0],
+      duration: getDurationText(asset),
+      numberOfSeasons: numberOfSeasons ? getSeasonsText(numberOfSeasons) : undefined,
+    },
+    isNewEpisode: asset instanceof Program && asset.isNewEpisode,
+    isRented: asset instanceof VodAsset && asset.isRented,
+  }
+}

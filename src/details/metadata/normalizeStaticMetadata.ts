@@ -1,0 +1,86 @@
+import { type Entity, Episode, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
+import { formatDateTime } from '../../localization/formatDateTime'
+import { i18n } from '../../localization/i18n'
+import { dip, isTV } from '../../platform/device'
+import { getImageByHeight } from '../../ui/images/getImageByHeight'
+import { DetailsScreenType } from '../DetailsRoute'
+import { isViewableAsset, type ViewableAsset } from '../predicates/assetPredicates'
+import { getMosaicStreamTitles, isProgramMosaic } from '../predicates/mosaic'
+import { getProgramState } from '../predicates/programState'
+import { getSeasonEpisodeText } from '../predicates/seasonEpisode'
+import type { StaticMetadata } from './DetailsMetadata'
+import { getInfoData, getTitleData } from './heading'
+
+const CHANNEL_LOGO_HEIGHT = isTV ? dip(50) : 22
+
+const AIR_TEXTS = {
+  [ProgramStateV2.LIVE]: 'page.ProgramDetails.nowOn',
+  [ProgramStateV2.PAST]: 'page.ProgramDetails.aired',
+  [ProgramStateV2.FUTURE]: 'page.ProgramDetails.willAirOn',
+} as const
+
+const getAirData = (asset: Entity, isSeries: boolean): StaticMetadata['air'] => {
+  if (!(asset instanceof Program)) return undefined
+  const { startDate, endDate } = asset.data
+  const hasStart = !isSeries && Boolean(startDate)
+  return {
+    text: i18n.t(AIR_TEXTS[getProgramState(asset)]),
+    channelLogo: getImageByHeight(asset.linear?.data.images, '16x9', CHANNEL_LOGO_HEIGHT),
+    date: hasStart ? formatDateTime(startDate, 'dayOfWeekShortDayMonth') : undefined,
+    time:
+      hasStart && endDate
+        ? [startDate, endDate].map(time => formatDateTime(time, 'hoursMinutes')).join(' - ')
+        : undefined,
+  }
+}
+
+const getAvailableData = (asset: Entity): StaticMetadata['available'] => {
+  if (!(asset instanceof Program) || getProgramState(asset) !== ProgramStateV2.PAST) return undefined
+  const until = asset.isProgramRecord ? asset.recordAvailableTime : asset.catchupExpirationTime
+  if (!until) return {}
+  return {
+    text: `${i18n.t('page.ProgramDetails.AvailableUntil') ?? ''} ${formatDateTime(until, 'dayMonthHoursMinutes')}`,
+  }
+}
+
+const getDescriptionData = (asset: ViewableAsset): StaticMetadata['description'] => ({
+  description: isProgramMosaic(asset) ? getMosaicStreamTitles(asset) : asset.data.description,
+  seasonEpisode:
+    asset instanceof Program || asset instanceof Episode
+      ? [getSeasonEpisodeText(asset), asset.data.episodeName].filter(Boolean).join(' ')
+      : undefined,
+})
+
+const getSubtitleData = ({ data: { metas } }: Entity, title: string | undefined): StaticMetadata['subtitle'] => {
+  const originalName = metas?.original_name ?? metas?.OriginalName
+  return String(originalName) === title ? undefined : { originalName }
+}
+
+const getTagsData = ({ data: { tags }, parentalRatingString: rating }: Entity): StaticMetadata['tags'] => ({
+  parentalRating: rating ? i18n.fromData(`page.Parental.Rating.Title.${rating}`) : undefined,
+  quality: tags.Quality?.[0],
+  audioType: tags.audioType?.[0],
+})
+
+const getProviderData = (asset: Entity): StaticMetadata['provider'] =>
+  asset instanceof VodAsset || asset instanceof Series
+    ? { providerLogoUrl: asset.providerLogo, isProviderAsset: asset.isProviderAsset }
+    : { isProviderAsset: false }
+
+export const normalizeStaticMetadata = (asset: Entity, type: DetailsScreenType): StaticMetadata => {
+  const { tags } = asset.data
+  const isSeries = type === DetailsScreenType.series
+  const title = getTitleData(asset, type)
+  return {
+    air: getAirData(asset, isSeries),
+    audioSubtitle: { assetAudioLanguage: tags?.AudioLanguage, assetSubtitleLanguage: tags?.SubtitleLanguage },
+    available: isSeries ? undefined : getAvailableData(asset),
+    description: isSeries || !isViewableAsset(asset) ? undefined : getDescriptionData(asset),
+    directorCast: { directors: tags?.Director, actors: tags?.Actors },
+    info: getInfoData(asset),
+    subtitle: getSubtitleData(asset, title.title),
+    tags: tags && getTagsData(asset),
+    title,
+    provider: getProviderData(asset),
+  }
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react-lite'
+import { Pressable, StyleSheet } from 'react-native'
+import { appStore } from '../../../integration'
+import { openPage } from '../../navigation/openPage'
+import { store } from '../../stores/store'
+import { CachedImage } from '../../ui/port/CachedImage'
+
+const openHomePage = () => openPage({ link: store.homePageLink })
+
+/** The operator's logo, which leads to the home page. */
+export const CustomerLogo = observer(() => {
+  const uri = appStore.customerLogo
+  if (!uri) return null
+  return (
+    <Pressable onPress={openHomePage} role="button" testID="headerLogo">
+      <CachedImage source={{ uri }} resizeMode="contain" style={styles.logo} />
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  logo: { width: 50, height: 50 },
+})
