@@ -16,7 +16,8 @@ const UNCOMPILED = [
 
 const project = (device, system, folder) => {
   const preset = require(`jest-expo/${system}/jest-preset`)
-  const babel = ['babel-jest', { caller: { name: 'metro', bundler: 'metro', platform: system } }]
+  const caller = { name: 'metro', bundler: 'metro', platform: system }
+  const babel = ['babel-jest', { caller, plugins: [require.resolve('./harness/importAsRequire.cjs')] }]
   return {
     displayName: device,
     rootDir: join(__dirname, '..'),

@@ -57,10 +57,11 @@ jest.doMock('react-native/src/private/specs_DEPRECATED/modules/NativeTVNavigatio
 }))
 
 // Required only now: React Native must load after the replacements above.
-const { BackHandler, Dimensions, NativeModules } = require('react-native')
+const { AppState, BackHandler, Dimensions, NativeModules } = require('react-native')
 const { getTag, installHostViews } = require('./standIns/hostViews')
 
 installHostViews()
+AppState.currentState = 'active'
 Object.assign(NativeModules, videoModules)
 Object.assign(require('react-native/Libraries/ReactNative/RendererProxy'), { findNodeHandle: getTag })
 const window = { ...device.screen, scale: 2, fontScale: 1 }

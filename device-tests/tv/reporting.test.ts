@@ -17,6 +17,8 @@ it('reports an uncaught error to the address of its DSN, without secrets', async
   NativeModules.RNSentry = undefined
   jest.spyOn(console, 'warn').mockImplementation(() => {})
   ErrorUtils.setGlobalHandler(() => {})
+  // The library leaves timers running when it is closed.
+  const intervals = jest.spyOn(globalThis, 'setInterval')
 
   const { createSentry } = require('../../src/logging/sentry')
   const { startSentryClient } = require('../../src/logging/sentryClient')
@@ -34,6 +36,7 @@ it('reports an uncaught error to the address of its DSN, without secrets', async
     expect(received.join()).not.toMatch(/hunter2|session-token/)
   } finally {
     await sentry.close()
+    for (const { value } of intervals.mock.results) clearInterval(Number(value))
     server.closeAllConnections()
     server.close()
   }
