@@ -12,9 +12,9 @@ import {
 } from '../../integration'
 import { logger } from '../logging/logger'
 import { isMobile, isTV } from '../platform/device'
-import { backToLive, replay, resumePlaying } from '../player/actions'
+import { backToLive, replay, resumePlaying } from '../player/control/playbackControls'
 import { goToMosaicScreen } from '../player/goToMosaicScreen'
-import { navigateToPlayerScreen } from '../player/navigateToPlayerScreen'
+import { navigateToPlayerScreen, type PlayerScreenRequest } from '../player/navigateToPlayerScreen'
 import { playerStore } from '../player/PlayerStore'
 import type { ButtonsData } from './buttons/DetailsButton'
 import { normalizeButtonsData } from './buttons/normalizeButtonsData'
@@ -207,7 +207,7 @@ export class DetailsStore {
     )
   }
 
-  navigateToPlayerFromDetails = (params: Parameters<typeof navigateToPlayerScreen>[0]): void => {
+  navigateToPlayerFromDetails = (params: PlayerScreenRequest): void => {
     this.reset()
     navigateToPlayerScreen(params)
   }
@@ -232,7 +232,8 @@ export class DetailsStore {
 
   startOverFromDetails = (asset: Playable, context: DetailsContext | undefined): void => {
     if (context === DetailsContexts.player) {
-      this.navigateToPlayerFromDetails({})
+      // Without the playing asset the player would take this for a new one and stop.
+      this.navigateToPlayerFromDetails({ asset: playerStore.asset })
       replay()
     } else {
       this.navigateToPlayerFromDetails({ asset, startPosition: { type: 'BEGINNING' } })

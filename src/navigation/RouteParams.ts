@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import type { LanguageKeyEnum, MenuItem, Ppv, Season } from '../../integration'
-import type { DetailsRouteParams, DetailsRouteParams } from '../details/DetailsRoute'
+import type { DetailsRouteParams } from '../details/DetailsRoute'
 import type { EnterPinPopupParams } from '../parental/pinConstants'
 import type { PlayerScreenParams } from '../player/PlayerScreenParams'
 import type { Theme } from '../ui/theme/Theme'
@@ -27,9 +27,6 @@ interface ParamsByRoute {
 
   EnterPinPopup: EnterPinPopupParams | undefined
   PlayerScreen: PlayerScreenParams | undefined
-  DetailsScreen: DetailsRouteParams
-  DetailsScreenOverlay: DetailsRouteParams
-
   DetailsScreen: DetailsRouteParams
   DetailsScreenOverlay: DetailsRouteParams
   SeasonSelectModal: { currentSeason: string; options: Season[] }

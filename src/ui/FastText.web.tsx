@@ -2,6 +2,7 @@ import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, use
 import { type LayoutChangeEvent, StyleSheet, Text } from 'react-native'
 import { toElementProps } from '../platform/elementProps'
 import { type FastTextProps, isPlainText } from './FastTextProps'
+import { readTextLines } from './port/readTextLines'
 
 const TextAncestorContext = createContext(false)
 
@@ -31,7 +32,7 @@ const MeasuredText = ({ ref, onLayout, onTextLayout, children, ...props }: FastT
   useImperativeHandle(ref, () => text.current as Text, [])
   const reportLines = () => {
     if (!text.current || !onTextLayout) return
-    const lines = readLines(text.current as unknown as HTMLElement).slice(0, props.numberOfLines || undefined)
+    const lines = readTextLines(text.current as unknown as HTMLElement, props.numberOfLines || undefined)
     onTextLayout({ nativeEvent: { lines } } as never)
   }
 
@@ -50,33 +51,6 @@ const MeasuredText = ({ ref, onLayout, onTextLayout, children, ...props }: FastT
       <TextAncestorContext value>{children}</TextAncestorContext>
     </Text>
   )
-}
-
-interface Line {
-  x: number
-  y: number
-  width: number
-  height: number
-}
-
-/** Returns the line boxes in layout units, undoing the page's scale. */
-const readLines = (element: HTMLElement): Line[] => {
-  const box = element.getBoundingClientRect()
-  const scale = element.offsetWidth / box.width || 1
-  const range = document.createRange()
-  range.selectNodeContents(element)
-  const lines: Line[] = []
-  for (const rect of range.getClientRects()) {
-    const x = (rect.left - box.left) * scale
-    const y = (rect.top - box.top) * scale
-    const width = rect.width * scale
-    const height = rect.height * scale
-    const line = lines.at(-1)
-    // Several runs can share a line.
-    if (line && y < line.y + line.height / 2) line.width = Math.max(line.width, x + width - line.x)
-    else lines.push({ x, y, width, height })
-  }
-  return lines
 }
 
 const plain = { boxSizing: 'border-box', margin: 0, padding: 0, position: 'relative', wordWrap: 'break-word' }

@@ -7,7 +7,7 @@ export interface FastTextProps {
   /** The most lines shown; 0 means no limit. */
   numberOfLines?: number | undefined
   ellipsizeMode?: 'tail' | 'clip' | undefined
-  /** Reports the width and height of each line. */
+  /** Reports the place, size and text of each line. */
   onTextLayout?: ((event: TextLayoutEvent) => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined

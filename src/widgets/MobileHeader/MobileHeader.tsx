@@ -3,7 +3,7 @@ import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, View, 
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { isTablet, safeAreaTop } from '../../platform/device'
-import { muteVideo } from '../../player/volume'
+import { muteVideo } from '../../player/control/volume'
 import { COLORS } from '../../ui/colors'
 import { FastText } from '../../ui/FastText'
 import { font700 } from '../../ui/fonts'

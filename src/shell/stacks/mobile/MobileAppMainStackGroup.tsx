@@ -1,4 +1,6 @@
-import { Group } from '../Stack'
+import { getRouteId } from '../../../navigation/getRouteId'
+import { Screens } from '../../../navigation/Screens'
+import { Group, Screen } from '../Stack'
 import { devtoolsRoutesMobile } from './devtoolsRoutesMobile'
 import { MobileDynamicTabs } from './MobileDynamicTabs'
 import { MobileModalGroups } from './MobileModalGroups'
@@ -8,6 +10,11 @@ import { MobileProfileGroup } from './MobileProfileGroup'
 export const MobileAppMainStackGroup = () => (
   <Group>
     {MobileDynamicTabs()}
+    <Screen
+      name={Screens.DetailsScreen}
+      getId={getRouteId}
+      getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenMobile}
+    />
     {MobileModalGroups()}
     {MobileProfileGroup()}
     {devtoolsRoutesMobile}

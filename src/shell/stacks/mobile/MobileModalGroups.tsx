@@ -1,3 +1,4 @@
+import { getRouteId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
 import {
   commonScreenPopupOptions,
@@ -9,18 +10,45 @@ import {
 import { Group, Screen } from '../Stack'
 
 export const TransparentModalsWithAnimation = () => (
-  <Group screenOptions={transparentModalWithAnimationScreenOptions}></Group>
+  <Group screenOptions={transparentModalWithAnimationScreenOptions}>
+    <Screen
+      name={Screens.DetailsRecordButtonsModal}
+      getComponent={() =>
+        require('../../../screens/details/record/DetailsRecordButtonsModal').DetailsRecordButtonsModal
+      }
+    />
+  </Group>
 )
 
 export const TransparentModalsWithoutAnimation = () => (
-  <Group screenOptions={transparentModalWithoutAnimationScreenOptions}></Group>
+  <Group screenOptions={transparentModalWithoutAnimationScreenOptions}>
+    <Screen
+      name={Screens.PlayerRecordButtonsOverlay}
+      getComponent={() =>
+        require('../../../screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay
+      }
+    />
+  </Group>
 )
 
-export const ModalsWithoutAnimation = () => <Group screenOptions={modalWithoutAnimationScreenOptions}></Group>
+export const ModalsWithoutAnimation = () => (
+  <Group screenOptions={modalWithoutAnimationScreenOptions}>
+    <Screen
+      name={Screens.DetailsScreenOverlay}
+      getId={getRouteId}
+      getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenMobile}
+    />
+  </Group>
+)
 
 export const TransparentModals = () => (
   <Group>
-    <Group screenOptions={transparentModalScreenOptions}></Group>
+    <Group screenOptions={transparentModalScreenOptions}>
+      <Screen
+        name={Screens.SeasonSelectModal}
+        getComponent={() => require('../../../screens/details/mobile/episodes/SeasonSelectModal').SeasonSelectModal}
+      />
+    </Group>
     <Group screenOptions={commonScreenPopupOptions}>
       <Screen
         name={Screens.EnterPinPopup}

@@ -1,4 +1,6 @@
-import { Group } from '../Stack'
+import { getRouteId } from '../../../navigation/getRouteId'
+import { Screens } from '../../../navigation/Screens'
+import { Group, Screen } from '../Stack'
 import { devtoolsRoutesTV } from './devtoolsRoutesTV'
 import { ModalGroupsTV } from './ModalGroupsTV'
 import { TvDynamicStack } from './TvDynamicStack'
@@ -7,6 +9,11 @@ import { TvDynamicStack } from './TvDynamicStack'
 export const AppMainStackGroupTV = () => (
   <Group>
     {TvDynamicStack()}
+    <Screen
+      name={Screens.DetailsScreen}
+      getId={getRouteId}
+      getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenTV}
+    />
     {ModalGroupsTV()}
     {devtoolsRoutesTV}
   </Group>

@@ -1,3 +1,4 @@
+import { getRouteId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
 import {
   commonScreenPopupOptions,
@@ -10,7 +11,19 @@ import { Group, Screen } from '../Stack'
 export const ModalGroupsTV = () => (
   <Group>
     <Group screenOptions={transparentModalWithoutAnimationScreenOptions}></Group>
-    <Group screenOptions={modalWithoutAnimationScreenOptions}></Group>
+    <Group screenOptions={modalWithoutAnimationScreenOptions}>
+      <Screen
+        name={Screens.DetailsScreenOverlay}
+        getId={getRouteId}
+        getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenTV}
+      />
+      <Screen
+        name={Screens.PlayerRecordButtonsOverlay}
+        getComponent={() =>
+          require('../../../screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay
+        }
+      />
+    </Group>
     <Group screenOptions={commonScreenPopupOptions}>
       <Screen
         name={Screens.EnterPinPopup}

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { DetailsButtonsTypes } from '../../../details/buttons/DetailsButton'
+import { detailsStore } from '../../../details/detailsStore'
+import { isTV } from '../../../platform/device'
+import type { WidgetProps } from '../widgets/widgetLayout'
+import { ActionButton } from './ActionButton'
+import { GroupedButton } from './GroupedButton'
+
+interface DetailsButtonsProps extends WidgetProps {
+  handleButtonsFocus?: () => void
+}
+
+export const DetailsButtons = observer(({ theme, handleButtonsFocus }: DetailsButtonsProps) => {
+  const { buttonsData } = detailsStore
+  if (!buttonsData) return null
+  const buttons = Object.entries(buttonsData).filter(([, data]) => data)
+  const shared = { theme, totalNumberOfButtons: buttons.length - 1, onButtonsFocus: handleButtonsFocus }
+  return (
+    <View style={isTV && styles.row} testID="detailsButtons">
+      {buttons.map(([name, data], index) => {
+        // The index is the focusable id, which a view registers when it mounts.
+        const key = `${name}-${index}`
+        return data.type === DetailsButtonsTypes.grouped ? (
+          <GroupedButton key={key} {...shared} data={data} groupedButtonIndex={index} />
+        ) : (
+          <ActionButton key={key} {...shared} data={data} buttonIndex={index} />
+        )
+      })}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+})

@@ -1,0 +1,42 @@
+import { useIsFocused } from '@react-navigation/native'
+import type { FocusableViewProps } from '../../../focus/FocusableView'
+import type { FocusableId } from '../../../focus/focusableId'
+import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
+import { useFocusedState } from '../../../ui/buttons/useFocusedState'
+import {
+  generateDetailsButtonFocusableId,
+  getNextFocusDown,
+  getNextFocusLeft,
+  getNextFocusRight,
+  getNextFocusUp,
+} from './buttonFocusRules'
+
+export interface ButtonPlace {
+  buttonIndex: number
+  /** The index of the last button. */
+  totalNumberOfButtons: number
+  onButtonsFocus?: (() => void) | undefined
+  nextFocusOverride?: Pick<FocusableViewProps, 'nextFocusLeft' | 'nextFocusRight' | 'nextFocusUp' | 'nextFocusDown'>
+  /** For a choice below a grouped button, which has an id of its own and never takes the first focus. */
+  choiceId?: FocusableId
+}
+
+export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean }) => {
+  const { buttonIndex, totalNumberOfButtons, nextFocusOverride: override, choiceId, disabled } = options
+  const isScreenFocused = useIsFocused()
+  const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus: options.onButtonsFocus })
+  const focusableId = choiceId ?? generateDetailsButtonFocusableId(buttonIndex)
+  return {
+    isFocused,
+    focusableId,
+    onFocus: handleFocus,
+    onBlur: handleBlur,
+    requestFocus: isScreenFocused && buttonIndex === DETAILS_BUTTONS_DEFAULT_INDEX && !choiceId && !disabled,
+    nextFocus: {
+      left: override?.nextFocusLeft ?? getNextFocusLeft(buttonIndex, focusableId),
+      right: override?.nextFocusRight ?? getNextFocusRight(buttonIndex, focusableId, totalNumberOfButtons),
+      up: override?.nextFocusUp ?? getNextFocusUp(focusableId),
+      down: override?.nextFocusDown ?? getNextFocusDown(focusableId),
+    },
+  }
+}

@@ -1,0 +1,23 @@
+import { Episode, Program, type SeriesAdditionalRailStoreV2 } from '../../../integration'
+import { navigateToPlayerFromDetails } from '../../details/detailsStore'
+import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
+import { isFutureAsset, isPlayableAsset } from '../../details/predicates/assetPredicates'
+import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
+
+/** Undefined for a card that is still loading. */
+export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number) => {
+  const item = rail?.items[index]
+  return item instanceof Episode || item instanceof Program ? item : undefined
+}
+
+/** Plays an episode of the rail, or opens the details of one that is still to come. */
+export const openEpisode = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number): void => {
+  const asset = getEpisodeAt(rail, index)
+  if (!rail || !asset) return
+  if (isPlayableAsset(asset, rail.subtype)) {
+    const openAssetFallback = () => navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })
+    checkProviderOpeningFlow({ asset, openAssetFallback })
+  } else if (isFutureAsset(asset)) {
+    goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true })
+  }
+}

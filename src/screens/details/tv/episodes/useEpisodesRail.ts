@@ -1,0 +1,80 @@
+import { useCallback, useEffect, useState } from 'react'
+import type { Season, SeriesAdditionalRailStoreV2, SeriesEpisode } from '../../../../../integration'
+import { isPlayableAsset } from '../../../../details/predicates/assetPredicates'
+import { noop } from '../../../../utils/noop'
+import { getEpisodeAt, openEpisode } from '../../openEpisode'
+import { SETUP_SEASON_DEBOUNCE } from '../layout'
+import { DetailsScreenFocusedItems, type FocusedRegion } from '../useDetailsScreenFocus'
+import { useEpisodesRailFocus } from './useEpisodesRailFocus'
+import type { EpisodesSectionFocusHandlers } from './useEpisodesSectionFocus'
+
+/** Stands for all episodes of a series that has no seasons. */
+export const FAKE_SEASON_NUMBER = '0'
+
+export const getSeasonsList = ({ seasonsList, totalItemsCount }: SeriesAdditionalRailStoreV2): Season[] =>
+  seasonsList.length > 0 ? seasonsList : [{ seasonNumber: FAKE_SEASON_NUMBER, episodesCount: totalItemsCount }]
+
+export interface EpisodesRailProps extends FocusedRegion {
+  seriesRail: SeriesAdditionalRailStoreV2
+  /** Sets what the play/pause key acts on. */
+  setCurrentAsset: (episode: SeriesEpisode) => void
+  episodesSectionFocusHandlers: EpisodesSectionFocusHandlers
+}
+
+export const useEpisodesRail = (props: EpisodesRailProps) => {
+  const { seriesRail, onFocusedItemChange, setCurrentAsset } = props
+  const seasonsList = getSeasonsList(seriesRail)
+  // A rail restored from the cache may stand on a later season.
+  const [seasonIndex, setSeasonIndex] = useState(() =>
+    Math.max(
+      0,
+      seasonsList.findIndex(season => Number(season.seasonNumber) === seriesRail.seasonNumber),
+    ),
+  )
+  const currentSeason = seasonsList[seasonIndex]
+  const wantedNumber = Number.parseInt(currentSeason?.seasonNumber ?? '', 10) || seriesRail.startSeasonNumber
+  const isSwitchWaiting = wantedNumber !== seriesRail.seasonNumber
+
+  const onRailFocus = useCallback(
+    () => onFocusedItemChange(DetailsScreenFocusedItems.episodesRail),
+    [onFocusedItemChange],
+  )
+  const { onSeasonReady, resetFocusedCardIndex, ...rail } = useEpisodesRailFocus(
+    props.episodesSectionFocusHandlers,
+    onRailFocus,
+  )
+
+  // The cleanup withdraws a waiting switch: at the next move, on return to the loaded season and when the section goes.
+  useEffect(() => {
+    if (!isSwitchWaiting) return
+    const timer = setTimeout(() => {
+      onSeasonReady(false)
+      resetFocusedCardIndex()
+      // A failure leaves the rail empty, and the details screen has cancelled its error.
+      seriesRail.setupSeasonNumber(wantedNumber).catch(noop)
+    }, SETUP_SEASON_DEBOUNCE)
+    return () => clearTimeout(timer)
+  }, [isSwitchWaiting, wantedNumber, seriesRail, onSeasonReady, resetFocusedCardIndex])
+
+  const focusedEpisode = rail.isFocused ? getEpisodeAt(seriesRail, rail.focusedCardIndex) : undefined
+  useEffect(() => {
+    if (focusedEpisode && isPlayableAsset(focusedEpisode, seriesRail.subtype)) setCurrentAsset(focusedEpisode)
+  }, [focusedEpisode, seriesRail, setCurrentAsset])
+
+  const onSeasonFocus = useCallback(
+    (index: number) => {
+      setSeasonIndex(index)
+      onFocusedItemChange(DetailsScreenFocusedItems.seasons)
+    },
+    [onFocusedItemChange],
+  )
+
+  return {
+    ...rail,
+    seasonReady: rail.seasonReady && !isSwitchWaiting,
+    seasonsList,
+    currentSeason,
+    onSeasonFocus,
+    onItemPressed: () => openEpisode(seriesRail, rail.focusedCardIndex),
+  }
+}

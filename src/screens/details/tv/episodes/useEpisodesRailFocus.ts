@@ -1,0 +1,38 @@
+import { useCallback, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { detailsStore } from '../../../../details/detailsStore'
+import { useFocusedState } from '../../../../ui/buttons/useFocusedState'
+import {
+  episodesRailFocusableId,
+  scheduledRecordingsFocusableId,
+  seasonsTabDefaultFocusableId,
+  seasonsTabFocusableId,
+} from './episodesFocusables'
+import type { EpisodesSectionFocusHandlers } from './useEpisodesSectionFocus'
+
+export const useEpisodesRailFocus = ({ getLastFocusedId }: EpisodesSectionFocusHandlers, onFocus: () => void) => {
+  const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus })
+  const [focusedCardIndex, setFocusedCardIndex] = useState(0)
+  const [seasonReady, onSeasonReady] = useState(true)
+  const resetFocusedCardIndex = useCallback(() => setFocusedCardIndex(0), [])
+  const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > 0) onSeasonReady(true)
+  }, [])
+  const hasScheduledRecordings = Boolean(detailsStore.scheduledRecordingsRail?.items.length)
+
+  return {
+    focus: {
+      nextFocusUp: getLastFocusedId(seasonsTabFocusableId) ?? seasonsTabDefaultFocusableId,
+      nextFocusDown: hasScheduledRecordings ? scheduledRecordingsFocusableId : episodesRailFocusableId,
+      onFocus: handleFocus,
+      onBlur: handleBlur,
+      onLayout,
+    },
+    isFocused,
+    seasonReady,
+    onSeasonReady,
+    focusedCardIndex,
+    setFocusedCardIndex,
+    resetFocusedCardIndex,
+  }
+}

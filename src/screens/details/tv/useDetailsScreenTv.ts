@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react'
+import { Program, UIDAPresentationTypeEnum } from '../../../../integration'
+import { DetailsContexts } from '../../../details/DetailsRoute'
+import { detailsStore } from '../../../details/detailsStore'
+import { useDetailsRCUPlayPauseButton } from '../../../player/useDetailsRCUPlayPauseButton'
+import { getDetailsTheme } from '../../../ui/theme/screenThemes'
+import { DetailsScreenFocusedItems, useDetailsScreenFocus } from './useDetailsScreenFocus'
+import { useEpisodesSectionLayout } from './useEpisodesSectionLayout'
+
+export const useDetailsScreenTv = () => {
+  const { asset, type, context } = detailsStore
+  // One object for the screen's life, so that a move of the focus doesn't re-render the widgets.
+  const [theme] = useState(getDetailsTheme)
+  const focus = useDetailsScreenFocus()
+  const isMosaicFocused = focus.focusedItem === DetailsScreenFocusedItems.mosaicVerticalList
+  const isEpisodesSectionFocused = !isMosaicFocused && focus.focusedItem !== DetailsScreenFocusedItems.buttons
+
+  const program = asset instanceof Program ? asset : undefined
+  const { setCurrentAsset } = useDetailsRCUPlayPauseButton(program)
+  useEffect(() => {
+    if (program && !isEpisodesSectionFocused) setCurrentAsset(program)
+  }, [program, isEpisodesSectionFocused, setCurrentAsset])
+
+  return {
+    ...focus,
+    ...useEpisodesSectionLayout(focus.focusedItem),
+    asset,
+    type,
+    theme,
+    backgroundColor: theme.backgroundColor,
+    /** The running video shows through. */
+    isOverlay: context === DetailsContexts.player || context === UIDAPresentationTypeEnum.hero,
+    isEpisodesSectionFocused,
+    isMosaicFocused,
+    setCurrentAsset,
+  }
+}
