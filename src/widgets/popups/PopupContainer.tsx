@@ -6,7 +6,7 @@ import { isDrovi } from '../../ui/theme/isDrovi'
 import { noop } from '../../utils/noop'
 import { PopupFrame, type PopupProps } from './PopupFrame'
 
-export const MODAL_ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
+const MODAL_ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
 
 /** A popup above everything else, wherever it is rendered. It keeps the focus and Back to itself. */
 export const PopupContainer = ({ onRequestClose = noop, contentContainerStyle, ...frame }: PopupProps) => (

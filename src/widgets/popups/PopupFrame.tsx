@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { dip } from '../../platform/device'
+import { dip, isTV } from '../../platform/device'
 import { COLORS } from '../../ui/colors'
 import { getModalBackgroundStyle, getPopupBackgroundColor } from '../../ui/theme/shades'
 import type { Theme } from '../../ui/theme/Theme'
@@ -17,9 +17,12 @@ export interface PopupProps {
   children?: ReactNode
 }
 
+/** In the browser a modal focuses its first element, which would put a focus ring around a touch button. */
+const focusCatcher = isTV ? undefined : ({ tabIndex: -1 } as const)
+
 /** A dimmed backdrop with a centred box. */
 export const PopupFrame = ({ theme, style, contentContainerStyle, testID, children }: PopupProps) => (
-  <View style={[styles.backdrop, getModalBackgroundStyle(theme), style]} testID={testID}>
+  <View style={[styles.backdrop, getModalBackgroundStyle(theme), style]} testID={testID} {...focusCatcher}>
     <View style={[styles.box, { backgroundColor: getPopupBackgroundColor(theme) }, contentContainerStyle]}>
       {children}
     </View>
@@ -27,7 +30,7 @@ export const PopupFrame = ({ theme, style, contentContainerStyle, testID, childr
 )
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', outlineStyle: 'solid', outlineWidth: 0 },
   box: {
     width: dip(1600),
     height: dip(807),

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Modal, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { i18n } from '../../../localization/i18n'
 import { isTablet } from '../../../platform/device'
 import { ButtonMobile } from '../../../ui/buttons/ButtonMobile'
@@ -9,7 +9,7 @@ import { font400, font600 } from '../../../ui/fonts'
 import { generateShadowBox } from '../../../ui/generateShadowBox'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { CloseButton } from '../../popups/CloseButton'
-import { MODAL_ORIENTATIONS } from '../../popups/PopupContainer'
+import { PopupContainer } from '../../popups/PopupContainer'
 import { StreamingDevices } from './StreamingDevices'
 import type { ConcurrencyModalProps } from './useConcurrencyErrorModal'
 
@@ -20,32 +20,42 @@ export const ConcurrencyErrorModalMobile = ({ onPress, onClose, ...devices }: Co
     setIsVisible(false)
     onPress()
   }
+  if (!isVisible) return null
   return (
-    <Modal transparent visible={isVisible} supportedOrientations={MODAL_ORIENTATIONS} onRequestClose={onClose}>
-      <View style={[styles.box, { backgroundColor: theme.backgroundColor }]} testID="concurrencyModal">
-        <CloseButton onPress={onClose} />
-        <View style={styles.texts}>
-          <FastText style={[font400(theme.fontSize * 1.4, theme.textColor), styles.title]}>
-            {i18n.t('page.Error.Player.concurrency.title')}
-          </FastText>
-          <StreamingDevices {...devices} theme={theme} />
-        </View>
-        <ButtonMobile
-          theme={theme}
-          title={i18n.t('page.Error.Player.concurrency.button')}
-          textStyle={font600(theme.fontSize, theme.textColor)}
-          containerStyle={[styles.button, theme.selectedColor ? { backgroundColor: theme.selectedColor } : null]}
-          style={styles.buttonPlace}
-          onPress={manageDevices}
-        />
+    <PopupContainer
+      theme={theme}
+      style={styles.backdrop}
+      contentContainerStyle={[styles.box, { backgroundColor: theme.backgroundColor }]}
+      onRequestClose={onClose}
+      testID="concurrencyModal"
+    >
+      <CloseButton onPress={onClose} />
+      <View style={styles.texts}>
+        <FastText style={[font400(theme.fontSize * 1.4, theme.textColor), styles.title]}>
+          {i18n.t('page.Error.Player.concurrency.title')}
+        </FastText>
+        <StreamingDevices {...devices} theme={theme} />
       </View>
-    </Modal>
+      <ButtonMobile
+        theme={theme}
+        title={i18n.t('page.Error.Player.concurrency.button')}
+        textStyle={font600(theme.fontSize, theme.textColor)}
+        containerStyle={[styles.button, theme.selectedColor ? { backgroundColor: theme.selectedColor } : null]}
+        style={styles.buttonPlace}
+        onPress={manageDevices}
+      />
+    </PopupContainer>
   )
 }
 
 const styles = StyleSheet.create({
+  backdrop: { justifyContent: 'flex-start', backgroundColor: COLORS.transparent },
   box: {
-    alignSelf: 'center',
+    alignItems: 'stretch',
+    height: 'auto',
+    paddingHorizontal: 0,
+    paddingTop: 0,
+    paddingBottom: 0,
     width: isTablet ? 600 : '90%',
     marginTop: isTablet ? 100 : 70,
     borderWidth: 1,
