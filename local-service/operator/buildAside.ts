@@ -1,5 +1,6 @@
 import { COLLECTIONS } from '../catalogue/collections'
 import type { Category, CategorySettings, Screen } from './Category'
+import { COLOURS } from './design'
 import { cards, gridCards, imageTypeId } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
 
@@ -12,7 +13,8 @@ export const buildAside = (screen: Screen): Category => {
   const details = (struct: string | undefined, settings: CategorySettings): Category => ({
     name: `Details: ${struct ?? 'everything else'}`,
     type: 'widget/asset_details_page',
-    settings: { asset_struct: struct, ...settings },
+    // Details fill their buttons with the focus colour, under white text.
+    settings: { asset_struct: struct, focus_color: COLOURS.ember, ...settings },
   })
 
   const grid = (name: string, reference: string, settings: CategorySettings): Category => ({
