@@ -177,7 +177,7 @@ describe('getting a session', () => {
     const { analyticsEvents } = await startTestApplication(service.url, { macLan: DEMO_BOX_MAC })
     expect(stores.loginStore).toMatchObject({ isAnonymous: false, isSilentLogin: true })
     expect(stores.userStore.username).toBe('alex')
-    expect(stores.transactionStore.subscriptionIds).toEqual(['1001'])
+    expect(stores.transactionStore.subscriptionIds).toEqual(['1001', '1011'])
     expect(['entitlement/list', 'favorite/list', 'householdquota/get'].map(countCalls)).toEqual([1, 1, 1])
     expect(analyticsEvents).toContainEqual(expect.objectContaining({ eventType: 'USER_LOGIN' }))
   })

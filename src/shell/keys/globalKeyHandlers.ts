@@ -72,7 +72,7 @@ export const handleMenuKey = (): void => {
   focusRegistry.removeAllFocusableScreenHistory()
   performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'start' })
   navigateToBaseScreen()
-  if (!store.player.asset) void playLastWatchedLive()
+  if (!store.player.asset) playLastWatchedLive()
 }
 
 export const handlePremiumKey = (): void => {

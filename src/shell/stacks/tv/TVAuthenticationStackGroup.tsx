@@ -1,6 +1,7 @@
 import { Screens } from '../../../navigation/Screens'
 import { commonScreenPopupOptions } from '../../../navigation/screenOptions'
 import { Group, Screen } from '../Stack'
+import { devtoolsRoutesTV } from './devtoolsRoutesTV'
 
 /** The sign-in stack's own popups. */
 export const ModalGroupsTV = () => (
@@ -13,4 +14,9 @@ export const ModalGroupsTV = () => (
 )
 
 /** The welcome screen comes first. */
-export const TVAuthenticationStackGroup = () => <Group>{ModalGroupsTV()}</Group>
+export const TVAuthenticationStackGroup = () => (
+  <Group>
+    {devtoolsRoutesTV}
+    {ModalGroupsTV()}
+  </Group>
+)

@@ -1,0 +1,93 @@
+import { runInAction, when } from 'mobx'
+import { beforeEach, expect, it } from 'vitest'
+import { appStore, assertPresence } from '../../../integration'
+import { navigationServices } from '../../navigation/navigationServices'
+import { type ScreenName, Screens } from '../../navigation/Screens'
+import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
+import { playLive } from '../../player/control/play'
+import { withPlayer } from '../../player/testing/withPlayer'
+import { AppStoreState } from '../../stores/AppStoreState'
+import { store } from '../../stores/store'
+import {
+  handleChannelKey,
+  handleEpgKey,
+  handleMenuKey,
+  handlePremiumKey,
+  handleSearchKey,
+  handleTvKey,
+} from './globalKeyHandlers'
+
+const player = withPlayer()
+const KEYS = {
+  tv: handleTvKey,
+  channel: handleChannelKey,
+  guide: handleEpgKey,
+  search: handleSearchKey,
+  menu: handleMenuKey,
+  premium: handlePremiumKey,
+}
+const ROUTES = Object.values(Screens).filter(name => !name.endsWith('Stack'))
+
+const getZapper = () => assertPresence(appStore.rootStore?.zapper)
+const setState = (appStoreState: AppStoreState) => runInAction(() => Object.assign(store, { appStoreState }))
+
+const openScreens = (...screens: ScreenName[]) => {
+  navigationServices.setNavigator(createTestNavigator(ROUTES))
+  for (const screen of screens) navigationServices.push(screen)
+}
+
+/** The keys that lead away from the last of these screens. */
+const findActingKeys = (screens: ScreenName[]) =>
+  Object.entries(KEYS).flatMap(([key, handle]) => {
+    openScreens(...screens)
+    const before = navigationServices.getCurrentRoute()
+    handle()
+    return navigationServices.getCurrentRoute() === before ? [] : [key]
+  })
+
+beforeEach(async () => {
+  setState(AppStoreState.LOADED)
+  openScreens('BaseScreen')
+  await getZapper().init()
+  await when(() => getZapper().isReadyTvChannel)
+})
+
+it.each<{ screens: ScreenName[]; keys: string }>([
+  { screens: ['DetailsScreen'], keys: 'tv channel guide search menu premium' },
+  { screens: ['EPGScreen'], keys: 'tv search menu premium' },
+  { screens: ['PlayerScreen'], keys: 'guide menu premium' },
+  { screens: ['PlayerScreen', 'EnterPinPopup'], keys: 'guide search menu premium' },
+  { screens: ['DetailsScreen', 'EnterPinPopup'], keys: 'tv channel guide search menu premium' },
+  { screens: ['DevicesLimitReachedScreen'], keys: '' },
+])('acts on $screens with "$keys"', ({ screens, keys }) => {
+  expect(findActingKeys(screens).join(' ')).toBe(keys)
+})
+
+it('does nothing during the start', () => {
+  setState(AppStoreState.INITIALIZING)
+  expect(findActingKeys(['OfflineScreen'])).toEqual([])
+})
+
+it('opens the player on the first channel, or on the one that plays', async () => {
+  handleChannelKey()
+  expect(store.player.pendingAsset).toBe(getZapper().tvChannels[0])
+
+  openScreens('BaseScreen')
+  const channel = player.getChannel(3)
+  playLive({ id: channel.id })
+  await player.startStream()
+  handleTvKey()
+  expect(store.player.pendingAsset?.id).toBe(channel.id)
+  expect(navigationServices.getCurrentRoute()).toMatchObject({
+    name: 'PlayerScreen',
+    params: { startPosition: undefined },
+  })
+})
+
+it('asks for the PIN before it opens a protected guide', async () => {
+  const { guidePage } = assertPresence(appStore.rootStore)
+  Object.defineProperty(guidePage, 'parentalPinProtected', { value: true })
+  handleEpgKey()
+  await player.enterPin()
+  expect(navigationServices.getCurrentScreen()).toBe('EPGScreen')
+})
