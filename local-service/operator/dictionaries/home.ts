@@ -2,6 +2,7 @@ import type { Texts } from './Texts'
 
 export const home = {
   'maxiPlayer.buttons.fullScreen': ['Full screen', 'Vollbild'],
+  'page.Base.empty': ['There is nothing to show here right now.', 'Hier gibt es gerade nichts zu sehen.'],
   'page.Apps.title': ['Apps and games', 'Apps und Spiele'],
   'page.Apps.downloadApps': ['Get more apps', 'Weitere Apps'],
   'page.Apps.downloadGames': ['Get more games', 'Weitere Spiele'],

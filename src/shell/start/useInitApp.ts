@@ -19,6 +19,7 @@ import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayer
 import { AppStoreState } from '../../stores/AppStoreState'
 import { appStateStore } from '../../stores/appStateStore'
 import { featureFlags } from '../../stores/featureFlags'
+import { startNotificationUpdates } from '../../stores/notificationStore'
 import { store } from '../../stores/store'
 import { useAppConnectivity } from '../../stores/useAppConnectivity'
 import { useAppState } from '../../stores/useAppState'
@@ -38,7 +39,7 @@ const failStart = (error: unknown) => {
 
 const initLauncher = () => {
   QelAndroidLauncherLibrary?.registerAppsUpdate()
-  QelAndroidLauncherLibrary?.registerNotificationsUpdate()
+  startNotificationUpdates()
 }
 
 /** Returns the function that stops the key service. */

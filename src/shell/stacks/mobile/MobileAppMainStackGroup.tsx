@@ -9,6 +9,10 @@ import { MobileProfileGroup } from './MobileProfileGroup'
 /** Every route after sign-in. */
 export const MobileAppMainStackGroup = () => (
   <Group>
+    <Screen
+      name={Screens.PromotionScreen}
+      getComponent={() => require('../../../screens/BaseScreen/start/PromotionScreen').PromotionScreen}
+    />
     {MobileDynamicTabs()}
     <Screen
       name={Screens.DetailsScreen}

@@ -1,4 +1,14 @@
-import { Group } from '../Stack'
+import { baseScreenGetId } from '../../../navigation/getRouteId'
+import { Screens } from '../../../navigation/Screens'
+import { Group, Screen } from '../Stack'
 
 /** The screens of the operator's pages. */
-export const MobileDynamicTabs = () => <Group></Group>
+export const MobileDynamicTabs = () => (
+  <Group>
+    <Screen
+      name={Screens.BaseScreen}
+      getId={baseScreenGetId}
+      getComponent={() => require('../../../screens/BaseScreen/mobile/BaseScreenMobile').BaseScreenMobile}
+    />
+  </Group>
+)

@@ -10,7 +10,9 @@ import { Group, Screen } from '../Stack'
 /** The main stack's transparent modals, opaque modals and popups. */
 export const ModalGroupsTV = () => (
   <Group>
-    <Group screenOptions={transparentModalWithoutAnimationScreenOptions}></Group>
+    <Group screenOptions={transparentModalWithoutAnimationScreenOptions}>
+      <Screen name={Screens.ExitPopup} getComponent={() => require('../../../screens/exit/ExitPopup').ExitPopup} />
+    </Group>
     <Group screenOptions={modalWithoutAnimationScreenOptions}>
       <Screen
         name={Screens.DetailsScreenOverlay}

@@ -1,4 +1,5 @@
 import { Screens } from '../../../navigation/Screens'
+import { isLauncher } from '../../../platform/device'
 import { OfflineRoute } from '../OfflineRoute'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesTV } from './devtoolsRoutesTV'
@@ -7,6 +8,12 @@ import { devtoolsRoutesTV } from './devtoolsRoutesTV'
 export const TVOfflineAppScreensGroup = () => (
   <Group>
     <Screen name={Screens.OfflineScreen} component={OfflineRoute} />
+    {isLauncher() && (
+      <Screen
+        name={Screens.AppGameRailScreen}
+        getComponent={() => require('../../../screens/applications/AppGameRailTVScreen').AppGameRailTVScreen}
+      />
+    )}
     {devtoolsRoutesTV}
   </Group>
 )

@@ -1,0 +1,51 @@
+import { type ComponentType, memo, useMemo } from 'react'
+import { View } from 'react-native'
+import type { RailStoreV2 } from '../../../../integration'
+import { isTablet } from '../../../platform/device'
+import { normaliseTheme, type Theme } from '../../../ui/theme/Theme'
+import { freezeMap } from '../../../utils/freezeMap'
+import { MaxiMobileGradient } from '../../../widgets/maxiPlayer/mobile/MaxiMobileGradient'
+import { RailCollectionContainer } from '../../../widgets/rails/mobile/containers/RailCollectionContainer'
+import { RailContinueWatchingContainer } from '../../../widgets/rails/mobile/containers/RailContinueWatchingContainer'
+import { RailHeroContainer } from '../../../widgets/rails/mobile/containers/RailHeroContainer'
+import { RailRecordingContainer } from '../../../widgets/rails/mobile/containers/RailRecordingContainer'
+import { RailRentalsContainer } from '../../../widgets/rails/mobile/containers/RailRentalsContainer'
+import { RailSeriesCatchupContainer } from '../../../widgets/rails/mobile/containers/RailSeriesCatchupContainer'
+
+export const containerMap = freezeMap(
+  new Map<string, ComponentType<{ link: string; railStore: RailStoreV2; theme: Theme }>>([
+    ['hero', RailHeroContainer],
+    ['collection', RailCollectionContainer],
+    ['cw', RailContinueWatchingContainer],
+    ['series_catch_up', RailSeriesCatchupContainer],
+    ['tvod', RailRentalsContainer],
+    ['npvr', RailRecordingContainer],
+  ]),
+)
+
+interface RailContainerProps {
+  link: string
+  item: RailStoreV2
+  index: number
+  secondRowIndex: number | undefined
+}
+
+/** On a tablet the first two rails let the video show through; all others cover it. */
+export const RailContainer = memo(({ link, item, index, secondRowIndex }: RailContainerProps) => {
+  const Container = containerMap.get(item.subtype)
+  const theme = useMemo(() => normaliseTheme(item.uiDesignElements), [item])
+  const { backgroundColor } = theme
+  const isOverVideo = isTablet && secondRowIndex !== undefined && index <= secondRowIndex
+  return (
+    <View style={isOverVideo ? undefined : { backgroundColor }}>
+      {isOverVideo ? (
+        <MaxiMobileGradient
+          backgroundColor={backgroundColor}
+          firstRail={index < secondRowIndex}
+          secondRail={index === secondRowIndex}
+        />
+      ) : null}
+      {Container ? <Container link={link} railStore={item} theme={theme} /> : null}
+    </View>
+  )
+})

@@ -1,0 +1,17 @@
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { SCREEN_WIDTH_MOBILE } from '../../../platform/device'
+import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
+import { muteVideo } from '../../../player/control/volume'
+import { store } from '../../../stores/store'
+import { calculateMaxiPlayerHeight } from '../../../widgets/maxiPlayer/frame'
+
+/** Mutes and hides the video once the inline player has scrolled away. It returns without sound. */
+export const onScrollEvent = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
+  const { volume, isPlayerVisible, isPlaying, isPlayerScreenMounted } = store.player
+  // The list may still be gliding under the full-screen player.
+  if (isPlayerScreenMounted) return
+  if (nativeEvent.contentOffset.y > calculateMaxiPlayerHeight(SCREEN_WIDTH_MOBILE)) {
+    if (volume > 0) muteVideo()
+    if (isPlayerVisible) setPlayerVisibility(false)
+  } else if (!isPlayerVisible && isPlaying) setPlayerVisibility(true)
+}

@@ -1,0 +1,64 @@
+import { runInAction } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import type { RailStoreV2 } from '../../../../integration'
+import { i18n } from '../../../localization/i18n'
+import { deviceSelect, dip, isTV } from '../../../platform/device'
+import { ButtonMobile } from '../../../ui/buttons/ButtonMobile'
+import { ButtonTV, type ButtonTVProps } from '../../../ui/buttons/ButtonTV'
+import { FastText } from '../../../ui/FastText'
+import { font400 } from '../../../ui/fonts'
+import { Spinner } from '../../../ui/Spinner'
+import { SUBTITLE_SCALE } from '../../../ui/textScales'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { getIsRailsReady } from './pageRails'
+
+export const RETRY_FOCUSABLE_ID = { group: 'emptyPage', id: 'retry' }
+
+interface RailsPendingProps extends Pick<ButtonTVProps, 'requestFocus' | 'nextFocusUp'> {
+  rails: readonly RailStoreV2[]
+  isRailsReady: boolean
+}
+
+/** Stands in for a page's rails while they load, and when all of them are empty or have failed. */
+export const RailsPending = observer(({ rails, isRailsReady, ...focus }: RailsPendingProps) => {
+  if (!isRailsReady)
+    return (
+      <View style={styles.area}>
+        <Spinner size={isTV ? dip(64) : 32} />
+      </View>
+    )
+
+  const theme = getRootTheme()
+  const button = {
+    theme,
+    title: i18n.t('page.Error.tryAgain'),
+    loading: !getIsRailsReady(rails),
+    testID: 'retryPage',
+    // The list loads every rail that is not ready.
+    onPress: () =>
+      runInAction(() => {
+        for (const rail of rails) rail.resetStore()
+      }),
+  }
+  return (
+    <View style={styles.area} testID="emptyPage">
+      <FastText style={[font400(theme.fontSize * SUBTITLE_SCALE, theme.textColor), styles.message]}>
+        {i18n.t('page.Base.empty')}
+      </FastText>
+      {isTV ? <ButtonTV {...button} {...focus} focusableId={RETRY_FOCUSABLE_ID} /> : <ButtonMobile {...button} />}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  area: {
+    flexGrow: 1,
+    minHeight: deviceSelect({ tv: dip(300), tablet: 200, phone: 200 }),
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: dip(32),
+    paddingHorizontal: dip(32),
+  },
+  message: { textAlign: 'center' },
+})

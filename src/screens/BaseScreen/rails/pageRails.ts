@@ -1,0 +1,30 @@
+import { Logo, RailStoreV2, type TreeStore } from '../../../../integration'
+import { getPageStoreData } from '../../../navigation/getPageStoreData'
+import { isLauncher } from '../../../platform/device'
+import { noop } from '../../../utils/noop'
+import { LauncherRailsTypes, SupportedRailTypes } from '../../../widgets/rails/model/railTypes'
+
+export const isRailSupported = (subtype: string): boolean =>
+  Object.hasOwn(SupportedRailTypes, subtype) || (isLauncher() && Object.hasOwn(LauncherRailsTypes, subtype))
+
+export const getSupportedRails = (widgets: readonly TreeStore[]): RailStoreV2[] =>
+  widgets.filter((widget): widget is RailStoreV2 => widget instanceof RailStoreV2 && isRailSupported(widget.subtype))
+
+/** The rails of a page that this build shows, in page order. */
+export const getRails = (link: string): RailStoreV2[] => getSupportedRails(getPageStoreData(link).store.internalWidgets)
+
+const getUnreadyRails = (rails: readonly TreeStore[]) => getSupportedRails(rails).filter(rail => !rail.isReady)
+
+/** A rail that failed is ready too, with no items. */
+export const getIsRailsReady = (rails: readonly TreeStore[]): boolean => getUnreadyRails(rails).length === 0
+
+export const initRails = (rails: readonly TreeStore[]): void => {
+  // Each rail reports its own failure.
+  for (const rail of getUnreadyRails(rails)) rail.init().catch(noop)
+}
+
+/** A logo rail is no row of cards: as a page's first widget it is the page's logo. */
+export const isLogo = (rail: Pick<RailStoreV2, 'items'>): boolean => rail.items[0] instanceof Logo
+
+export const isValidRail = (rail: Pick<RailStoreV2, 'items' | 'isRailEmpty'>): boolean =>
+  !rail.isRailEmpty && !isLogo(rail)

@@ -1,0 +1,44 @@
+import { appStore, HeroRailStoreV2 } from '../../../../integration'
+import { ErrorType } from '../../../errors/ErrorType'
+import { errorStore } from '../../../errors/errorStore'
+import { logger } from '../../../logging/logger'
+import { getPageStores } from '../../../navigation/getPageStores'
+import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
+import { playLiveOnMaxi } from '../../../player/control/playEntries'
+import { store } from '../../../stores/store'
+import { findContentPage } from '../hooks/getContentPage'
+import { getIsRailsReady, initRails } from '../rails/pageRails'
+import { initTimeouts } from './initTimeouts'
+
+/** Building the page map sets the home page's link, which a sign-out has cleared. */
+const getHomePage = () => getPageStores() && findContentPage(store.homePageLink)
+
+/** The home page can do without any single step. A step that rejects without an error was cancelled by the viewer. */
+const attempt = (step: Promise<unknown> | undefined) => step?.catch(error => error && logger.error(error))
+
+export const promoScreenInit = async (): Promise<void> => {
+  await attempt(getHomePage()?.init())
+  await attempt(appStore.rootStore?.zapper?.init({ shouldLoadPrograms: false }))
+  await attempt(appStore.preloadAfterLoad())
+  // Looked up again: the page's `init` may have rebuilt the tree.
+  initRails(getHomePage()?.internalWidgets ?? [])
+}
+
+export const areHomeRailsReady = (): boolean => getIsRailsReady(getHomePage()?.internalWidgets ?? [])
+
+export const continueLoading = (): void => {
+  initTimeouts()
+  const [first] = getHomePage()?.internalWidgets ?? []
+  if (first instanceof HeroRailStoreV2) playLiveOnMaxi(first)
+}
+
+/** The channel list is there, and the first video has played, has failed or was never started. */
+export const isHomeComplete = (): boolean => {
+  const { initialVideoLoaded, isLoading } = store.player
+  return (appStore.rootStore?.zapper?.isReadyTvChannel ?? true) && (initialVideoLoaded || !isLoading)
+}
+
+export const leaveForHome = (): void => {
+  if (getHomePage()) navigateToBaseScreen()
+  else errorStore.addError({ type: ErrorType.Critical, disablePopup: true })
+}

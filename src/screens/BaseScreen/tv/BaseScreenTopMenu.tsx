@@ -1,0 +1,33 @@
+import { memo, useState } from 'react'
+import type { FocusableId } from '../../../focus/focusableId'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../../widgets/TopMenu/screenFocusManager'
+import { TopMenu } from '../../../widgets/TopMenu/TopMenu'
+import type { TopMenuProps } from '../../../widgets/TopMenu/TopMenuProps'
+
+export interface TopMenuFocusManager extends ScreenFocusManager {
+  firstRequestedFocusId: FocusableId | undefined
+}
+
+const leavePage = () => {
+  removeFocusableScreenHistory()
+  navigationServices.goBack()
+}
+
+export const useBaseScreenTopMenu = (topMenuFocusManager: TopMenuFocusManager) => {
+  const [canGoBack] = useState(navigationServices.canGoBack)
+  return {
+    ...useTopMenuFocusRequest(topMenuFocusManager),
+    nextFocusDown: topMenuFocusManager.firstRequestedFocusId,
+    fallbackBackPress: canGoBack ? leavePage : undefined,
+  }
+}
+
+interface BaseScreenTopMenuProps extends TopMenuProps {
+  topMenuFocusManager: TopMenuFocusManager
+}
+
+export const BaseScreenTopMenu = memo(({ topMenuFocusManager, ...props }: BaseScreenTopMenuProps) => (
+  <TopMenu {...props} {...useBaseScreenTopMenu(topMenuFocusManager)} />
+))

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native'
+import { use, useEffect, useMemo, useState } from 'react'
+import { performanceAnalytics } from '../../../../analytics/performanceAnalytics'
+import { FocusLayerContext } from '../../../../focus/FocusLayer'
+import type { FocusableId } from '../../../../focus/focusableId'
+import { focusRegistry, getCurrentFocusedFocusableId, setFocusToDefault } from '../../../../focus/focusRegistry'
+import { useLatest } from '../../../../hooks/useLatest'
+import { navigationServices } from '../../../../navigation/navigationServices'
+import { useBackButton } from '../../../../platform/back/useBackButton'
+import { store } from '../../../../stores/store'
+import { shallowObjectCompare } from '../../../../utils/shallowObjectCompare'
+import {
+  type FireMenuEvent,
+  FocusEventsEnum,
+  useScreenFocusManager,
+} from '../../../../widgets/TopMenu/screenFocusManager'
+
+/** Back leads from a card to the page's first focus, and from there to the previous page or the menu. */
+export const useBackButtonFocusHandling = (
+  fireEvent: FireMenuEvent,
+  firstRequestedFocusId: FocusableId | undefined,
+) => {
+  const navigation = useNavigation()
+  const layer = use(FocusLayerContext)
+  const firstId = useLatest(firstRequestedFocusId)
+
+  // Subscribes only once, which leaves the menu's and the top rail's handlers ahead of it.
+  useBackButton(() => {
+    if (!navigation.isFocused() || !focusRegistry.isInFront(layer)) return false
+    const focusedId = getCurrentFocusedFocusableId()
+    const canGoBack = navigationServices.canGoBack()
+    if (!focusedId) return !canGoBack
+
+    if (!shallowObjectCompare(focusedId, firstId.current)) {
+      if (!firstId.current || !focusRegistry.focusById(firstId.current)) setFocusToDefault()
+    } else if (canGoBack) navigationServices.goBack()
+    else fireEvent(FocusEventsEnum.REQUEST_TOP_MENU_FOCUS)
+    return true
+  })
+}
+
+/** Ends the measurement of how long the home page takes to open. */
+export const useFirstFocusListener = (isHomePageFocusable: boolean): void =>
+  useEffect(() => {
+    if (isHomePageFocusable) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'stop' })
+  }, [isHomePageFocusable])
+
+/** Lets the menu, the inline player and the rails tell each other where the focus goes. */
+export const useBaseScreenFocus = ({ link }: { link: string }) => {
+  const [firstRequestedFocusId, onFirstRequestedFocus] = useState<FocusableId>()
+  const [topRail, onTopRail] = useState<FocusableId>()
+  const { addEventListener, fireEvent } = useScreenFocusManager()
+
+  useBackButtonFocusHandling(fireEvent, firstRequestedFocusId)
+  useFirstFocusListener(link === store.homePageLink && Boolean(firstRequestedFocusId))
+
+  return {
+    maxiFocusManager: useMemo(() => ({ onFirstRequestedFocus, topRail }), [topRail]),
+    railsFocusManager: useMemo(() => ({ onFirstRequestedFocus, onTopRail }), []),
+    topMenuFocusManager: useMemo(
+      () => ({ addEventListener, firstRequestedFocusId }),
+      [addEventListener, firstRequestedFocusId],
+    ),
+  }
+}

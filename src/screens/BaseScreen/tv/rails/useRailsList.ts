@@ -1,0 +1,51 @@
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import type { FocusableId } from '../../../../focus/focusableId'
+import { focusRegistry } from '../../../../focus/focusRegistry'
+import { rcuKeys } from '../../../../focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
+import { RETRY_FOCUSABLE_ID } from '../../rails/RailsPending'
+import { usePageRails } from '../../rails/usePageRails'
+import { generateFocusableId, isTopRail, useRailsFocusManager } from './railFocus'
+
+/** Two rails below the first focus are rendered, and each Down adds one. */
+const RAILS_AHEAD = 2
+
+export interface RailsFocusManager {
+  onTopRail: (focusableId: FocusableId) => void
+  onFirstRequestedFocus: (focusableId: FocusableId) => void
+}
+
+export const useRailsList = (link: string, withMaxi: boolean, railsFocusManager: RailsFocusManager) => {
+  const { rails: allRails, shownRails, isRailsReady } = usePageRails(link)
+  const stores = useMemo(() => shownRails.map(({ rail }) => rail), [shownRails])
+  const focus = useRailsFocusManager(stores, withMaxi)
+
+  const entries = useMemo(
+    () =>
+      shownRails.map(({ rail, index }, row) => ({
+        rail,
+        position: index,
+        focusableId: generateFocusableId(rail.subtype, rail.id),
+        nextFocusUp: focus.getNextFocusUp(row),
+        nextFocusDown: focus.getNextFocusDown(row),
+        requestFocus: !withMaxi && isTopRail(stores, row),
+      })),
+    [shownRails, stores, focus, withMaxi],
+  )
+
+  const [renderCount, setRenderCount] = useState(RAILS_AHEAD + (withMaxi ? 0 : 1))
+  // A page that is opened again starts on the rail that the viewer left.
+  const rememberedRow = entries.findIndex(entry => focusRegistry.isFocusableExistsInHistory(entry.focusableId, link))
+  if (renderCount < rememberedRow + 1 + RAILS_AHEAD) setRenderCount(rememberedRow + 1 + RAILS_AHEAD)
+  const renderMore = useCallback(() => setRenderCount(count => count + 1), [])
+  useFocusHandleRCU(rcuKeys.RCU_DOWN_KEY, renderMore, { skip: renderCount >= entries.length })
+
+  const { group, id } = entries[0]?.focusableId ?? RETRY_FOCUSABLE_ID
+  useEffect(() => {
+    if (!isRailsReady) return
+    railsFocusManager.onTopRail({ group, id })
+    if (!withMaxi) railsFocusManager.onFirstRequestedFocus({ group, id })
+  }, [isRailsReady, group, id, withMaxi, railsFocusManager])
+
+  return { rails: entries.slice(0, renderCount), allRails, isRailsReady }
+}

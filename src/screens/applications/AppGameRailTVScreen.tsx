@@ -1,0 +1,30 @@
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { withFocus } from '../../focus/withFocus'
+import { useRouteParams } from '../../navigation/useRouteParams'
+import { dip } from '../../platform/device'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+import { AppGameRails } from '../../widgets/rails/launcher/AppGameRails'
+import { AppGameRailTopMenu } from './AppGameRailTopMenu'
+import { useAppGameRailScreenFocus } from './hooks/useAppGameRailScreenFocus'
+
+const AppGameRailScreen = () => {
+  const { link } = useRouteParams<'AppGameRailScreen'>()
+  const screenFocusManager = useAppGameRailScreenFocus()
+  const [theme] = useState(getRootTheme)
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]} testID="appsScreen">
+      <AppGameRailTopMenu currentRouteLink={link} screenFocusManager={screenFocusManager} />
+      <AppGameRails theme={theme} />
+    </View>
+  )
+}
+
+/** The launcher's installed applications and games. */
+export const AppGameRailTVScreen = withFocus(AppGameRailScreen, 'AppGameRailTVScreen', {
+  disableDefaultBackHandler: true,
+})
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: dip(40), overflow: 'hidden' },
+})

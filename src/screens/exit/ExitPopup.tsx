@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native'
+import { FocusableGroups } from '../../focus/FocusableGroups'
+import { COMMON_MODAL_BUTTONS } from '../../focus/knownFocusables'
+import { withFocus } from '../../focus/withFocus'
+import { i18n } from '../../localization/i18n'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { dip } from '../../platform/device'
+import { exitApplication } from '../../platform/exitApplication'
+import { ButtonTV } from '../../ui/buttons/ButtonTV'
+import { COLORS } from '../../ui/colors'
+import { FastText } from '../../ui/FastText'
+import { font600, font700 } from '../../ui/fonts'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+import { PopupContainerNoModal } from '../../widgets/popups/PopupContainerNoModal'
+
+const CONTAINER_MARGIN_LEFT = 27
+const CONTAINER_MARGIN_RIGHT = 29
+const EXIT_ID = { group: FocusableGroups.modalButtons, id: COMMON_MODAL_BUTTONS.confirm }
+const BACK_ID = { group: FocusableGroups.modalButtons, id: COMMON_MODAL_BUTTONS.back }
+
+const close = () => {
+  if (navigationServices.canGoBack()) navigationServices.goBack()
+  return true
+}
+
+const ExitQuestion = () => {
+  const theme = getRootTheme()
+  const { fontSize, textColor } = theme
+  return (
+    <PopupContainerNoModal theme={theme} style={styles.backdrop} contentContainerStyle={styles.box} testID="exitPopup">
+      <View style={styles.texts}>
+        <FastText style={font700(fontSize * 2, textColor)}>{i18n.t('widget.ExitPopup.title')}</FastText>
+        <FastText style={font600(fontSize * 1.5, textColor)}>{i18n.t('widget.ExitPopup.subTitle')}</FastText>
+      </View>
+      <View style={styles.buttons}>
+        <ButtonTV
+          theme={theme}
+          title={i18n.t('widget.ExitPopup.exitButton')}
+          focusableId={EXIT_ID}
+          onPress={exitApplication}
+          containerStyle={styles.button}
+        />
+        <ButtonTV
+          theme={theme}
+          title={i18n.t('widget.ExitPopup.backButton')}
+          focusableId={BACK_ID}
+          requestFocus
+          onPress={close}
+          containerStyle={styles.button}
+        />
+      </View>
+    </PopupContainerNoModal>
+  )
+}
+
+/** Asks before Back leaves the application. */
+export const ExitPopup = withFocus(ExitQuestion, Screens.ExitPopup, { isModal: true, customBackHandler: close })
+
+const styles = StyleSheet.create({
+  backdrop: {
+    paddingLeft: dip(CONTAINER_MARGIN_LEFT),
+    paddingRight: dip(CONTAINER_MARGIN_RIGHT),
+    paddingBottom: dip(28),
+    backgroundColor: COLORS.transparent,
+  },
+  box: {
+    height: dip(600),
+    justifyContent: 'center',
+    paddingLeft: dip(63),
+    paddingRight: dip(100),
+    paddingTop: 0,
+    paddingBottom: 0,
+    overflow: 'hidden',
+  },
+  texts: { alignItems: 'center', gap: dip(40), marginBottom: dip(88.3) },
+  buttons: { flexDirection: 'row', gap: dip(40) },
+  button: { width: dip(350), height: dip(70) },
+})

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native'
+import { dip } from '../../../platform/device'
+import { COLORS } from '../../../ui/colors'
+import { FastText } from '../../../ui/FastText'
+import { font700 } from '../../../ui/fonts'
+import type { Theme } from '../../../ui/theme/Theme'
+
+export const TopMenuBadge = ({ text, theme }: { text: string; theme: Theme }) => (
+  <View style={styles.field} testID="notificationBadge">
+    <FastText numberOfLines={1} style={font700(theme.fontSize, COLORS.grayscale1)}>
+      {text}
+    </FastText>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  field: {
+    position: 'absolute',
+    top: dip(12),
+    right: 0,
+    paddingHorizontal: dip(5),
+    borderRadius: dip(5),
+    backgroundColor: COLORS.grayscale6,
+  },
+})

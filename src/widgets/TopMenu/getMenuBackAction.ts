@@ -1,0 +1,22 @@
+import { Screens } from '../../navigation/Screens'
+
+export type MenuBackAction = 'focusContent' | 'askToExit' | 'leaveProfile' | 'fallback' | 'openHome'
+
+export interface MenuBackState {
+  /** The links of the left items. */
+  links: readonly (string | undefined)[]
+  highlightIndex: number
+  currentRouteLink: string | undefined
+  currentScreen: string
+  isLauncher: boolean
+  hasFallback: boolean
+}
+
+/** What Back does while the bar has the focus. */
+export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
+  const { links, highlightIndex, currentRouteLink } = state
+  if (currentRouteLink === links[0] || currentRouteLink !== links[highlightIndex])
+    return state.isLauncher || highlightIndex !== 0 ? 'focusContent' : 'askToExit'
+  if (state.currentScreen === Screens.ProfileScreen) return 'leaveProfile'
+  return state.hasFallback && !links.includes(currentRouteLink) ? 'fallback' : 'openHome'
+}

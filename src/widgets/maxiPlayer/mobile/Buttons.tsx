@@ -1,0 +1,49 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { toggleMute } from '../../../player/control/volume'
+import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
+import { store } from '../../../stores/store'
+import { COLORS } from '../../../ui/colors'
+import { Icon } from '../../../ui/icons/Icon'
+import type { IconName } from '../../../ui/icons/icons'
+
+interface ButtonsProps {
+  isMuted: boolean
+  isParentalRestricted: boolean
+}
+
+const openFullScreen = () => {
+  const { asset } = store.player
+  if (asset) navigateToPlayerScreen({ asset })
+}
+
+export const useButtons = ({ isMuted }: ButtonsProps) =>
+  ({ muteIcon: isMuted ? 'volumeOff' : 'volumeOn', onMute: toggleMute, onFullScreen: openFullScreen }) as const
+
+const RoundButton = ({ icon, ...props }: { icon: IconName; onPress: () => void; testID: string }) => (
+  <Pressable {...props} role="button" style={styles.button}>
+    <Icon name={icon} style={styles.icon} />
+  </Pressable>
+)
+
+export const Buttons = (props: ButtonsProps) => {
+  const { muteIcon, onMute, onFullScreen } = useButtons(props)
+  return (
+    <View style={styles.column}>
+      {props.isParentalRestricted ? null : <RoundButton icon={muteIcon} onPress={onMute} testID="maxiMute" />}
+      <RoundButton icon="fullScreen" onPress={onFullScreen} testID="maxiPlay" />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  button: {
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: COLORS.dark40,
+  },
+  icon: { width: 22, height: 22 },
+})

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import type { ImageMap } from '../../../../integration'
+import { deviceSelect, dip, isTV } from '../../../platform/device'
+import { Logo } from './Logo'
+import type { MaxiPartProps } from './MaxiPartProps'
+import { ProgramTime } from './ProgramTime'
+import { ProgressBar } from './ProgressBar'
+import { RemainingTime } from './RemainingTime'
+import { Subtitle } from './Subtitle'
+import { Title } from './Title'
+
+/** What is playing: title, episode, progress, channel and times. */
+export const ProgramInfo = ({ images, ...props }: MaxiPartProps & { images?: ImageMap | undefined }) => (
+  <>
+    <Title {...props} />
+    <Subtitle {...props} />
+    <View style={styles.progress}>
+      <ProgressBar heroRailFirstProgram={props.heroRailFirstProgram} />
+      <View style={styles.channel}>
+        <Logo images={images} />
+        <ProgramTime {...props} />
+      </View>
+      <RemainingTime theme={props.theme} />
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  progress: { marginTop: deviceSelect({ tv: dip(18), tablet: 16, phone: 8 }), marginBottom: isTV ? dip(28) : 0 },
+  channel: { flexDirection: 'row', alignItems: 'center', gap: dip(12), marginTop: isTV ? dip(12) : 2 },
+})

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { Linear } from '../../../../integration'
+import { isTablet } from '../../../platform/device'
+import { store } from '../../../stores/store'
+import { AnimatedProgressBar } from '../../../ui/AnimatedProgressBar'
+import { ProgressBarPlaceholder } from '../../../ui/ProgressBar'
+import { DEFAULT_PROGRESS_BAR_HEIGHT } from '../../Card/constants'
+import { TOTAL_BAR_WIDTH_PERCENTAGE } from '../../Card/progress'
+import { getBarState } from './getBarState'
+import type { MaxiPartProps } from './MaxiPartProps'
+import { getProgramDates } from './ProgramTime'
+
+/** A channel's bar follows the clock, so the player's position updates don't render it. */
+export const useProgressBar = (props: Omit<MaxiPartProps, 'theme'>) => {
+  const dates = getProgramDates(props)
+  const { asset } = store.player
+  const isLive = !asset || asset instanceof Linear
+  return dates && getBarState(isLive ? Date.now() - dates.start : store.player.progress, dates)
+}
+
+export const ProgressBar = observer((props: Omit<MaxiPartProps, 'theme'>) => {
+  const bar = useProgressBar(props)
+  if (!bar) return <ProgressBarPlaceholder style={styles.bar} />
+  return <AnimatedProgressBar {...bar} barWidth={TOTAL_BAR_WIDTH_PERCENTAGE} containerStyle={styles.bar} />
+})
+
+const styles = StyleSheet.create({
+  bar: { width: isTablet ? 350 : '20%', minWidth: 150, height: DEFAULT_PROGRESS_BAR_HEIGHT },
+})

@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import type { Linear } from '../../../../integration'
+import { RenderProbe } from '../../../logging/renders/RenderProbe'
+import { dip, SCREEN_WIDTH_TV } from '../../../platform/device'
+import { store } from '../../../stores/store'
+import { styleHelpers } from '../../../ui/styleHelpers'
+import { SCREEN_HEIGHT, TOP_MENU_HEIGHT } from '../../TopMenu/constants'
+import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
+import { PreviewImage } from '../parts/PreviewImage'
+import { ProgramInfo } from '../parts/ProgramInfo'
+import { useMaxiPlayer } from '../useMaxiPlayer'
+import { DetailsButton } from './DetailsButton'
+import { FullScreenButton } from './FullScreenButton'
+import type { MaxiButtonProps } from './MaxiButton'
+
+export interface MaxiPlayerTVProps extends Omit<MaxiButtonProps, 'heroRailFirstProgram'> {
+  currentRouteLink: string
+  welcomePopupShown: boolean
+  /** The hero rail's first channel. */
+  playingAsset: Linear | undefined
+  previewImageSource: string | undefined
+}
+
+export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
+  const { currentRouteLink, welcomePopupShown, playingAsset, previewImageSource, ...buttons } = props
+  const { parentalRating, requiresAgeCheck } = useMaxiPlayer()
+  const program = playingAsset?.currentProgram
+
+  return (
+    <RenderProbe id="MaxiPlayer">
+      <View style={styles.block}>
+        <PreviewImage
+          width={SCREEN_WIDTH_TV}
+          height={SCREEN_HEIGHT}
+          top={-TOP_MENU_HEIGHT}
+          initialVideoLoaded={store.player.initialVideoLoaded}
+          uri={previewImageSource}
+        />
+        {requiresAgeCheck ? <MaxiAgeRestriction parentalRating={parentalRating} /> : null}
+        <ProgramInfo theme={props.theme} heroRailFirstProgram={program} images={playingAsset?.data.images} />
+        <View style={styleHelpers.inline}>
+          <FullScreenButton {...buttons} heroRailFirstProgram={program} welcomePopupShown={welcomePopupShown} />
+          <DetailsButton {...buttons} heroRailFirstProgram={program} currentRouteLink={currentRouteLink} />
+        </View>
+      </View>
+    </RenderProbe>
+  )
+})
+
+const styles = StyleSheet.create({
+  // A fixed height, so that the rails stay where they are when a subtitle comes or goes.
+  block: { height: dip(505), justifyContent: 'flex-end', paddingHorizontal: dip(100), paddingBottom: dip(20) },
+})
