@@ -102,3 +102,7 @@ export const DETAILS_DEFAULT_FOCUSABLE_CREDENTIALS: FocusableId = {
   id: String(DETAILS_BUTTONS_DEFAULT_INDEX),
 }
 export const MAXI_FULL_SCREEN_BUTTON_CREDENTIALS: FocusableId = { group: maxiPlayerButtons, id: DEFAULT_FOCUSABLE }
+export const OFFLINE_ERROR_BUTTON_CREDENTIALS: FocusableId = {
+  group: FocusableGroups.offlineButtons,
+  id: DEFAULT_FOCUSABLE,
+}

@@ -154,6 +154,13 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     this.disposeFollowFirstProgramReaction()
   }
 
+  /** Restarts the timers that `onInvisible` has stopped, and catches up on the programmes. */
+  override onVisible() {
+    if (this.interval !== undefined || !this.presentCurrentPrograms) return
+    this.followPrograms()
+    inBackground(this.updatePrograms())
+  }
+
   override onInvisible() {
     super.onInvisible()
     this.unFollowPrograms()

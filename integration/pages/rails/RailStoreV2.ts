@@ -154,6 +154,9 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     return when(() => !this.isInitializing)
   }
 
+  /** The rail is on the screen, perhaps again after `onInvisible`. */
+  onVisible() {}
+
   /** The rail has left the screen. */
   onInvisible() {
     this.expireAdditionData()

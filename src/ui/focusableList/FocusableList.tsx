@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FocusableView } from '../../focus/FocusableView'
 import type { FocusableListHandle, FocusableListProps } from './FocusableListProps'
+import { getRenderedCount } from './isCardVisible'
 import { SlidingRow } from './SlidingRow'
 import { useFocusableList } from './useFocusableList'
 
@@ -13,16 +14,24 @@ const FocusableList = <Item, Extra>({
   ref,
   ...list
 }: FocusableListProps<Item, Extra> & { ref?: Ref<FocusableListHandle> }) => {
-  const { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle } = useFocusableList(list)
+  const { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle, firstIndex } = useFocusableList(list)
   useImperativeHandle(ref, () => ({ scrollTo }), [scrollTo])
+
+  const { data, horizontal, focusedItemIndex, itemsFitInScreen } = list
+  const end = list.pagingEnabled
+    ? getRenderedCount({ focusedItemIndex, itemsFitInScreen, dataSize: data.length })
+    : undefined
+  const droppedLength = firstIndex * (list.estimatedItemSize + list.spaceBetweenItem)
+  const padding = horizontal ? { paddingStart: droppedLength } : { paddingTop: droppedLength }
 
   return (
     <View style={list.style}>
-      <SlidingRow style={[list.horizontal ? styles.row : styles.column, scrollStyle]}>
-        {list.data.map(renderItem)}
+      <SlidingRow style={[horizontal ? styles.row : styles.column, padding, scrollStyle]}>
+        {data.slice(firstIndex, end).map((item, index) => renderItem(item, firstIndex + index))}
       </SlidingRow>
       <FocusableView
         focusableId={list.focusableId}
+        disabled={list.disabled}
         requestFocus={list.requestFocus}
         nextFocusUp={list.nextFocusUp}
         nextFocusDown={list.nextFocusDown}

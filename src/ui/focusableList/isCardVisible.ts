@@ -6,5 +6,7 @@ interface CardPlace {
 }
 
 /** Only the items up to one screen after the focus are rendered. */
-export const isCardVisible = ({ index, focusedItemIndex, itemsFitInScreen, dataSize }: CardPlace): boolean =>
-  index < Math.min(dataSize, focusedItemIndex + itemsFitInScreen + 2)
+export const getRenderedCount = ({ focusedItemIndex, itemsFitInScreen, dataSize }: Omit<CardPlace, 'index'>): number =>
+  Math.min(dataSize, focusedItemIndex + itemsFitInScreen + 2)
+
+export const isCardVisible = (place: CardPlace): boolean => place.index < getRenderedCount(place)

@@ -1,4 +1,4 @@
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, useCallback, useEffect, useMemo, useRef } from 'react'
 import type { ViewStyle } from 'react-native'
 import type { CSSStyle } from 'react-native-reanimated'
 import { useArrowForwarding } from '../../focus/keys/useArrowForwarding'
@@ -19,29 +19,15 @@ const MemoizedItem = memo(({ renderItem, ...info }: MemoizedItemProps<unknown, u
 
 export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Extra>) => {
   const { data, horizontal = false, scrollEnabled = true, pagingEnabled = false, isFocused, focusedItemIndex } = list
-  const [offset, setOffset] = useState(0)
   const latest = useLatest(list)
-
-  const slideTo = useCallback(
-    (index: number) => {
-      const { data, scrollEnabled = true, scrollTo, itemsFitInScreen, scrollOnLastVisibleItem = false } = latest.current
-      if (!scrollEnabled) return
-      if (scrollTo) {
-        scrollTo(index)
-        return
-      }
-      const step = latest.current.estimatedItemSize + latest.current.spaceBetweenItem
-      setOffset(getSlideOffset({ index, dataSize: data.length, itemsFitInScreen, step, scrollOnLastVisibleItem }))
-    },
-    [latest],
-  )
 
   const scrollTo = useCallback(
     (index: number) => {
-      slideTo(index)
-      latest.current.setFocusedItemIndex(index)
+      const { scrollEnabled = true, scrollTo, setFocusedItemIndex } = latest.current
+      if (scrollEnabled) scrollTo?.(index)
+      setFocusedItemIndex(index)
     },
-    [slideTo, latest],
+    [latest],
   )
 
   useKeyEvent({
@@ -70,9 +56,7 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
   const onFocus = useCallback(() => {
     holdsFocus.current = true
     enter()
-    // A remounted list starts at offset 0, while its parent still has the focused index.
-    slideTo(latest.current.focusedItemIndex)
-  }, [latest, enter, slideTo])
+  }, [enter])
 
   const onBlur = useCallback(() => {
     holdsFocus.current = false
@@ -93,8 +77,8 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
   const lastIndex = data.length - 1
   useEffect(() => {
     // The focused item has been deleted: the viewer goes on from the new last one.
-    if (isFocused && lastIndex >= 0 && focusedItemIndex > lastIndex) scrollTo(lastIndex)
-  }, [isFocused, lastIndex, focusedItemIndex, scrollTo])
+    if (lastIndex >= 0 && focusedItemIndex > lastIndex) scrollTo(lastIndex)
+  }, [lastIndex, focusedItemIndex, scrollTo])
 
   const renderItem = (item: Item, index: number) => {
     const { itemsFitInScreen } = list
@@ -112,6 +96,15 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     )
   }
 
+  const { itemsFitInScreen, scrollOnLastVisibleItem = false } = list
+  const index = Math.min(focusedItemIndex, lastIndex)
+  const step = list.estimatedItemSize + list.spaceBetweenItem
+  // Derived from the index, so a remounted list shows its parent's focused item at once.
+  const offset = list.scrollTo
+    ? 0
+    : getSlideOffset({ index, dataSize: data.length, itemsFitInScreen, step, scrollOnLastVisibleItem })
+  const firstIndex = list.dropsPassedItems ? Math.max(0, index - itemsFitInScreen) : 0
+
   const duration = list.animationDuration || DURATION
   const scrollStyle = useMemo(
     (): CSSStyle<ViewStyle> =>
@@ -124,5 +117,5 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     [scrollEnabled, horizontal, offset, duration],
   )
 
-  return { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle }
+  return { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle, firstIndex }
 }

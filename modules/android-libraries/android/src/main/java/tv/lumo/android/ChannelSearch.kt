@@ -67,7 +67,8 @@ internal class ChannelSearch(private val context: Context) {
     } catch (error: URISyntaxException) {
       return
     }
-    if (intent.component != null && intent.component?.packageName != publisher) return
+    if (intent.action != Intent.ACTION_VIEW) return
+    intent.component = null
     intent.selector = null
     intent.setPackage(publisher)
     intent.flags = 0

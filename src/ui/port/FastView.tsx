@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react'
+import { View } from 'react-native'
+import type { FastViewProps } from './FastViewProps'
+
+export const FastView: ComponentType<FastViewProps> = View

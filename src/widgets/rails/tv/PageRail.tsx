@@ -1,0 +1,65 @@
+import type { RailStoreV2 } from '../../../../integration'
+import { calculateRailTotalHeight, type RailDimensionsRecord, useDimensions } from '../model/geometry'
+import type { RailCard } from '../model/RailCard'
+import { RailLayoutComponent, railLayout } from '../model/railLayout'
+import { type PressOptions, useOnPress } from '../press/useOnPress'
+import { useRailItemVisibilityChange } from '../useRailItemVisibilityChange'
+import { RailList, type RailListProps, type RailPlacement } from './RailList'
+import { type RailFocusManager, useRailFocusManager } from './useRailFocusManager'
+import { type LayoutHandlers, useRailLayout } from './useRailLayout'
+
+/** What a page gives each of its rail containers. */
+export interface PageRailProps extends RailPlacement {
+  railStore: RailStoreV2
+  layoutHandlers?: LayoutHandlers | undefined
+}
+
+/** What a container's companion hook reads. */
+export type PageRailSource = Pick<PageRailProps, 'railStore' | 'theme' | 'layoutHandlers'>
+
+/** The rail's focus state, with its slot in the page. */
+export const usePageSlot = (
+  cards: readonly RailCard[],
+  dimensions: RailDimensionsRecord,
+  layoutHandlers: LayoutHandlers | undefined,
+): RailFocusManager => {
+  const focusManager = useRailFocusManager()
+  const railHeight = calculateRailTotalHeight(dimensions)
+  useRailLayout({ isEmpty: cards.length === 0, railHeight, layoutHandlers, isFocused: focusManager.isFocused })
+  return focusManager
+}
+
+interface PageRailOptions extends Pick<PressOptions, 'onItemPressedAction'> {
+  extraHeight?: number
+}
+
+/** What the rails of a page have in common. */
+export const usePageRail = (
+  { railStore, theme, layoutHandlers }: PageRailSource,
+  cards: RailCard[],
+  { extraHeight, onItemPressedAction }: PageRailOptions = {},
+) => {
+  const railDimensions = useDimensions({ railStore, theme, extraHeight })
+  return {
+    rail: cards,
+    railDimensions,
+    railFocusManager: usePageSlot(cards, railDimensions, layoutHandlers),
+    onPress: useOnPress({ cards, railStore, onItemPressedAction }),
+    onItemVisibilityChange: useRailItemVisibilityChange(railStore),
+  }
+}
+
+/** A rail that is inset from the screen's edge, with the gap below it. */
+export const InsetRail = (props: RailListProps) => (
+  <RailLayoutComponent>
+    <RailList {...props} railLayout={railLayout} withPadding />
+  </RailLayoutComponent>
+)
+
+interface PageRailViewProps extends PageRailProps, ReturnType<typeof usePageRail> {
+  listRef?: RailListProps['ref']
+}
+
+export const PageRail = ({ railStore, rail, listRef, ...list }: PageRailViewProps) => (
+  <InsetRail {...list} ref={listRef} title={railStore.name} railType={railStore.subtype} cards={rail} />
+)

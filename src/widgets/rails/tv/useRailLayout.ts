@@ -1,0 +1,41 @@
+import { useEffect, useRef } from 'react'
+import { useLatest } from '../../../hooks/useLatest'
+import { useRunOnMount } from '../../../hooks/useRunOnMount'
+
+/** How a page keeps track of its rails' heights, to scroll to one without measuring. */
+export interface LayoutHandlers {
+  /** Returns the rail's slot. */
+  registerItem: (height: number, isEmpty: boolean) => number
+  updateItem: (slot: number, height: number, isEmpty: boolean) => void
+  unregisterItem: (slot: number) => void
+  scrollToIndex: (slot: number) => void
+}
+
+interface RailSlot {
+  isEmpty: boolean
+  /** With the gap below the rail. */
+  railHeight: number
+  layoutHandlers?: LayoutHandlers | undefined
+  isFocused: boolean
+}
+
+/** Holds the rail's slot in its page, and brings the rail into view when it gets the focus. */
+export const useRailLayout = ({ isEmpty, railHeight, layoutHandlers, isFocused }: RailSlot): void => {
+  const slot = useRef<number>(undefined)
+  const handlers = useLatest(layoutHandlers)
+
+  useRunOnMount(() => {
+    slot.current = layoutHandlers?.registerItem(railHeight, isEmpty)
+    return () => {
+      if (slot.current !== undefined) handlers.current?.unregisterItem(slot.current)
+    }
+  })
+
+  useEffect(() => {
+    if (slot.current !== undefined && !isEmpty) layoutHandlers?.updateItem(slot.current, railHeight, false)
+  }, [isEmpty, railHeight, layoutHandlers])
+
+  useEffect(() => {
+    if (slot.current !== undefined && isFocused) layoutHandlers?.scrollToIndex(slot.current)
+  }, [isFocused, layoutHandlers])
+}

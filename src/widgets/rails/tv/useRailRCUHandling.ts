@@ -1,0 +1,27 @@
+import { useIsFocused } from '@react-navigation/native'
+import { isEntity, type RailStoreV2 } from '../../../../integration'
+import { isEpisodesRailContext } from '../../../details/DetailsRoute'
+import { useRailsGridsPlayPauseRCU } from '../../../player/keys/useRailsGridsPlayPauseRCU'
+import { getRailItemByCardIndex } from '../model/itemsToCards'
+import type { RailCard } from '../model/RailCard'
+import { useInfoRCU } from './useInfoRCU'
+
+interface FocusedRail {
+  rail: RailStoreV2
+  cards: readonly RailCard[]
+  focusedItemIndex: number
+  isFocused: boolean
+}
+
+/** INFO and play/pause for the focused card. */
+export const useRailRCUHandling = ({ rail, cards, focusedItemIndex, isFocused }: FocusedRail): void => {
+  const item = getRailItemByCardIndex(rail, cards, focusedItemIndex)
+  const isScreenFocused = useIsFocused()
+  const keys = {
+    railSubtype: rail.subtype,
+    asset: item && isEntity(item) ? item : undefined,
+    skip: !isFocused || !isScreenFocused,
+  }
+  useInfoRCU({ ...keys, pushToStack: isEpisodesRailContext(rail.subtype) })
+  useRailsGridsPlayPauseRCU(keys)
+}

@@ -1,0 +1,25 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { reaction } from 'mobx'
+import { useCallback, useEffect } from 'react'
+import type { RailStoreV2 } from '../../../integration'
+import { playLiveOnMaxi } from '../../player/control/playEntries'
+
+/**
+ * Keeps a hero rail's programmes current while it is mounted, and starts its first channel in the inline player
+ * whenever its screen is in front with a ready store. `onPlay` follows each such start and must be a stable function.
+ */
+export const useHeroChannels = (railStore: RailStoreV2, onPlay?: () => void): void => {
+  useEffect(() => () => railStore.onInvisible(), [railStore])
+
+  useFocusEffect(
+    useCallback(() => {
+      const playFirstChannel = (isReady: boolean) => {
+        if (!isReady) return
+        railStore.onVisible()
+        playLiveOnMaxi(railStore)
+        onPlay?.()
+      }
+      return reaction(() => railStore.isReady, playFirstChannel, { fireImmediately: true })
+    }, [railStore, onPlay]),
+  )
+}
