@@ -345,6 +345,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     isFocusableExistsInHistory,
     setFocusableScreenHistory,
     getCurrentFocusedFocusableId: (): FocusableId | undefined => historyOf()?.focusableId,
+    /** Where a screen had the focus last, even before it is mounted again. */
+    getRememberedFocusableId: (screen: FocusScreen): FocusableId | undefined => historyOf(screen)?.focusableId,
     getIsPostInitialFocus: (screen?: FocusScreen): boolean | undefined => historyOf(screen)?.isFocusEnabled,
     removeFocusableScreenHistory,
     removeAllFocusableScreenHistory,
