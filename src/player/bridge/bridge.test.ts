@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { performanceMeasurementTool } from '../../analytics/performanceMeasurementTool'
 import { getEnvironmentIdFromConfig } from '../../environment/environment'
 import { logger } from '../../logging/logger'
+import { localStorage } from '../../platform/localStorage'
 import { RevudaPlayerEvents, replacePlayerEngine } from '../../platform/player/bindings'
 import { type PlayerEventPayload, TPlayerEvent } from '../../platform/player/events'
 import { surface } from '../../platform/player/surface'
@@ -19,7 +20,6 @@ import {
   setNativePlayerFrame,
   setNativePlayerFrameMatchParent,
   setVolume,
-  stop,
 } from './nativeCommands'
 import { nativePlayerEventJSONParser } from './nativePlayerEventJSONParser'
 import { playerNative } from './playerNative'
@@ -43,6 +43,7 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue()
   logger.setCategoriesFilter({ mode: 'all' })
   readLog()
+  localStorage.init()
   store.environmentId = getEnvironmentIdFromConfig()
   nativePlayerInit()
 })
@@ -79,20 +80,13 @@ describe('the bridge', () => {
     const stream = await vi.waitFor(() => engine.getStream(), { timeout: 10_000 })
     stream.start()
     await expect.poll(() => payloads, { timeout: 10_000 }).toContain('{"type":"playing"}')
-    const body = JSON.parse(String(fetch.mock.lastCall?.[1].body))
+    const body = JSON.parse(String(fetch.mock.calls[0]?.[1].body))
     expect(body).toMatchObject({ assetId: '123', zs: 'token', contextDataParams: { urlType: 'DIRECT' } })
 
     seekTo(10)
     setStore({ disableActions: true })
     seekTo(20)
     expect(stream.progress.position).toBe(10)
-  })
-
-  it('reports a stop unless it is silent', () => {
-    stop(true)
-    expect(readLog()).toEqual([])
-    stop()
-    expect(readLog()).toEqual(['ACTION STOP'])
   })
 
   it('keeps the screen on only for the player screen', async () => {

@@ -10,6 +10,9 @@ import { checkConnectionError, raisePlayerError, triggerPlayerConcurrencyError }
 
 const MAX_RELOADS = 5
 
+/** Whether the current load is the reload of a stream that has died. */
+let isReloadAfterError = () => false
+
 /** Falls back from multicast to unicast; where there is nothing to fall back to, reports the error. */
 export const triggerGenericError = action((errorCode?: string): void => {
   if (playerStore.isLoadingRetry) return
@@ -27,6 +30,7 @@ export const triggerGenericError = action((errorCode?: string): void => {
 export const handleErrorEvent = ({ errorCode }: PlaybackError): void => {
   if (playerStore.retryTimes < MAX_RELOADS) {
     void reloadPlayerWithExistingAsset()
+    isReloadAfterError = playRequests.watch()
     return
   }
   // If this was the unicast fallback, it has failed too.
@@ -38,17 +42,6 @@ const endLoading = (): void => {
   playerStore.clearMulticastWatchdog()
   playerStore.setInitialVideoLoaded(true)
   setIsLoadingPlayer(false)
-}
-
-/** A refused load is never repeated. */
-export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
-  logger.log(`Load media failed. code: ${code}, name: ${name}`, { category: 'PLAYER_EVENT' })
-  endLoading()
-  setIsLoadingPlayerRetry(false)
-  const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
-  if (isStreamLimit && name === LoadMediaErrorName.OTTError) triggerPlayerConcurrencyError()
-  else triggerGenericError()
-  playerStore.onEvent.emit('loadMediaFailed')
 }
 
 const retryIfConnected = async (error: PlaybackError): Promise<void> => {
@@ -63,4 +56,20 @@ export const handlePlaybackError = (error: PlaybackError): void => {
   if (errorType === CONNECTION_ERROR.errorType && errorCode === CONNECTION_ERROR.errorCode) void retryIfConnected(error)
   else handleErrorEvent(error)
   playerStore.onEvent.emit('error')
+}
+
+/** A load that the service refuses, or a first load that fails, is never repeated. */
+export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
+  logger.log(`Load media failed. code: ${code}, name: ${name}`, { category: 'PLAYER_EVENT' })
+  // A dead stream fails its reload before the first frame, which the player reports as a failed load.
+  if (name !== LoadMediaErrorName.OTTError && playerStore.retryTimes > 0 && isReloadAfterError()) {
+    handlePlaybackError({ errorType: name, errorCode: String(code) })
+    return
+  }
+  endLoading()
+  setIsLoadingPlayerRetry(false)
+  const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
+  if (isStreamLimit && name === LoadMediaErrorName.OTTError) triggerPlayerConcurrencyError()
+  else triggerGenericError()
+  playerStore.onEvent.emit('loadMediaFailed')
 }

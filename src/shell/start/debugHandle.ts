@@ -2,11 +2,21 @@ import { appStore, collectedEvents } from '../../../integration'
 import { config } from '../../config/config'
 import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
 import { errorStore } from '../../errors/errorStore'
+import { callbackManager } from '../../navigation/callbackManager'
 import { navigationServices } from '../../navigation/navigationServices'
 import { localStorage } from '../../platform/localStorage'
 import { store } from '../../stores/store'
 
-const lumo = { goToDetailsScreen, appStore, store, navigationServices, localStorage, errorStore, collectedEvents }
+const lumo = {
+  goToDetailsScreen,
+  appStore,
+  store,
+  navigationServices,
+  callbackManager,
+  localStorage,
+  errorStore,
+  collectedEvents,
+}
 
 export type DebugHandle = typeof lumo
 

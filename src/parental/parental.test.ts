@@ -1,0 +1,76 @@
+import { autorun } from 'mobx'
+import { afterEach, describe, expect, it, vi } from 'vitest'
+import { callbackManager } from '../navigation/callbackManager'
+import { EnterPinPopupCallbackId, WRONG_PIN_TIMEOUT } from './pinConstants'
+import { type CheckData, runWithParentalCheck } from './runWithParentalCheck'
+import { SessionStore, sessionStore } from './sessionStore'
+import { shouldAssetBeLocked } from './shouldAssetBeLocked'
+
+afterEach(() => {
+  vi.useRealTimers()
+  sessionStore.ageRestrictionLevel = 1000
+})
+
+describe('the session', () => {
+  it('steps back to the level before the last raise', () => {
+    const session = new SessionStore()
+    session.ageRestrictionLevel = 13
+    const steps: [() => void, number][] = [
+      [() => session.raiseAgeRestrictionLevel(15), 15],
+      [() => session.raiseAgeRestrictionLevel(18), 18],
+      [() => session.raiseAgeRestrictionLevel(18), 18],
+      [() => session.removeAdultPermission(), 18],
+      [() => session.decreaseToPrevAgeRestriction(), 15],
+      [() => session.raiseAgeRestrictionLevel(1001), 1001],
+      [() => session.removeAdultPermission(), 15],
+    ]
+    for (const [step, level] of steps) {
+      step()
+      expect(session.ageRestrictionLevel, String(step)).toBe(level)
+    }
+  })
+
+  it('locks for two minutes after three wrong PINs in a row', () => {
+    vi.useFakeTimers()
+    const session = new SessionStore()
+    for (const isCorrect of [false, false, true, false, false]) session.countPinEntry(isCorrect)
+    expect(session.wrongPinBlock).toBe(false)
+    session.countPinEntry(false)
+    vi.advanceTimersByTime(WRONG_PIN_TIMEOUT - 1)
+    expect(session.wrongPinBlock).toBe(true)
+    vi.advanceTimersByTime(1)
+    expect(session).toMatchObject({ wrongPinBlock: false, wrongPinAttempts: 0 })
+  })
+
+  it('lets observers see adult content lock again', () => {
+    const seen: boolean[] = []
+    const dispose = autorun(() => seen.push(shouldAssetBeLocked({ isAdult: true })))
+    sessionStore.raiseAgeRestrictionLevel(1001)
+    sessionStore.removeAdultPermission()
+    dispose()
+    expect(seen).toEqual([true, false, true])
+  })
+})
+
+describe('the parental check', () => {
+  it.each<{ data?: CheckData; level: number }>([
+    { data: { type: 'asset', ageRestriction: 16, isAdult: false }, level: 16 },
+    { data: { type: 'link', isAdult: false }, level: 1001 },
+    { level: 12 },
+  ])('ends only after the PIN, at level $level', ({ data, level }) => {
+    sessionStore.ageRestrictionLevel = 12
+    const onParentalCheckEnd = vi.fn()
+    runWithParentalCheck({ runOnCondition: () => ({ checkRequired: true, data }), onParentalCheckEnd })
+    expect(onParentalCheckEnd).not.toHaveBeenCalled()
+    callbackManager.propagate(EnterPinPopupCallbackId.confirm)
+    expect(onParentalCheckEnd).toHaveBeenCalledExactlyOnceWith('Successful', data)
+    expect(sessionStore.ageRestrictionLevel).toBe(level)
+  })
+
+  it("does not keep an earlier check's back callback", () => {
+    const check = { runOnCondition: () => ({ checkRequired: true }), onParentalCheckEnd: vi.fn() }
+    runWithParentalCheck({ ...check, onBackPressed: vi.fn() })
+    runWithParentalCheck(check)
+    expect(callbackManager.hasCallback(EnterPinPopupCallbackId.goBack)).toBe(false)
+  })
+})

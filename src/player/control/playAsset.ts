@@ -1,0 +1,32 @@
+import { type Entity, Linear, Program, VodAsset } from '../../../integration'
+import { playerStore } from '../PlayerStore'
+import { setTimeEventLock } from '../position/setTimeEventLock'
+import type { StartPosition } from '../StartPosition'
+import { playLive } from './play'
+import { playCatchup, playRecording, playStartOver, playVOD } from './playEntries'
+
+const getResumePosition = ({ bookmark }: Program): StartPosition =>
+  bookmark?.position ? { type: 'TIME', timeSeconds: bookmark.position } : { type: 'BEGINNING' }
+
+/** Chooses the play mode by the kind of asset. What is already playing goes on undisturbed. */
+export const playAsset = (asset: Entity, startPosition?: StartPosition): void => {
+  const { id } = asset
+  const { currentlyPlayingId, isPlaying, isLoading } = playerStore
+  const isRestart = startPosition?.type === 'BEGINNING'
+  const resetStore = isRestart || id !== playerStore.asset?.id
+
+  // During a load `isPlaying` may still describe a stream that has just been stopped.
+  if (id === currentlyPlayingId && isPlaying && !isLoading && !isRestart) setTimeEventLock(false)
+  else if (asset instanceof Linear) playLive({ id, resetStore, saveLastWatched: !asset.isAdult })
+  else if (asset instanceof VodAsset) playVOD({ id, startPosition, resetStore })
+  else if (asset instanceof Program) {
+    if (asset.data.endDate > Date.now())
+      playStartOver({ id, startPosition: startPosition ?? getResumePosition(asset), resetStore })
+    else if (asset.isProgramRecord)
+      playRecording({ id, startPosition, resetStore: isRestart || asset.record?.data.id !== currentlyPlayingId })
+    else playCatchup({ id, startPosition, resetStore })
+  }
+}
+
+export const playByExternalId = (externalId: string, isLive: boolean): void =>
+  isLive ? playLive({ externalId }) : playCatchup({ externalId })

@@ -1,0 +1,25 @@
+import { type Entity, Program } from '../../../integration'
+import { isPlayableAsset } from '../../details/predicates/assetPredicates'
+import { isProgramLiveMosaic } from '../../details/predicates/mosaic'
+import { rcuKeys } from '../../focus/keys/rcuKeys'
+import { useHandleRCU } from '../../focus/keys/useHandleRCU'
+import { useStableCallback } from '../../hooks/useStableCallback'
+import { goToMosaicScreen } from '../goToMosaicScreen'
+import { navigateToPlayerScreen } from '../navigateToPlayerScreen'
+
+interface Options {
+  railSubtype?: string | undefined
+  asset: Entity | undefined
+  skip?: boolean | undefined
+}
+
+/** The play/pause key plays the focused card without opening its details. */
+export const useRailsGridsPlayPauseRCU = ({ railSubtype, asset, skip }: Options): void => {
+  const playCard = useStableCallback(() => {
+    if (!asset || !isPlayableAsset(asset, railSubtype)) return
+    const mosaicId = asset instanceof Program && isProgramLiveMosaic(asset) ? asset.data.linearAssetId : undefined
+    if (mosaicId) goToMosaicScreen(mosaicId)
+    else navigateToPlayerScreen({ asset, startPosition: { type: 'BOOKMARK' } })
+  })
+  useHandleRCU(rcuKeys.RCU_PLAY_PAUSE_KEY, playCard, { skip })
+}

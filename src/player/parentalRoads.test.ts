@@ -1,0 +1,207 @@
+import { describe, expect, it, vi } from 'vitest'
+import { assertPresence } from '../../integration'
+import { callbackManager } from '../navigation/callbackManager'
+import { navigationServices } from '../navigation/navigationServices'
+import { EnterPinPopupCallbackId } from '../parental/pinConstants'
+import { sessionStore } from '../parental/sessionStore'
+import { appStateStore } from '../stores/appStateStore'
+import { playLive } from './control/play'
+import { backToLive, pause, resumePlaying } from './control/playbackControls'
+import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
+import { togglePlayerScreen } from './control/togglePlayerScreen'
+import { playerStore } from './PlayerStore'
+import { waitUntil, withPlayer } from './testing/withPlayer'
+
+const player = withPlayer()
+
+const FILM_RATED_16 = 20116
+const ADULT_CHANNEL = 99
+const AGE_LIMIT = 7
+
+const expectNothingPlays = () => {
+  expect(player.getOpenStreams()).toEqual([])
+  expect(playerStore.isPlayerVisible).toBe(false)
+}
+
+/** Two programmes in a row on channel 1, of which only the second is above the age limit. */
+const findRestrictedBoundary = async () => {
+  const channel = player.getChannel(1)
+  const programs = await player.getPrograms(channel.id)
+  const index = programs.findIndex(
+    ({ parentalRating = 0 }, i) => parentalRating > AGE_LIMIT && (programs[i - 1]?.parentalRating ?? 99) <= AGE_LIMIT,
+  )
+  return { channel, before: assertPresence(programs[index - 1]), restricted: assertPresence(programs[index]) }
+}
+
+/** Plays channel 1 a minute before a restricted programme. */
+const playBeforeBoundary = async () => {
+  await player.setAgeLimit(AGE_LIMIT)
+  const { channel, restricted } = await findRestrictedBoundary()
+  vi.setSystemTime(restricted.startDate - 60_000)
+  playLive({ id: channel.id })
+  const stream = await player.startStream({ isLive: true, clockMs: Date.now() })
+  const crossBoundary = async () => {
+    vi.setSystemTime(restricted.startDate + 1000)
+    await waitUntil(() => {
+      stream.advance(1)
+      return stream.isClosed
+    })
+  }
+  return { channel, restricted, stream, crossBoundary }
+}
+
+describe('restricted content', () => {
+  it.each([
+    { what: 'a film', start: () => playVOD({ id: FILM_RATED_16 }), subType: 'parental', level: 16 },
+    {
+      what: 'an adult channel',
+      start: () => playLive({ id: player.getChannel(ADULT_CHANNEL).id }),
+      subType: 'adult',
+      level: 1001,
+    },
+  ])('is not even requested before the PIN: $what', async ({ start, subType, level }) => {
+    await player.setAgeLimit(12)
+    player.openPlayerScreen()
+    start()
+    await player.waitForPinPopup()
+    expect(navigationServices.getCurrentRoute()?.params).toEqual({ type: 'access', subType, parentalRating: level })
+    expect(player.service.requests.filter(({ action }) => action === 'asset/getPlaybackContext')).toEqual([])
+
+    await player.enterPin()
+    await player.startStream()
+    expect(sessionStore.ageRestrictionLevel).toBe(level)
+    togglePlayerScreen(false)
+    expect(sessionStore.ageRestrictionLevel).toBe(12)
+  })
+
+  it('stops the channel before it on a channel key, and is locked again after the next one', async () => {
+    player.openPlayerScreen()
+    const zap = (number: number) => playLive({ id: player.getChannel(number).id })
+    zap(1)
+    await player.startStream()
+    zap(ADULT_CHANNEL)
+    await player.waitForPinPopup()
+    expectNothingPlays()
+    await player.enterPin()
+    await player.startStream()
+    zap(1)
+    await player.startStream()
+    zap(ADULT_CHANNEL)
+    await player.waitForPinPopup()
+    expectNothingPlays()
+  })
+
+  it('is not loaded by a PIN that answers an overtaken request', async () => {
+    player.openPlayerScreen()
+    playLive({ id: player.getChannel(ADULT_CHANNEL).id })
+    await player.waitForPinPopup()
+    playLive({ id: player.getChannel(1).id })
+    await player.enterPin()
+    await player.startStream()
+    expect(player.engine.streams).toHaveLength(1)
+    expect(sessionStore.ageRestrictionLevel).toBe(1000)
+  })
+
+  it.each(['PlayerScreen', 'PlayerSettings'] as const)('stops at a programme boundary under %s', async screen => {
+    player.openPlayerScreen()
+    const { restricted, crossBoundary } = await playBeforeBoundary()
+    navigationServices.navigate(screen)
+    await crossBoundary()
+    await player.waitForPinPopup()
+    expect(player.getOpenStreams()).toEqual([])
+    await player.enterPin()
+    await player.startStream()
+    expect(playerStore.currentProgramId).toBe(restricted.id)
+  })
+
+  it('stops at a programme boundary in the inline player, without asking', async () => {
+    const { crossBoundary } = await playBeforeBoundary()
+    await crossBoundary()
+    expectNothingPlays()
+    expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+  })
+
+  it('is asked for when a paused channel goes back to live after the boundary', async () => {
+    player.openPlayerScreen()
+    const { restricted } = await playBeforeBoundary()
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    vi.setSystemTime(restricted.startDate + 60_000)
+    backToLive()
+    await player.waitForPinPopup()
+    expectNothingPlays()
+  })
+
+  it('is asked for when catch-up runs into it', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const { before, restricted } = await findRestrictedBoundary()
+    vi.setSystemTime(restricted.endDate + 60_000)
+    player.openPlayerScreen()
+    playCatchup({ id: before.id })
+    const stream = await player.startStream({ duration: before.duration / 1000 })
+    // The update before the end makes the throttle hold back the very last one.
+    stream.advance(1)
+    stream.listener.onEnded()
+    await player.waitForPinPopup()
+    expectNothingPlays()
+    await player.enterPin()
+    expect((await player.startStream()).media.url).toContain(`/programme/${restricted.id}/`)
+  })
+
+  it.each([
+    { where: 'the player screen', screen: 'PlayerScreen' },
+    { where: 'an overlay', screen: 'PlayerSettings' },
+  ] as const)('is asked for again after the background, on $where', async ({ screen }) => {
+    await player.setAgeLimit(12)
+    player.openPlayerScreen()
+    playVOD({ id: FILM_RATED_16 })
+    await player.enterPin()
+    ;(await player.startStream()).advance(754)
+    await waitUntil(() => playerStore.progress > 0)
+    navigationServices.navigate(screen)
+
+    appStateStore.setAppState('background')
+    appStateStore.setAppState('active')
+    expect(navigationServices.getCurrentScreen()).toBe('EnterPinPopup')
+    expectNothingPlays()
+    await player.enterPin()
+    expect((await player.startStream()).media.startPosition).toBe(754)
+  })
+
+  it('stays stopped in the inline player after the background', async () => {
+    playLive({ id: player.getChannel(ADULT_CHANNEL).id })
+    await player.enterPin()
+    await player.startStream()
+    appStateStore.setAppState('background')
+    appStateStore.setAppState('active')
+    expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+    expect(playerStore.isLoading).toBe(false)
+    expectNothingPlays()
+  })
+
+  it('does not resume without the PIN once the level has fallen back', async () => {
+    await player.setAgeLimit(12)
+    player.openPlayerScreen()
+    playVOD({ id: FILM_RATED_16 })
+    await player.enterPin()
+    await player.startStream()
+    togglePlayerScreen(false)
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    resumePlaying()
+    await player.waitForPinPopup()
+    expectNothingPlays()
+  })
+
+  it('leads home when the PIN is declined, where the same channel does not ask again by itself', async () => {
+    const channel = player.getChannel(ADULT_CHANNEL)
+    player.openPlayerScreen()
+    playLive({ id: channel.id })
+    await player.waitForPinPopup()
+    callbackManager.propagate(EnterPinPopupCallbackId.goBack)
+    playLiveOnMaxi({ items: [channel] })
+    expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+    expect(playerStore).toMatchObject({ asset: undefined, isLoading: false })
+    expect(player.engine.streams).toEqual([])
+  })
+})

@@ -1,0 +1,207 @@
+import { autorun, runInAction } from 'mobx'
+import { describe, expect, it, vi } from 'vitest'
+import { analyticsEvents, appStore, assertPresence, stores } from '../../integration'
+import { navigationServices } from '../navigation/navigationServices'
+import { stop } from './bridge/nativeCommands'
+import { buildPlayerOptions } from './buildPlayerOptions'
+import { playLive } from './control/play'
+import { backToLive, pause, replay, resumePlaying } from './control/playbackControls'
+import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from './control/playEntries'
+import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
+import { stopAndHidePlayer } from './control/stopAndHidePlayer'
+import { getSeekThreshold } from './events/getSeekThreshold'
+import { playerStore } from './PlayerStore'
+import { waitUntil, withPlayer } from './testing/withPlayer'
+import { getTranslatedTracks } from './tracks/getTranslatedTracks'
+import { getCurrentPlayerTrackId } from './tracks/playerTracks'
+import { TextTrack } from './tracks/Track'
+
+const player = withPlayer()
+const FILM = 20116
+
+const getProgramsOfChannelOne = async () => {
+  const programs = await player.getPrograms(player.getChannel(1).id)
+  const index = programs.findIndex(({ endDate }) => endDate > Date.now())
+  const at = (offset: number) => assertPresence(programs[index + offset])
+  return { previous: at(-1), current: at(0), next: at(1) }
+}
+
+const playChannelOne = () => {
+  playLive({ id: player.getChannel(1).id })
+  return player.startStream({ isLive: true, clockMs: Date.now() - 10_000 })
+}
+
+describe('a channel', () => {
+  it('goes on as start-over where it was paused, and finds back to live', async () => {
+    const { current } = await getProgramsOfChannelOne()
+    vi.setSystemTime(current.startDate + 300_000)
+    ;(await playChannelOne()).advance(1)
+    await waitUntil(() => playerStore.progress > 0)
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+
+    resumePlaying()
+    const { media } = await player.startStream()
+    expect(media).toMatchObject({ url: expect.stringContaining(`/programme/${current.id}/`), startPosition: 291 })
+    expect(playerStore).toMatchObject({ currentPlayMode: 'STARTOVER', prevPlayMode: 'LIVE', isLive: true })
+
+    backToLive()
+    expect((await player.startStream()).media.url).toContain(`/live/${player.getChannel(1).id}/`)
+    replay()
+    expect((await player.startStream()).media.startPosition).toBe(0)
+  })
+
+  it('passes a programme boundary on the same stream', async () => {
+    const { next } = await getProgramsOfChannelOne()
+    const stream = await playChannelOne()
+    vi.setSystemTime(next.startDate + 1000)
+    await waitUntil(() => {
+      stream.advance(1)
+      return playerStore.currentProgramId === next.id && !playerStore.timeEventLock
+    })
+    expect(playerStore).toMatchObject({ metas: { title: next.title }, isPlaying: true, isLoading: false })
+    expect(player.engine.streams).toEqual([stream])
+  })
+
+  it('remembers the channel before it', async () => {
+    await playChannelOne()
+    playLive({ id: player.getChannel(2).id })
+    await player.startStream()
+    expect(playerStore.prevChannel).toBe(player.getChannel(1).id)
+  })
+})
+
+describe('a programme', () => {
+  it('is followed by the one on the air, as start-over', async () => {
+    const { previous, current } = await getProgramsOfChannelOne()
+    playCatchup({ id: previous.id })
+    ;(await player.startStream({ duration: previous.duration / 1000 })).listener.onEnded()
+    const { media } = await player.startStream()
+    expect(media).toMatchObject({ url: expect.stringContaining(`/programme/${current.id}/`), startPosition: 0 })
+    expect(playerStore).toMatchObject({ currentPlayMode: 'STARTOVER', isLive: true })
+    expect(player.engine.streams).toHaveLength(2)
+  })
+
+  it('is reloaded as catch-up when it has ended during the start-over', async () => {
+    const { current } = await getProgramsOfChannelOne()
+    playStartOver({ id: current.id, startPosition: { type: 'TIME', timeSeconds: 12.5 } })
+    await player.startStream()
+    vi.setSystemTime(current.endDate + 1000)
+    void reloadPlayerWithExistingAsset()
+    await player.startStream()
+    expect(playerStore.playerParams).toMatchObject({ playbackContextType: 'catchup', startPosition: 13 })
+    expect(playerStore).toMatchObject({ currentPlayMode: 'CATCHUP', isLive: false })
+  })
+
+  it('plays from its recording, and is followed by its channel in the inline player', async () => {
+    await player.signInAs('alex')
+    const { data } = await waitUntil(() =>
+      [...stores.recordRepository.records.values()].find(record => record.data.status === 'RECORDED'),
+    )
+    playRecording({ id: data.assetId })
+    const stream = await player.startStream()
+    expect(stream.media.url).toContain(`/recording/${data.id}/`)
+    const { currentLinearId } = playerStore
+    stream.listener.onEnded()
+    expect((await player.startStream()).media.url).toContain(`/live/${currentLinearId}/`)
+  })
+})
+
+describe('a film', () => {
+  it('resumes where it was left, and closes the player at its end', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    ;(await player.startStream()).advance(600)
+    stopAndHidePlayer()
+    await waitUntil(() =>
+      [...player.service.state.users.values()].some(user =>
+        [...user.bookmarks.values()].some(({ position }) => position === 600),
+      ),
+    )
+
+    playVOD({ id: FILM, startPosition: { type: 'BOOKMARK' } })
+    const stream = await player.startStream()
+    expect(stream.media.startPosition).toBe(600)
+    stream.listener.onEnded()
+    await waitUntil(() => navigationServices.getCurrentScreen() === 'BaseScreen')
+  })
+
+  it('changes nothing observable but its position as it runs', async () => {
+    playVOD({ id: FILM })
+    const stream = await player.startStream()
+    stream.advance(1)
+    await waitUntil(() => playerStore.progress === 1000)
+    const others = Object.getOwnPropertyNames(Object.getPrototypeOf(playerStore)).filter(
+      name => !name.startsWith('progress'),
+    )
+    const readOthers = vi.fn(() => others.map(name => Reflect.get(playerStore, name)))
+    const dispose = autorun(readOthers)
+    stream.advance(1)
+    await waitUntil(() => playerStore.progress === 2000)
+    dispose()
+    expect(readOthers).toHaveBeenCalledOnce()
+  })
+
+  it("takes the viewer's languages", async () => {
+    await appStore.localizationStore.setAudioLanguage('de')
+    await appStore.localizationStore.setSubTitleLanguage('en')
+    playVOD({ id: FILM })
+    await player.startStream()
+    const languageOf = (tracks: TextTrack[]) =>
+      tracks.find(({ id }) => id === getCurrentPlayerTrackId(tracks))?.language
+    await expect.poll(() => [playerStore.audioTracks, playerStore.textTracks].map(languageOf)).toEqual(['de', 'en'])
+    expect(playerStore).toMatchObject({ lowestBitrate: 1e6, noTracksToSelect: false })
+  })
+})
+
+it('reports a stop to the analytics unless it is silent', async () => {
+  await playChannelOne()
+  const send = vi.spyOn(appStore.qelAnalytics, 'send')
+  stop(true)
+  expect(send).not.toHaveBeenCalled()
+  stop()
+  expect(send).toHaveBeenCalledExactlyOnceWith(expect.any(analyticsEvents.PlaybackEventArgs))
+})
+
+it('plays the tutorial without reporting bookmarks', async () => {
+  playTutorial()
+  expect((await player.startStream()).media.url).toContain('/vod/72001/')
+  expect(playerStore.playerParams?.plugins?.ottAnalytics).toMatchObject({
+    disableMediaMark: true,
+    disableMediaHit: true,
+  })
+})
+
+it("lays the operator's player settings over the defaults", () => {
+  runInAction(() =>
+    Object.assign(assertPresence(appStore.dms).playerSettings, {
+      lowLatencyConfig: { targetOffsetMs: 4000 },
+      warmupUrls: ['https://first.example'],
+    }),
+  )
+  expect(buildPlayerOptions()).toMatchObject({
+    lowLatencyConfig: { targetOffsetMs: 4000, minPlaybackSpeed: 1, maxPlaybackSpeed: 1 },
+    warmupUrls: ['https://first.example', expect.stringMatching(/crossdomain/), expect.stringMatching(/version$/)],
+    trackSelection: { audioLanguage: 'en', textLanguage: '' },
+  })
+})
+
+it('labels tracks by their language', () => {
+  const labels = {
+    de: 'Deutsch',
+    none: 'None',
+    off: 'as given',
+    mul: 'Several languages',
+    '': 'Unknown language',
+    'de-XX': 'Deutsch (de-XX)',
+    qq: 'Language “qq”',
+  }
+  const tracks = Object.keys(labels).map(
+    language => new TextTrack({ id: '', isSelected: false, label: 'as given', language }),
+  )
+  expect(getTranslatedTracks(tracks).map(({ label }) => label)).toEqual(Object.values(labels))
+})
+
+it('seeks further with a held key in a longer asset', () => {
+  expect([0, 600_000, 7_200_000].map(getSeekThreshold)).toEqual([30_000, 30_000, 259_200])
+})

@@ -1,0 +1,157 @@
+import { describe, expect, it, vi } from 'vitest'
+import { appStore, assertPresence } from '../../integration'
+import { ErrorType } from '../errors/ErrorType'
+import { errorStore } from '../errors/errorStore'
+import { navigationServices } from '../navigation/navigationServices'
+import { CONNECTION_ERROR } from '../platform/player/events'
+import { appStateStore } from '../stores/appStateStore'
+import { playLive } from './control/play'
+import { playVOD } from './control/playEntries'
+import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
+import { stopAndHidePlayer } from './control/stopAndHidePlayer'
+import { togglePlayerScreen } from './control/togglePlayerScreen'
+import { handlePlayerEvent } from './handlePlayerEvent'
+import { playerStore } from './PlayerStore'
+import { waitUntil, withPlayer } from './testing/withPlayer'
+
+const player = withPlayer()
+
+const NETWORK_MODE_URL = 'https://network.example/mode'
+const FILM = 20116
+const DECODER_ERROR = { errorType: 'RENDERER_ERROR', errorCode: '3016' }
+
+const waitForError = async (type: ErrorType) => {
+  const error = await waitUntil(() => errorStore.getError(type))
+  expect(playerStore.isPlayerInLoadingState).toBe(false)
+  return error
+}
+
+const playFilm = () => {
+  player.openPlayerScreen()
+  playVOD({ id: FILM })
+  return player.startStream()
+}
+
+describe('a stream that dies', () => {
+  it.each([DECODER_ERROR, CONNECTION_ERROR])('is reloaded five times and then reported: $errorType', async error => {
+    ;(await playFilm()).advance(90)
+    await waitUntil(() => playerStore.progress > 0)
+    navigationServices.navigate('PlayerSettings')
+    for (let load = 0; load < 6; load++) (await waitUntil(() => player.engine.streams[load])).listener.onError(error)
+
+    expect(await waitForError(ErrorType.PlayerError)).toMatchObject({ errorCode: error.errorCode, disablePopup: true })
+    expect(player.engine.streams.map(({ media }) => media.startPosition ?? 0)).toEqual([0, 90, 90, 90, 90, 90])
+    expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
+
+    const retry = reloadPlayerWithExistingAsset()
+    await player.startStream()
+    expect(await retry).toBe(true)
+    expect(playerStore.retryTimes).toBe(0)
+    expect(playerStore.onEvent.eventNames()).toEqual([])
+  })
+
+  it('is not reloaded without a network', async () => {
+    const stream = await playFilm()
+    vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
+    stream.listener.onError(CONNECTION_ERROR)
+    await waitForError(ErrorType.PlayerNoConnectionError)
+    expect(playerStore).toMatchObject({ isPlaying: false, retryTimes: 0 })
+  })
+
+  it('is reported when the unicast fallback dies too', async () => {
+    await playFilm()
+    Object.assign(playerStore, { retryTimes: 5, isLoadingRetry: true })
+    handlePlayerEvent({ type: 'error', ...DECODER_ERROR })
+    await waitForError(ErrorType.PlayerError)
+  })
+})
+
+describe('a load that fails', () => {
+  it('reports the stream limit', async () => {
+    await player.signInAs('busy')
+    player.openPlayerScreen()
+    playLive({ id: player.getChannel(1).id })
+    await waitForError(ErrorType.PlayerConcurrencyError)
+    expect(errorStore.hasError(ErrorType.PlayerError)).toBe(false)
+  })
+
+  it('reports a title that the service refuses, without a reload', async () => {
+    playLive({ id: player.getChannel(31).id })
+    expect(await waitForError(ErrorType.PlayerError)).toMatchObject({ disablePopup: false })
+    expect(playerStore.retryTimes).toBe(0)
+  })
+
+  it('does not play the previous asset in place of one that is not found', async () => {
+    await playFilm()
+    playLive({ externalId: 'no-such-channel' })
+    await waitForError(ErrorType.PlayerError)
+    expect(player.getOpenStreams()).toEqual([])
+  })
+
+  it('falls back from multicast to unicast', async () => {
+    const { filesFormat, multicastParams } = assertPresence(appStore.dms)
+    const channel = player.getChannel(1)
+    filesFormat.LIVE = [assertPresence(filesFormat.LIVE?.[0]), 'multicast']
+    multicastParams.multicastEndpoint = NETWORK_MODE_URL
+    multicastParams.multicastIndicationKey = 'mode'
+    const { fetch } = globalThis
+    vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) =>
+      url === NETWORK_MODE_URL ? Response.json({ mode: 'IPTV' }) : fetch(url, init),
+    )
+    playLive({ id: channel.id })
+    await waitUntil(() => playerStore.isLoadingRetry)
+    await player.startStream()
+    expect(playerStore.isMulticastAvailable).toBe(false)
+    expect(playerStore.playerParams).toMatchObject({ protocol: 'https', streamerType: 'mpegdash' })
+    expect(playerStore.playerParams).not.toHaveProperty('adapterData')
+    expect(errorStore.hasError(ErrorType.PlayerError)).toBe(false)
+  })
+
+  it('is not restarted by the multicast watchdog after a stop', () => {
+    playerStore.startMulticastWatchdog()
+    stopAndHidePlayer()
+    expect(playerStore.multicastWatchdogTimeout).toBeUndefined()
+  })
+})
+
+describe('overlapping requests', () => {
+  it('end on the last of thirty quick channel keys, with one stream', async () => {
+    player.openPlayerScreen()
+    const channels = [1, 2, 3, 4, 5, 6, 7].map(player.getChannel)
+    for (let key = 0; key < 30; key++) {
+      playLive({ id: channels[key % channels.length]?.id })
+      // Some keys come at once, some during the lookup, some when the stream has been opened.
+      if (key % 3 === 1) await new Promise(resolve => setTimeout(resolve))
+      if (key % 5 === 3) await waitUntil(() => playerStore.state === 'LOADING' && playerStore.asset)
+    }
+    const last = channels[29 % channels.length]
+    const stream = await waitUntil(() =>
+      player.getOpenStreams().find(({ media }) => media.url.includes(`/${last?.id}/`)),
+    )
+    stream.start()
+    await waitUntil(() => playerStore.isPlaying)
+    expect(player.getOpenStreams()).toEqual([stream])
+    expect(playerStore).toMatchObject({ currentlyPlayingId: last?.id, isLoading: false, isPlayerVisible: true })
+    expect(playerStore.metas.channelName).toBe(last?.data.title)
+    expect(errorStore.hasError(ErrorType.PlayerError)).toBe(false)
+  })
+
+  it('wait for the foreground when the application is left during the lookup', async () => {
+    playVOD({ id: FILM })
+    appStateStore.setAppState('background')
+    await waitUntil(() => playerStore.isMetasLoaded)
+    expect(playerStore.state).not.toBe('LOADING')
+    appStateStore.setAppState('active')
+    await player.startStream()
+    expect(player.engine.streams).toHaveLength(1)
+  })
+
+  it('do not start a film whose player was closed during the lookup', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    togglePlayerScreen(false)
+    await waitUntil(() => !appStore.playoutStoreV2.isOpening)
+    await new Promise(resolve => setTimeout(resolve))
+    expect(playerStore).toMatchObject({ asset: undefined, isLoading: false })
+  })
+})
