@@ -1,8 +1,9 @@
+import assert from 'node:assert/strict'
 import { mkdir } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { setTimeout as pause } from 'node:timers/promises'
 import { chromium, type Page } from 'playwright-core'
-import { expect, vi } from 'vitest'
 import { type LocalService, startLocalService } from '../local-service/startLocalService'
 import { requireChromium } from '../scripts/chromium'
 import { SERVICE_PLACEHOLDER } from '../scripts/exportBundles'
@@ -90,8 +91,18 @@ export interface Application {
   close(): Promise<void>
 }
 
-/** Repeats `check` until it passes. Unlike `expect.poll`, it works in concurrent tests. */
-export const waitFor = (check: () => unknown) => vi.waitFor(check, { timeout: TIMEOUT_MS, interval: 20 })
+/** Repeats `check` until it passes. Unlike Vitest's own waits, it works in concurrent tests and in plain scripts. */
+export const waitFor = async <Result>(check: () => Result): Promise<Awaited<Result>> => {
+  const deadline = performance.now() + TIMEOUT_MS
+  while (true) {
+    try {
+      return await check()
+    } catch (error) {
+      if (performance.now() > deadline) throw error
+      await pause(20)
+    }
+  }
+}
 
 /** Waits for a few frames in a row in which no element is added or removed. Counts frames, so any speed will do. */
 const waitForRender = (page: Page, quietFrames: number) =>
@@ -117,7 +128,7 @@ const readFocus = (page: Page) =>
 
 const waitForScreen = async (page: Page, name: ScreenName) => {
   const readScreen = () => page.evaluate(() => 'lumo' in globalThis && lumo.navigationServices.getCurrentScreen())
-  await waitFor(async () => expect(await readScreen()).toBe(name))
+  await waitFor(async () => assert.equal(await readScreen(), name))
 }
 
 const expectScreen = async (page: Page, name: ScreenName) => {
@@ -184,7 +195,7 @@ export const startApplication = async (): Promise<Application> => {
           }
         },
         expectFocusOn: async name => {
-          await waitFor(async () => expect(await readFocus(page)).toBe(name))
+          await waitFor(async () => assert.equal(await readFocus(page), name))
         },
         expectScreen: name => expectScreen(page, name),
         navigate: async (name, params) => {

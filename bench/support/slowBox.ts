@@ -18,6 +18,14 @@ const buildApplication = async () => {
   return folder
 }
 
+/** With its script in a file of its own, as the application has it: the browser compiles that while it arrives. */
+const addEmptyApplication = async (folder: string) => {
+  const [, page = '', script = ''] =
+    /^(.*?)<script>(.*)<\/script>$/s.exec(await bundlePage('bench/pages/empty.tsx')) ?? []
+  await writeFile(join(folder, 'empty.js'), script)
+  await writeFile(join(folder, 'empty.html'), `${page}<script src="/empty.js" defer></script>`)
+}
+
 /** Milliseconds from the start of the page's load until `condition` first holds there, checked at every frame. */
 export const timeUntil = async (page: Page, condition: string): Promise<number> =>
   (
@@ -35,7 +43,7 @@ export const timeFirstPaint = async (page: Page): Promise<number> => {
  */
 export const startSlowBox = async () => {
   const folder = process.env.WEB_BUILD ?? (await buildApplication())
-  await writeFile(join(folder, 'empty.html'), await bundlePage('bench/pages/empty.tsx'))
+  await addEmptyApplication(folder)
   const service = await startLocalService({ port: 0 })
   const server = await serveFolder(folder, SERVICE_PLACEHOLDER, service.url)
   const browser = await chromium.launch({ executablePath: await requireChromium() })
