@@ -12,6 +12,9 @@ import { videoModules, wakeLock } from './standIns/video'
 declare const nodeFetch: typeof fetch
 globalThis.fetch = nodeFetch
 
+// Devices have these, but Jest's preset keeps only `performance.now`.
+Object.assign(performance, { mark: () => {}, clearMarks: () => {} })
+
 // The devices' JavaScript engine lacks these.
 Reflect.deleteProperty(Array.prototype, 'toSorted')
 Reflect.deleteProperty(Object, 'groupBy')
