@@ -9,6 +9,16 @@ module.exports = api => {
         test: file => /\/service-client\/(\w+\/)?index\.ts$/.test(file ?? ''),
         plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
       },
+      {
+        // The same for the 200 files of rxjs, of which the application uses a few dozen.
+        test: file => /\/rxjs\/dist\/esm5?\/index\.js$/.test(file ?? ''),
+        plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
+      },
+      {
+        // And for the names of all languages, which only the player's list of tracks needs.
+        test: file => /\/integration\/(index|.*\/languageNativeNameByCode)\.ts$/.test(file ?? ''),
+        plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: path => path.endsWith('/LanguageMapping') }]],
+      },
     ],
   }
 }
