@@ -114,6 +114,20 @@ describe('a load that fails', () => {
   })
 })
 
+it('reports a slow connection after the sampling period at the lowest rendition, until the picture recovers', async () => {
+  await playFilm()
+  assertPresence(appStore.dms).slowConnectionSamplingPeriod = 0.01
+  const reportBitrate = (videoBitrate: number) =>
+    handlePlayerEvent({ type: 'playbackInfoUpdated', audioBitrate: 0, videoBitrate })
+  reportBitrate(1e6)
+  expect(errorStore.hasError(ErrorType.PlayerSlowConnection)).toBe(false)
+  await waitForError(ErrorType.PlayerSlowConnection)
+  reportBitrate(-1)
+  expect(errorStore.hasError(ErrorType.PlayerSlowConnection)).toBe(true)
+  reportBitrate(6e6)
+  expect(errorStore.hasError(ErrorType.PlayerSlowConnection)).toBe(false)
+})
+
 describe('overlapping requests', () => {
   it('end on the last of thirty quick channel keys, with one stream', async () => {
     player.openPlayerScreen()

@@ -2,6 +2,7 @@ import { runInAction, when } from 'mobx'
 import { afterAll, afterEach, beforeAll, beforeEach, expect, vi } from 'vitest'
 import { appStore, assertPresence, firstValue, getEpgDataV2, stores } from '../../../integration'
 import { signIn, startTestApplication } from '../../../integration/testing/testApplication'
+// biome-ignore lint/style/noRestrictedImports: only tests import this file.
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { config } from '../../config/config'
 import { getEnvironmentIdFromConfig } from '../../environment/environment'
@@ -139,9 +140,9 @@ export const withPlayer = () => {
       assertPresence(stores.linearRepository.linears.find(channel => channel.channelNumber === number)),
 
     /** The channel's programmes around now, in order of time. */
-    async getPrograms(channelId: number) {
+    async getPrograms(channelId: number, loadMosaicPrograms = false) {
       const day = { startTime: Date.now() - HALF_DAY_MS, endTime: Date.now() + HALF_DAY_MS }
-      return firstValue(getEpgDataV2({ ...day, linearIdList: [channelId] }))
+      return (await firstValue(getEpgDataV2({ ...day, loadMosaicPrograms, linearIdList: [channelId] }))) ?? []
     },
   }
 }

@@ -1,0 +1,51 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { appStore, assertPresence } from '../../integration'
+import { navigationServices } from '../navigation/navigationServices'
+import { configStore } from '../stores/configStore'
+import { featureFlags } from '../stores/featureFlags'
+import { playLive } from './control/play'
+import { goToMosaicScreen } from './goToMosaicScreen'
+import { playerStore } from './PlayerStore'
+import { waitUntil, withPlayer } from './testing/withPlayer'
+
+const player = withPlayer()
+const MOSAIC_CHANNEL = 32
+
+beforeEach(() => configStore.setFeatureFlags({ ...featureFlags }))
+
+const findMosaicEvent = async () => {
+  const channel = player.getChannel(MOSAIC_CHANNEL)
+  const programs = await player.getPrograms(channel.id, true)
+  return { channel, event: assertPresence(programs.find(({ mosaicInfo }) => mosaicInfo.type === 'mosaic')) }
+}
+
+it("plays one stream of a mosaic, and the mosaic itself on the mosaic's screen", async () => {
+  const { channel, event } = await findMosaicEvent()
+  vi.setSystemTime(event.startDate + 600_000)
+  const [, second] = assertPresence(event.mosaicInfo.mosaicChannelsInfo)
+  playLive({ externalId: second?.channelExternalId })
+  await player.startStream({ isLive: true })
+  expect(playerStore).toMatchObject({ isMosaic: true, mosaicAssetId: channel.id })
+  expect(playerStore.asset?.data).toMatchObject({ externalId: second?.channelExternalId })
+
+  goToMosaicScreen(channel.id)
+  playLive({ id: channel.id })
+  expect((await player.startStream({ isLive: true })).media.url).toContain(`/live/${channel.id}/`)
+})
+
+it("leaves the mosaic's screen for the player when the event ends", async () => {
+  const { channel, event } = await findMosaicEvent()
+  vi.setSystemTime(event.endDate - 600_000)
+  goToMosaicScreen(channel.id)
+  playLive({ id: channel.id })
+  const stream = await player.startStream({ isLive: true })
+  vi.setSystemTime(event.endDate + 1000)
+  await waitUntil(() => {
+    stream.advance(1)
+    vi.setSystemTime(Date.now() + 1000)
+    return navigationServices.getCurrentScreen() === 'PlayerScreen'
+  })
+  expect(navigationServices.isInHistory('MosaicScreen')).toBe(false)
+  expect(playerStore.pendingAsset).toBe(appStore.playoutStoreV2.currentAsset)
+  expect(playerStore.isMosaic).toBe(false)
+})
