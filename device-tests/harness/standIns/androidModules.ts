@@ -1,3 +1,4 @@
+import { createSign } from 'node:crypto'
 import { jest } from '@jest/globals'
 import type { AndroidKeyEvent } from '../../../src/platform/nativeModules/androidKeys'
 
@@ -20,6 +21,11 @@ export const androidModules = {
   AndroidIdentity: {
     getSerialNumber: () => 'TEST-SERIAL',
     getNetworkAddresses: () => ({ wifi: { ip: '192.0.2.1' } }),
+  },
+  AndroidSigner: {
+    sign: jest.fn(async (message: string, privateKeyPem: string, _algorithm: string) =>
+      createSign('RSA-SHA256').update(message).sign(privateKeyPem, 'base64'),
+    ),
   },
   QelAndroidLibrary: {
     isLauncher: false,

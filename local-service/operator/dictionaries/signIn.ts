@@ -26,7 +26,7 @@ export const signIn = {
     'Öffnen Sie ihn auf Telefon oder Computer und wählen Sie ein neues Passwort.',
   ],
   'page.ForgotPassword.continue': ['Continue', 'Weiter'],
-  'page.Login.welcome': ['Good evening.', 'Guten Abend.'],
+  'page.Login.welcome': ['Welcome home.', 'Willkommen daheim.'],
   'page.Login.description': [
     'Live television, films and series, on every screen at home and on the way.',
     'Fernsehen, Filme und Serien, auf allen Bildschirmen, daheim und unterwegs.',

@@ -4,8 +4,9 @@ import { dip, isTV } from '../../platform/device'
 import { styleHelpers } from '../../ui/styleHelpers'
 import { TextInput } from '../../ui/TextInput'
 import { getRootTheme } from '../../ui/theme/screenThemes'
+import { noop } from '../../utils/noop'
+import { QwertyKeyboard } from '../../widgets/keyboard/QwertyKeyboard'
 
-/** TODO: on television the on-screen keyboard writes, as soon as there is one. */
 const TextInputDevtools = () => {
   const [text, setText] = useState('')
   return (
@@ -14,10 +15,11 @@ const TextInputDevtools = () => {
         theme={getRootTheme()}
         value={text}
         placeholder="Placeholder"
-        onChangeText={setText}
-        autoFocus={isTV}
+        onChangeText={isTV ? undefined : setText}
+        editable={!isTV}
         style={isTV && styles.field}
       />
+      {isTV && <QwertyKeyboard value={text} onChange={setText} onNext={noop} onPrev={noop} />}
     </View>
   )
 }

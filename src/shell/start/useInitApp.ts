@@ -26,6 +26,7 @@ import { useAppState } from '../../stores/useAppState'
 import { useDevtoolsFlag } from '../../stores/useDevtoolsFlag'
 import { useFeatureFlags } from '../../stores/useFeatureFlags'
 import { noop } from '../../utils/noop'
+import { keyboards } from '../../widgets/keyboard/keyboards'
 import { useGlobalRCU } from '../keys/useGlobalRCU'
 import { initAppStore } from './initAppStore'
 
@@ -64,6 +65,7 @@ const startApp = () => {
   /** Runs after every boot: a sign-out and a change of language boot again. */
   const initAfterVORDALIsReady = () => {
     getPageStores()
+    void keyboards.getKeyboardsData()
     // Before analytics subscribe to the player's events: it removes all listeners.
     nativePlayerInit()
     if (isAnalyticsFeatureEnabled()) {

@@ -1,0 +1,15 @@
+import { appStore } from '../../../../integration'
+import { useRunOnMount } from '../../../hooks/useRunOnMount'
+import { isDeviceCodeError } from '../errorActionNames'
+import { useAuthRedirect } from '../useAuthRedirect'
+import { showFailure, useFailures } from '../useFailures'
+
+/** Runs the device-code flow while the screen is mounted. */
+export const useHandlePINLogic = (): void => {
+  useAuthRedirect()
+  useFailures(isDeviceCodeError, showFailure)
+  useRunOnMount(() => {
+    void appStore.loginStore.userLogin()
+    return () => appStore.loginStore.loginPinStop()
+  })
+}

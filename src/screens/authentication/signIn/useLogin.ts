@@ -1,0 +1,72 @@
+import { reaction } from 'mobx'
+import { useCallback, useEffect, useState } from 'react'
+import { appStore, LoginStore, type OperatorService } from '../../../../integration'
+import { i18n } from '../../../localization/i18n'
+import { DialogCallbackId } from '../../../navigation/DialogCallbackId'
+import { navigateToAfterAuthenticated } from '../../../navigation/navigateToAfterAuthenticated'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { Screens } from '../../../navigation/Screens'
+import { useBackAndConfirm } from '../../../navigation/useBackAndConfirm'
+import { isTV } from '../../../platform/device'
+import { signWithRsa } from '../../../platform/nativeModules/rsaSigner'
+import { featureFlags } from '../../../stores/featureFlags'
+import { isLoginFormError, isServiceSelectionError } from '../errorActionNames'
+import { requestPasswordReset } from '../forgotPassword/requestPasswordReset'
+import { usePostLoginRedirect } from '../useAuthRedirect'
+import { showFailure, useFailures } from '../useFailures'
+import { showSignInFailedDialog } from './showSignInFailedDialog'
+import { useLoginFields } from './useLoginFields'
+
+LoginStore.certificateSignMethod = signWithRsa
+
+const chooseService = ([first, second]: OperatorService[]) => {
+  if (second) navigationServices.replace(Screens.AuthenticateServicesScreen)
+  else if (first) void appStore.servicesStore.selectService(first.id)
+}
+
+/** The logic of the sign-in form on all devices. */
+export const useLogin = () => {
+  const [isBusy, setIsBusy] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+  const fields = useLoginFields(useCallback(() => setHasFailed(false), []))
+  const { email, password } = fields
+
+  usePostLoginRedirect()
+
+  useFailures(isLoginFormError, () => {
+    setIsBusy(false)
+    setHasFailed(true)
+    if (isTV) showSignInFailedDialog(email)
+  })
+  useFailures(isServiceSelectionError, () => {
+    setIsBusy(false)
+    showFailure()
+  })
+
+  // Only a newly fetched list counts: the one in the store may be another account's.
+  useEffect(() => reaction(() => appStore.servicesStore.servicesList, chooseService), [])
+
+  const sendRequestToRestorePassword = () => {
+    void requestPasswordReset(email)
+    navigationServices.navigate(Screens.SucceedScreen, { email })
+  }
+  useBackAndConfirm(
+    { id: DialogCallbackId.restart, onConfirm: sendRequestToRestorePassword },
+    { id: DialogCallbackId.goBack, onBack: navigationServices.goBack },
+  )
+
+  const signIn = () => {
+    fields.onEmailBlur()
+    setIsBusy(true)
+    appStore.loginStore.userLogin({ form: { username: email, password } }).catch(() => setIsBusy(false))
+    if (featureFlags.OTT_LOGIN) navigateToAfterAuthenticated()
+  }
+
+  return {
+    ...fields,
+    isBusy,
+    apiErrorMsg: hasFailed ? i18n.t('customer.login.error.401') : undefined,
+    linkMsg: hasFailed && !isTV ? i18n.t('customer.login.error.orResetYourPassword') : undefined,
+    signIn,
+  }
+}

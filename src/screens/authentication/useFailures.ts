@@ -1,0 +1,29 @@
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { appStore } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { useLatest } from '../../hooks/useLatest'
+
+/** No global error is drawn over the sign-in screens, so they report with a banner. */
+export const showFailure = (): void => errorStore.addError({ type: ErrorType.ActionCanNotBeCompleted })
+
+/** While the view is mounted, cancels the failed store calls that it recognises by name, and calls back. */
+export const useFailures = (isOwn: (actionName: string) => boolean, onFailure: () => void): void => {
+  const latest = useLatest({ isOwn, onFailure })
+  useEffect(
+    () =>
+      reaction(
+        () => appStore.apiError,
+        (failures, earlier) => {
+          const failure = [...(failures?.values() ?? [])].find(
+            ({ id, actionName }) => !earlier?.has(id) && latest.current.isOwn(actionName),
+          )
+          if (!failure) return
+          failure.onCancel()
+          latest.current.onFailure()
+        },
+      ),
+    [latest],
+  )
+}

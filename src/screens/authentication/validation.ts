@@ -1,0 +1,3 @@
+export { validateEmail } from '../../../integration'
+
+export const validatePassword = (password: string | undefined): boolean => Boolean(password)

@@ -1,0 +1,48 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import type { DrawnKey, KeyboardKey } from './KeyboardKey'
+
+export const PREV_KEY_ID = 'prev'
+export const NEXT_KEY_ID = 'next'
+
+interface KeyRowsContent {
+  characterRows: KeyboardKey[][]
+  topDomains: string[]
+  titles: { language: string; specialChars: string; prev: string; next: string }
+  prevStyle?: StyleProp<ViewStyle>
+  nextStyle?: StyleProp<ViewStyle>
+}
+
+/** The character rows, then the domains, the two switches, and Back and Next. */
+export const buildKeyRows = (content: KeyRowsContent): DrawnKey[][] => {
+  const { characterRows, topDomains, titles } = content
+  return [
+    ...characterRows.map((row, rowIndex) => row.map((key, index) => ({ ...key, id: `${rowIndex}.${index}` }))),
+    topDomains.map((text, index) => ({ id: `domain.${index}`, text, width: index === 1 ? 4 : 3 })),
+    [
+      { id: 'language', action: 'language', text: titles.language, width: 5, nextFocusDown: true },
+      { id: 'specialChars', action: 'specialChars', text: titles.specialChars, width: 5 },
+    ],
+    [
+      { id: PREV_KEY_ID, action: 'prev', text: titles.prev, width: 4.6, style: content.prevStyle },
+      { id: NEXT_KEY_ID, action: 'next', text: titles.next, width: 4.6, style: content.nextStyle },
+    ],
+  ]
+}
+
+/** Undefined without character rows. */
+export const findCenterKey = (rows: DrawnKey[][]): DrawnKey | undefined => {
+  const row = rows[Math.floor(rows.length / 2) - 2]
+  return row?.[Math.floor(row.length / 2) - 1]
+}
+
+/** The accented variant that replaces a key: variants start straight above their key and run to the right. */
+export const findVariant = (
+  rows: KeyboardKey[][],
+  rowIndex: number,
+  columnIndex: number,
+  diacritics: string[] | undefined,
+): string | undefined => {
+  const rowBelow = rows[rowIndex + 1]
+  if (!rows[rowIndex]?.[columnIndex]?.text || !rowBelow?.[columnIndex]) return undefined
+  return diacritics?.find((variant, index) => rowBelow[columnIndex - index]?.diacritics?.includes(variant))
+}
