@@ -10,9 +10,14 @@ const ALPHABETS = {
   greek: 'U+0370-0377,U+037A-037F,U+0384-038A,U+038C,U+038E-03A1,U+03A3-03FF',
 }
 
+/** The dot between the values of an info line. The typeface lacks it, and so do browsers without Japanese fonts. */
+const SEPARATOR_DOT = { url: 'url(/fonts/separator-dot.otf)', unicodeRange: 'U+30FB' }
+
 const loadFonts = async (): Promise<void> => {
   const latin: Promise<unknown>[] = []
   for (const [family, weight] of Object.entries(WEIGHTS)) {
+    const { url, unicodeRange } = SEPARATOR_DOT
+    document.fonts.add(new FontFace(family, url, { weight: String(weight), unicodeRange }))
     for (const [alphabet, unicodeRange] of Object.entries(ALPHABETS)) {
       const face = new FontFace(family, `url(/fonts/inter-${alphabet}.woff2)`, { weight: String(weight), unicodeRange })
       document.fonts.add(face)

@@ -55,15 +55,18 @@ export const getPurchaseButtonData = (offer: Offer): ButtonData | undefined => {
 export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefined => {
   if (!(asset instanceof VodAsset) || type === DetailsScreenType.series) return undefined
   if (!appStore.transactionStore.isPurchaseAllowed || isPurchasedAsset(asset) || !asset.isTvod) return undefined
+  // While the bank confirms one payment, a second must not start.
+  const disabled = asset.isPurchasePending
   if (asset.isSingleRentAvailable) {
     const title = createSingleRentTitle(asset)
-    return { type: DetailsButtonsTypes.single, title, iconName: 'shoppingCart', onPress: () => onRent(0) }
+    return { type: DetailsButtonsTypes.single, title, iconName: 'shoppingCart', disabled, onPress: () => onRent(0) }
   }
   const openOptions = () =>
     navigationServices.navigate(Screens.MultipleRentOptionsModal, { rentOptions: asset.rents, onRent })
   return {
     type: DetailsButtonsTypes.grouped,
     title: i18n.t('page.ProgramDetails.rent'),
+    disabled,
     shouldShowChildren: isTV,
     onPress: isTV ? undefined : openOptions,
     children: asset.rents.map((option, index) => ({

@@ -4,16 +4,12 @@ import { RECORD_BUTTON_ICON_SIZES } from '../../details/recording/iconSizes'
 import type { RecordButtonType } from '../../details/recording/recordingRules'
 import { FocusableView } from '../../focus/FocusableView'
 import type { FocusableId } from '../../focus/focusableId'
-import { useRecordButton } from '../../player/useRecordButton'
 import { font400 } from '../../ui/fonts'
 import type { Theme } from '../../ui/theme/Theme'
 import { ButtonContent } from './ButtonContent'
-import {
-  DETAILS_BUTTON_ICON_BASE_STYLE,
-  DISABLED_BUTTON_CONTENT_OPACITY,
-  getButtonBoxStyle,
-  getDisabledBackground,
-} from './detailsButtonStyles'
+import { DETAILS_BUTTON_ICON_BASE_STYLE, getButtonBoxStyle, getDisabledBackground } from './detailsButtonStyles'
+import { DISABLED_BUTTON_CONTENT_OPACITY } from './disabledOpacities'
+import { useRecordButton } from './useRecordButton'
 
 type RecordButtonOptions = Omit<Parameters<typeof useRecordButton>[0], 'buttonType' | 'btnTextColor'>
 
@@ -44,7 +40,7 @@ export const RecordButton = observer((props: RecordButtonProps) => {
       disabled={disabled}
       onFocus={() => button.setIsFocused(isRecordable)}
       onBlur={() => button.setIsFocused(false)}
-      onPress={isRecordable ? button.handlePress : undefined}
+      onPress={isRecordable && !button.isLoading ? button.handlePress : undefined}
       style={[getButtonBoxStyle(), isRecordable ? { backgroundColor } : getDisabledBackground(theme), containerStyle]}
       testID={`recordButton-${type}`}
     >

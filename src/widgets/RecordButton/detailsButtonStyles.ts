@@ -3,9 +3,7 @@ import { dip, isTV } from '../../platform/device'
 import { addAlpha } from '../../ui/colors'
 import type { Theme } from '../../ui/theme/Theme'
 import { toHexColor } from '../../ui/theme/toHexColor'
-
-export const DISABLED_BUTTON_CONTENT_OPACITY = 0.4
-export const DISABLED_BUTTON_BACKGROUND_OPACITY = 0.1
+import { DISABLED_BUTTON_BACKGROUND_OPACITY } from './disabledOpacities'
 
 export const DETAILS_BUTTON_BASE_STYLE = {
   flexDirection: 'row',

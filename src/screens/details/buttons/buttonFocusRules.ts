@@ -18,5 +18,8 @@ export const getNextFocusRight = (index: number, ownId: FocusableId, lastIndex: 
 export const getNextFocusUp = (ownId: FocusableId): FocusableId =>
   detailsStore.isMoreButtonVisible ? DETAILS_MORE_BUTTON_CREDENTIALS : ownId
 
-export const getNextFocusDown = (ownId: FocusableId): FocusableId =>
-  detailsStore.episodesSectionData?.seriesRail ? seasonsTabDefaultFocusableId : ownId
+export const getNextFocusDown = (ownId: FocusableId): FocusableId | undefined => {
+  if (detailsStore.episodesSectionData?.seriesRail) return seasonsTabDefaultFocusableId
+  // The platform's search finds a mosaic's list of streams below the buttons.
+  return detailsStore.isMosaic ? undefined : ownId
+}

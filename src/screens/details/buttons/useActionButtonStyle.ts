@@ -5,10 +5,10 @@ import { font400 } from '../../../ui/fonts'
 import type { Theme } from '../../../ui/theme/Theme'
 import {
   DETAILS_BUTTON_ICON_BASE_STYLE,
-  DISABLED_BUTTON_CONTENT_OPACITY,
   getButtonBoxStyle,
   getDisabledBackground,
 } from '../../../widgets/RecordButton/detailsButtonStyles'
+import { DISABLED_BUTTON_CONTENT_OPACITY } from '../../../widgets/RecordButton/disabledOpacities'
 
 interface ButtonLook extends Pick<ButtonData, 'disabled' | 'iconColor' | 'iconSize'> {
   buttonIndex: number

@@ -51,5 +51,5 @@ export const DetailsScreenPhone = detailsScreenWrapper(Details)
 const styles = StyleSheet.create({
   block: { paddingTop: 16, paddingHorizontal: PAGE_INSET },
   belowHeader: { paddingTop: MOBILE_HEADER_HEIGHT - safeAreaTop + 8 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
 })

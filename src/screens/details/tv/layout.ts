@@ -16,7 +16,6 @@ export const SEASON_CARD_SIZE = { width: dip(187), height: dip(70) }
 // Milliseconds.
 export const EPISODES_SECTION_ANIMATION_DURATION = 600
 export const FUTURE_EPISODES_ANIMATION_DURATION = 600
-export const SHOW_METADATA_ANIMATION_DURATION = 400
 export const RAIL_SLIDE_DURATION = 250
 export const SETUP_SEASON_DEBOUNCE = 500
 

@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   badge: {
     justifyContent: 'center',
     height: isTV ? dip(32) : undefined,
+    marginTop: isTV ? dip(12) : 2,
     marginStart: MARK_GAP,
     paddingHorizontal: isTV ? dip(12) : 5,
     borderRadius: dip(4),

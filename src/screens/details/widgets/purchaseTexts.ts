@@ -14,7 +14,7 @@ export const getFormatedExpirationTime = (leftMs: number | undefined): string | 
 /** How the viewer can get an asset that isn't purchased. */
 export const getOfferText = (purchase: PurchaseData): string | undefined => {
   const { isPurchased, packageName, isSeries, isPurchaseAllowed, viewLifeCycle } = purchase
-  if (isPurchased) return undefined
+  if (isPurchased || purchase.isPurchasePending) return undefined
   if (isSoldInPackage(purchase))
     return packageName ? i18n.t('page.ProgramDetails.partOfPackage', { name: packageName }) : undefined
   if (isSeries || !isPurchaseAllowed || !viewLifeCycle) return undefined

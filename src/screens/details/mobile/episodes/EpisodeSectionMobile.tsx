@@ -5,6 +5,7 @@ import { detailsStore } from '../../../../details/detailsStore'
 import { getDetailsSeriesTheme } from '../../../../ui/theme/screenThemes'
 import { RailRecordingScheduledContainer } from '../../../../widgets/rails/mobile/containers/RailRecordingScheduledContainer'
 import { RailSeriesEpisodesContainer } from '../../../../widgets/rails/mobile/containers/RailSeriesEpisodesContainer'
+import { PADDING_LEFT } from '../../../../widgets/rails/model/constants'
 import { EpisodeSectionRails, RailsSelector } from './RailsSelector'
 import { SeasonSelector } from './SeasonSelector'
 import { useEpisodesRail } from './useEpisodesRail'
@@ -26,14 +27,22 @@ export const EpisodeSectionMobile = observer(() => {
       {showsEpisodes && seriesRail.totalItemsCount !== 0 && (
         <>
           <SeasonSelector theme={theme} seriesRail={seriesRail} />
-          <RailSeriesEpisodesContainer railStore={seriesRail} theme={theme} onPress={onItemClicked} />
+          <View style={styles.list}>
+            <RailSeriesEpisodesContainer railStore={seriesRail} theme={theme} onPress={onItemClicked} />
+          </View>
         </>
       )}
-      {!showsEpisodes && scheduledRail && <RailRecordingScheduledContainer railStore={scheduledRail} theme={theme} />}
+      {!showsEpisodes && scheduledRail && (
+        <View style={styles.list}>
+          <RailRecordingScheduledContainer railStore={scheduledRail} theme={theme} />
+        </View>
+      )}
     </View>
   )
 })
 
 const styles = StyleSheet.create({
   section: { marginTop: 24, gap: 16 },
+  // A rail brings the margin of the home page.
+  list: { marginStart: -PADDING_LEFT },
 })

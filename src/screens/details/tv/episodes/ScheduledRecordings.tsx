@@ -6,11 +6,11 @@ import { COLORS } from '../../../../ui/colors'
 import { FastText } from '../../../../ui/FastText'
 import { font600 } from '../../../../ui/fonts'
 import type { Theme } from '../../../../ui/theme/Theme'
+import { SHOW_METADATA_ANIMATION_DURATION } from '../../../../widgets/rails/model/constants'
 import { RailRecordingScheduledContainer } from '../../../../widgets/rails/tv/containers/RailRecordingScheduledContainer'
 import {
   EPISODES_METADATA_VISIBLE_FUTURE_EPISODES_OFFSET,
   INITIAL_FUTURE_EPISODES_OFFSET,
-  SHOW_METADATA_ANIMATION_DURATION,
   sectionFrame,
 } from '../layout'
 import { SlidingView } from '../SlidingView'

@@ -1,0 +1,161 @@
+import { runInAction } from 'mobx'
+import { describe, expect, it } from 'vitest'
+import { assertPresence, Linear, Movie, Program, stores } from '../../../integration'
+import { episode, film, programme, series } from '../../../integration/testing/demoTitles'
+import { signIn, startTestApplication } from '../../../integration/testing/testApplication'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { navigationServices } from '../../navigation/navigationServices'
+import { playerStore } from '../../player/PlayerStore'
+import { detailsStore } from '../detailsStore'
+import { getRecordingMethod } from '../recording/getRecordingMethod'
+import { RecordButtonType, RecordingState } from '../recording/recordingRules'
+import { withDetails } from '../testing/withDetails'
+import type { DetailsButtons } from './DetailsButton'
+
+const { demo, open } = withDetails()
+
+/** A disabled button stands in parentheses. */
+const titles = () =>
+  Object.values(detailsStore.buttonsData ?? {})
+    .filter(Boolean)
+    .map(({ title, disabled }) => (disabled ? `(${title})` : title))
+
+const button = (name: `${DetailsButtons}`) => assertPresence(detailsStore.buttonsData?.[name])
+const choice = (name: `${DetailsButtons}`, index: number) => {
+  const group = button(name)
+  return assertPresence('children' in group ? group.children?.[index] : undefined)
+}
+
+const loaded = <Asset>(Class: new (...args: never[]) => Asset): Asset => {
+  if (!(detailsStore.asset instanceof Class)) throw new Error(`Expected a ${Class.name}`)
+  return detailsStore.asset
+}
+
+const signInAs = async (account: string) => {
+  await startTestApplication(demo.service.url)
+  await signIn(account)
+}
+
+describe('which buttons there are', () => {
+  it.each([
+    { kind: 'a free film', title: film('Below the Ice'), expected: ['Watch'] },
+    { kind: 'a rented film', title: film('The Floor Below'), expected: ['Watch'] },
+    { kind: 'an expired rental', title: film('“Goodbye,”'), expected: [expect.stringMatching(/^Rent \d.*€$/)] },
+    { kind: 'a film with two offers', title: film('The Glass Harbour'), expected: ['Rent'] },
+    { kind: 'a pending payment', title: film('Meridian'), expected: ['(Watch)'] },
+    { kind: "a provider's film", title: film('The Unfinished Atlas'), expected: ['Watch'] },
+    { kind: 'a series', title: series('The Ferry'), expected: ['Watch S1:E1'] },
+    {
+      kind: 'a half-watched episode',
+      title: episode('The Other Suitcase'),
+      expected: ['Resume S1:E2', 'From the beginning', 'Episodes'],
+    },
+    { kind: 'a past programme', title: programme('past'), expected: ['Watch', 'Record'] },
+    { kind: 'a live programme', title: programme('live'), expected: ['Watch live', 'From the beginning', 'Record'] },
+    { kind: 'a future episode', title: programme('future', { isEpisode: true }), expected: ['Record', 'Episodes'] },
+    { kind: 'a past mosaic', title: programme('past', { isMosaic: true }), expected: [] },
+  ])('for $kind', async ({ title, expected }) => {
+    await open(title)
+    expect(titles()).toEqual(expected)
+  })
+
+  it.each([
+    { percent: 0, expected: ['Watch'] },
+    { percent: 98, expected: ['Resume', 'From the beginning'] },
+    { percent: 99, expected: ['Watch', 'From the beginning'] },
+    { percent: 100, expected: ['Watch'] },
+  ])('at $percent % watched', async ({ percent, expected }) => {
+    await open(film('Below the Ice'))
+    loaded(Movie).bookmark = { position: percent, duration: 100 }
+    expect(titles()).toEqual(expected)
+  })
+
+  it.each(['player', 'npvr'])('offers no list of episodes in the context %s', async context => {
+    await open(episode('Low Water'), context)
+    expect(titles()).toEqual(['Watch S1:E1'])
+  })
+
+  it.each([
+    { context: 'epg', expected: ['(Watch)', '(Record)'] },
+    { context: 'collection', expected: ['Watch', 'Record'] },
+  ])('for a programme of eight days ago, opened from $context', async ({ context, expected }) => {
+    await open(programme('past'), context)
+    const program = loaded(Program)
+    program.data = { ...program.data, startDate: Date.now() - 8 * 86_400_000 }
+    expect(titles()).toEqual(expected)
+  })
+
+  it('offers only the way back on a device that may not purchase', async () => {
+    await open(film('“Goodbye,”'))
+    runInAction(() => Object.assign(stores.transactionStore, { isPurchaseAllowed: false }))
+    expect(titles()).toEqual(['Back'])
+  })
+})
+
+describe('what they do', () => {
+  it('plays the channel of a live programme, and the programme itself from its beginning', async () => {
+    await open(programme('live'))
+    button('watch').onPress?.()
+    expect(playerStore.pendingAsset).toBeInstanceOf(Linear)
+    expect([navigationServices.getCurrentScreen(), detailsStore.asset]).toEqual(['PlayerScreen', undefined])
+
+    await open(programme('live'))
+    button('startOver').onPress?.()
+    expect(playerStore.pendingAsset).toBeInstanceOf(Program)
+    expect(navigationServices.getCurrentRoute()?.params).toEqual({ startPosition: { type: 'BEGINNING' } })
+  })
+
+  it('asks for the PIN with the chosen rent option', async () => {
+    await open(film('The Glass Harbour'))
+    expect(choice('rent', 1).title).toMatch(/^\d.*€ for \d+ hours$/)
+    choice('rent', 1).onPress?.()
+    expect(navigationServices.getCurrentRoute()).toMatchObject({
+      name: 'PurchasePinScreen',
+      params: { rentOptionIndex: 1 },
+    })
+  })
+
+  it.each([film('Blue Hour Quartet'), series('Station Kepra')])(
+    'opens the package of an unpurchased $type',
+    async title => {
+      await signInAs('declined')
+      await open(title)
+      expect(titles()).toEqual(['See the plan'])
+      button('purchase').onPress?.()
+      expect(navigationServices.getCurrentRoute()).toMatchObject({
+        name: 'PurchaseScreen',
+        params: { packageID: expect.any(Number) },
+      })
+    },
+  )
+
+  it('records an episode, then cancels it without a choice; the same for its series', async () => {
+    await signInAs('declined')
+    await open(programme('future', { isEpisode: true }))
+    for (const [index, title] of ['Don’t record Episode', 'Don’t record Series'].entries()) {
+      expect(button('record')).toMatchObject({ title: 'Record', shouldShowChildren: true })
+      await choice('record', index).onPress?.()
+      expect(button('record').title).toMatch(title.slice(0, 'Don’t record'.length))
+      if (index === 0) {
+        expect(button('record')).toMatchObject({ title, shouldShowChildren: false })
+        await button('record').onPress?.()
+      } else await choice('record', 1).onPress?.()
+    }
+    await expect.poll(() => button('record').title).toBe('Record')
+    expect(errorStore.hasError(ErrorType.RecordingError)).toBe(false)
+  })
+
+  it('reports the refusal of a full recorder', async () => {
+    await signInAs('hoarder')
+    await open(programme('future'))
+    await button('record').onPress?.()
+    expect([errorStore.hasError(ErrorType.RecordingError), button('record').title]).toEqual([true, 'Record'])
+  })
+
+  it('does not record a programme in place of a series that it has not', async () => {
+    await open(programme('future'))
+    await getRecordingMethod(loaded(Program), RecordButtonType.series, RecordingState.notRecorded)()
+    expect([errorStore.hasError(ErrorType.RecordingError), loaded(Program).record]).toEqual([true, undefined])
+  })
+})
