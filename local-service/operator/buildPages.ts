@@ -1,5 +1,6 @@
 import { COLLECTIONS as FROM } from '../catalogue/collections'
 import type { Category, CategorySettings, Screen } from './Category'
+import { COLOURS } from './design'
 import type { IconName } from './icons'
 import { cards } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
@@ -53,7 +54,8 @@ export const buildPages = (screen: Screen): Category[] => {
           ? [rails.applications('Applications'), rails.found('From other applications', 'Lantern', 'Lantern Cinema')]
           : []),
       ],
-      { present_player: true },
+      // The inline player's focused button has white text on the focus colour.
+      { present_player: true, focus_color: COLOURS.ember },
     ),
     page('Films', 'films_page', [
       rails.titles('Praised by viewers', FROM.praised),

@@ -1,8 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { withFocus } from '../../focus/withFocus'
 import { useRouteParams } from '../../navigation/useRouteParams'
-import { dip } from '../../platform/device'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 import { AppGameRails } from '../../widgets/rails/launcher/AppGameRails'
 import { AppGameRailTopMenu } from './AppGameRailTopMenu'
@@ -15,7 +14,9 @@ const AppGameRailScreen = () => {
   return (
     <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]} testID="appsScreen">
       <AppGameRailTopMenu currentRouteLink={link} screenFocusManager={screenFocusManager} />
-      <AppGameRails theme={theme} />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <AppGameRails theme={theme} />
+      </ScrollView>
     </View>
   )
 }
@@ -26,5 +27,5 @@ export const AppGameRailTVScreen = withFocus(AppGameRailScreen, 'AppGameRailTVSc
 })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: dip(40), overflow: 'hidden' },
+  screen: { flex: 1, overflow: 'hidden' },
 })

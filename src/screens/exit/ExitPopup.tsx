@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
     paddingRight: dip(100),
     paddingTop: 0,
     paddingBottom: 0,
+    borderRadius: dip(16),
     overflow: 'hidden',
   },
   texts: { alignItems: 'center', gap: dip(40), marginBottom: dip(88.3) },

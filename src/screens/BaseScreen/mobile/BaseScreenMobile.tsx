@@ -1,8 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { useBackButton } from '../../../platform/back/useBackButton'
+import { isTablet } from '../../../platform/device'
+import { addAlpha } from '../../../ui/colors'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { testIds } from '../../../ui/testIds'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
@@ -30,6 +33,14 @@ export const useBaseScreenMobile = ({ withMaxi, backgroundColor }: BaseScreenPro
   }
 }
 
+/** A tablet's texts and first rails lie over the video, which may be bright. */
+const VideoShade = ({ color }: { color: string }) => (
+  <LinearGradient
+    colors={[addAlpha(color, 0), addAlpha(color, 0.45), addAlpha(color, 0.6), addAlpha(color, 0.7)]}
+    style={StyleSheet.absoluteFill}
+  />
+)
+
 export const BaseScreen = (props: BaseScreenProps) => {
   const { link, withMaxi, theme, previewImageSource, logoWidget } = props
   const { isFirstInStack, containerStyle, headerContainerStyle } = useBaseScreenMobile(props)
@@ -42,6 +53,7 @@ export const BaseScreen = (props: BaseScreenProps) => {
 
   return (
     <View style={containerStyle} testID={testIds.homeScreen.baseScreen}>
+      {isTablet && withMaxi ? <VideoShade color={theme.backgroundColor} /> : null}
       <View style={headerContainerStyle}>
         <MobileHeader theme={theme} withProfileBtn withBackBtn={!isFirstInStack} withCustomerLogo />
         {logoWidget ? <Logo logoWidget={logoWidget} /> : null}

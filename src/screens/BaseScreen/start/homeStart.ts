@@ -1,6 +1,7 @@
 import { appStore, HeroRailStoreV2 } from '../../../../integration'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
+import { removeAllFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { logger } from '../../../logging/logger'
 import { getPageStores } from '../../../navigation/getPageStores'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
@@ -17,6 +18,8 @@ const getHomePage = () => getPageStores() && findContentPage(store.homePageLink)
 const attempt = (step: Promise<unknown> | undefined) => step?.catch(error => error && logger.error(error))
 
 export const promoScreenInit = async (): Promise<void> => {
+  // An earlier viewer's place means nothing to this one.
+  removeAllFocusableScreenHistory()
   await attempt(getHomePage()?.init())
   await attempt(appStore.rootStore?.zapper?.init({ shouldLoadPrograms: false }))
   await attempt(appStore.preloadAfterLoad())

@@ -7,7 +7,10 @@ import type { Theme } from '../../../ui/theme/Theme'
 
 export const TopMenuBadge = ({ text, theme }: { text: string; theme: Theme }) => (
   <View style={styles.field} testID="notificationBadge">
-    <FastText numberOfLines={1} style={font700(theme.fontSize, COLORS.grayscale1)}>
+    <FastText
+      numberOfLines={1}
+      style={[font700(theme.fontSize, COLORS.grayscale1), { lineHeight: dip(theme.fontSize * 1.1) }]}
+    >
       {text}
     </FastText>
   </View>
@@ -16,7 +19,9 @@ export const TopMenuBadge = ({ text, theme }: { text: string; theme: Theme }) =>
 const styles = StyleSheet.create({
   field: {
     position: 'absolute',
-    top: dip(12),
+    top: dip(18),
+    minWidth: dip(30),
+    alignItems: 'center',
     right: 0,
     paddingHorizontal: dip(5),
     borderRadius: dip(5),

@@ -15,15 +15,16 @@ export interface PageRailProps extends RailPlacement {
 }
 
 /** What a container's companion hook reads. */
-export type PageRailSource = Pick<PageRailProps, 'railStore' | 'theme' | 'layoutHandlers'>
+export type PageRailSource = Pick<PageRailProps, 'railStore' | 'theme' | 'layoutHandlers' | 'focusableId'>
 
 /** The rail's focus state, with its slot in the page. */
 export const usePageSlot = (
   cards: readonly RailCard[],
   dimensions: RailDimensionsRecord,
   layoutHandlers: LayoutHandlers | undefined,
+  focusableId?: RailPlacement['focusableId'],
 ): RailFocusManager => {
-  const focusManager = useRailFocusManager()
+  const focusManager = useRailFocusManager({ focusableId })
   const railHeight = calculateRailTotalHeight(dimensions)
   useRailLayout({ isEmpty: cards.length === 0, railHeight, layoutHandlers, isFocused: focusManager.isFocused })
   return focusManager
@@ -35,7 +36,7 @@ interface PageRailOptions extends Pick<PressOptions, 'onItemPressedAction'> {
 
 /** What the rails of a page have in common. */
 export const usePageRail = (
-  { railStore, theme, layoutHandlers }: PageRailSource,
+  { railStore, theme, layoutHandlers, focusableId }: PageRailSource,
   cards: RailCard[],
   { extraHeight, onItemPressedAction }: PageRailOptions = {},
 ) => {
@@ -43,7 +44,7 @@ export const usePageRail = (
   return {
     rail: cards,
     railDimensions,
-    railFocusManager: usePageSlot(cards, railDimensions, layoutHandlers),
+    railFocusManager: usePageSlot(cards, railDimensions, layoutHandlers, focusableId),
     onPress: useOnPress({ cards, railStore, onItemPressedAction }),
     onItemVisibilityChange: useRailItemVisibilityChange(railStore),
   }

@@ -1,6 +1,8 @@
 import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
+import type { FocusableId } from '../../../focus/focusableId'
 import { useLatest } from '../../../hooks/useLatest'
+import { useRememberedIndex } from './useRememberedIndex'
 
 export interface RailFocusManager {
   focusedItemIndex: number
@@ -11,8 +13,14 @@ export interface RailFocusManager {
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
 }
 
-export const useRailFocusManager = (options?: { onFocus?: (() => void) | undefined }): RailFocusManager => {
-  const [focusedItemIndex, onFocusedItemIndex] = useState(0)
+interface RailFocusOptions {
+  onFocus?: (() => void) | undefined
+  /** With it, the focused card outlasts the screen. */
+  focusableId?: FocusableId | undefined
+}
+
+export const useRailFocusManager = (options?: RailFocusOptions): RailFocusManager => {
+  const [focusedItemIndex, onFocusedItemIndex] = useRememberedIndex(options?.focusableId)
   const [isFocused, setIsFocused] = useState(false)
   const latest = useLatest(options)
   const onFocus = useCallback(() => {

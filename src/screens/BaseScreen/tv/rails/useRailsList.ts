@@ -3,6 +3,7 @@ import type { FocusableId } from '../../../../focus/focusableId'
 import { focusRegistry } from '../../../../focus/focusRegistry'
 import { rcuKeys } from '../../../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
+import { shallowObjectCompare } from '../../../../utils/shallowObjectCompare'
 import { RETRY_FOCUSABLE_ID } from '../../rails/RailsPending'
 import { usePageRails } from '../../rails/usePageRails'
 import { generateFocusableId, isTopRail, useRailsFocusManager } from './railFocus'
@@ -35,7 +36,8 @@ export const useRailsList = (link: string, withMaxi: boolean, railsFocusManager:
 
   const [renderCount, setRenderCount] = useState(RAILS_AHEAD + (withMaxi ? 0 : 1))
   // A page that is opened again starts on the rail that the viewer left.
-  const rememberedRow = entries.findIndex(entry => focusRegistry.isFocusableExistsInHistory(entry.focusableId, link))
+  const [rememberedId] = useState(() => focusRegistry.getRememberedFocusableId(link))
+  const rememberedRow = entries.findIndex(entry => shallowObjectCompare(entry.focusableId, rememberedId))
   if (renderCount < rememberedRow + 1 + RAILS_AHEAD) setRenderCount(rememberedRow + 1 + RAILS_AHEAD)
   const renderMore = useCallback(() => setRenderCount(count => count + 1), [])
   useFocusHandleRCU(rcuKeys.RCU_DOWN_KEY, renderMore, { skip: renderCount >= entries.length })

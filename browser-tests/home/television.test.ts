@@ -1,0 +1,165 @@
+import { describe, expect, it } from 'vitest'
+import { type Viewer, waitFor } from '../harness'
+import { expectPage, expectPlayer, setUpHome, setVisibility } from './home'
+
+const { open, getService } = setUpHome()
+
+const focusedCard = ({ page }: Viewer) => page.getByTestId('baseScreen').getByTestId('focusedCard').last()
+
+/** Waits until the focused card is whole on the screen, and gives its text. */
+const readCard = async (viewer: Viewer) => {
+  await waitFor(async () => {
+    const { y = -1, height = 0, x = -1, width = 0 } = (await focusedCard(viewer).boundingBox()) ?? {}
+    expect(y >= 0 && y + height <= 720 && x >= 0 && x + width <= 1280).toBe(true)
+  })
+  return (await focusedCard(viewer).textContent()) ?? ''
+}
+
+const expectCard = (viewer: Viewer, text: string) => waitFor(async () => expect(await readCard(viewer)).toBe(text))
+
+const highlight = async (viewer: Viewer, item: string) => {
+  const highlighted = viewer.page.locator('[aria-selected=true]')
+  await viewer.expectFocusOn('topMenu')
+  await waitFor(async () => {
+    const names = [await highlighted.textContent(), await highlighted.getAttribute('data-testid')]
+    if (!names.includes(item)) await viewer.press('right')
+    expect(names).toContain(item)
+  })
+}
+
+describe('the home page on television', () => {
+  it('greets once, runs a channel, and leads Back from a card to the question whether to leave', async () => {
+    const viewer = await open('tv', { stored: {} })
+    await viewer.page.getByText('Welcome, Alex Winter').waitFor()
+    await viewer.expectFocusOn('Show me around')
+    await viewer.press('back', 'down', 'ok')
+    await viewer.expectFocusOn('maxiPlay')
+    await expectPlayer(viewer, { isPlaying: true, isPlayerVisible: true, hasSound: true })
+
+    await viewer.press('down', 'down', 'down', 'down')
+    await expectPlayer(viewer, { isPlayerVisible: false })
+    await viewer.press('back')
+    await viewer.expectFocusOn('maxiPlay')
+    await expectPlayer(viewer, { isPlayerVisible: true })
+    await viewer.press('back')
+    await viewer.expectFocusOn('topMenu')
+    await viewer.press('back')
+    await viewer.expectScreen('ExitPopup')
+    await viewer.expectFocusOn('Back')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('topMenu')
+
+    await viewer.page.reload()
+    await viewer.expectFocusOn('maxiPlay')
+    expect(viewer.errors).toEqual([])
+  })
+
+  it('returns to the card that the viewer left: from details, after a reload of the rails, and on a new page', async () => {
+    const viewer = await open('tv')
+    await viewer.expectFocusOn('maxiPlay')
+    await viewer.press('down', 'down', 'down', 'down', 'down', 'right', 'right', 'right')
+    const card = await readCard(viewer)
+
+    await viewer.press('ok')
+    await viewer.expectScreen('DetailsScreen')
+    await viewer.press('back')
+    await viewer.expectScreen('BaseScreen')
+    await expectCard(viewer, card)
+
+    // As after a purchase.
+    await viewer.press('ok')
+    await viewer.expectScreen('DetailsScreen')
+    await viewer.page.evaluate(() => lumo.appStore.resetWidgets())
+    await viewer.press('back')
+    await viewer.expectScreen('BaseScreen')
+    await expectCard(viewer, card)
+
+    // As the guide key does, and Back from the guide.
+    await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('DevtoolsScreen'))
+    await viewer.page.getByTestId('baseScreen').waitFor({ state: 'detached' })
+    await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('BaseScreen', { link: 'homepage' }))
+    await expectCard(viewer, card)
+  })
+
+  it('opens pages from the menu, the protected one behind its PIN, which the background asks for again', async () => {
+    const viewer = await open('tv')
+    await viewer.expectFocusOn('maxiPlay')
+    await viewer.press('up')
+    await highlight(viewer, 'Premium')
+    await viewer.press('ok')
+    await viewer.page.getByTestId('pageLogo').waitFor()
+    const first = await readCard(viewer)
+    await viewer.press('right', 'right', 'back')
+    await expectCard(viewer, first)
+
+    await viewer.press('back')
+    await highlight(viewer, 'After midnight')
+    await viewer.press('ok')
+    await viewer.expectScreen('EnterPinPopup')
+    await viewer.press('back')
+    await highlight(viewer, 'After midnight')
+    await viewer.press('ok')
+    await viewer.expectScreen('EnterPinPopup')
+    await viewer.press(...'1234')
+    await expectPage(viewer, 'late_page')
+    await readCard(viewer)
+
+    await setVisibility(viewer, 'hidden')
+    await viewer.expectScreen('EnterPinPopup')
+    await setVisibility(viewer, 'visible')
+    expect(await viewer.page.getByTestId('rail').count()).toBe(0)
+    await viewer.press(...'1234')
+    await viewer.expectScreen('BaseScreen')
+    await readCard(viewer)
+
+    await viewer.press('back', 'back')
+    await expectPage(viewer, 'homepage')
+    await expectPlayer(viewer, { isPlaying: true })
+  })
+
+  it('leads home from an unknown page', async () => {
+    const viewer = await open('tv')
+    await viewer.navigate('BaseScreen', { link: 'gone' })
+    await viewer.page.getByText('This page isn’t available right now.').waitFor()
+    await viewer.expectFocusOn('maxiPlay')
+  })
+
+  it('gives the launcher its badge and its applications, and no way out', async () => {
+    const viewer = await open('tv', { query: { launcher: '1' } })
+    await viewer.page.getByTestId('notificationBadge').waitFor()
+    await viewer.press('back', 'back')
+    await viewer.expectFocusOn('maxiPlay')
+    await viewer.press('up')
+    await highlight(viewer, 'menu-Notification')
+    await viewer.press('ok', 'right', 'ok')
+    await viewer.expectScreen('AppGameRailScreen')
+    const card = viewer.page.getByTestId('focusedCard')
+    await card.getByText('Weather').waitFor()
+    expect(await viewer.page.getByTestId('notificationBadge').textContent()).toBe('1')
+
+    await viewer.press('down', 'down', 'back')
+    await card.getByText('Weather').waitFor()
+    await viewer.press('back')
+    await viewer.expectFocusOn('topMenu')
+  })
+})
+
+describe('the start-up page', () => {
+  it('ends although the player never answers', async () => {
+    getService().faults.add({ action: 'media/manifest', delayMs: 600_000 })
+    const viewer = await open('tv')
+    await viewer.expectFocusOn('maxiPlay')
+    await expectPlayer(viewer, { isPlaying: false })
+  })
+
+  it('ends although every rail fails, on a page that can be loaded again', async () => {
+    for (const action of ['asset/list', 'assethistory/list']) getService().faults.add({ action, code: '1' })
+    const viewer = await open('tv')
+    await viewer.expectFocusOn('retryPage')
+
+    getService().faults.clear()
+    await viewer.press('ok')
+    await viewer.page.getByText('Fresh this week').or(viewer.page.getByText('On now')).first().waitFor()
+    await expectPlayer(viewer, { isPlaying: true })
+  })
+})

@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest'
+import { expectPage, expectPlayer, setUpHome } from './home'
+
+const { open } = setUpHome()
+
+it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps the viewer’s place', async device => {
+  const viewer = await open(device)
+  const { page } = viewer
+  await expectPlayer(viewer, { isPlaying: true, isPlayerVisible: true, hasSound: false })
+  await page.getByTestId('maxiMute').tap()
+  await expectPlayer(viewer, { hasSound: true })
+
+  const list = page.getByTestId('railsList').first()
+  const rail = page.getByTestId('rail').filter({ hasText: 'For a rainy Sunday' })
+  await rail.evaluate(element => element.scrollIntoView())
+  await expectPlayer(viewer, { isPlayerVisible: false, hasSound: false })
+  const place = await list.evaluate(element => element.scrollTop)
+
+  await rail.getByTestId('card').first().tap()
+  await viewer.expectScreen('DetailsScreen')
+  await page.goBack()
+  await viewer.expectScreen('BaseScreen')
+  await expect.poll(() => list.evaluate(element => element.scrollTop)).toBe(place)
+
+  await list.evaluate(element => element.scrollTo(0, 0))
+  await expectPlayer(viewer, { isPlayerVisible: true, hasSound: false })
+
+  await page.getByTestId('BottomMenu_Films').tap()
+  await expectPage(viewer, 'films_page')
+  await page.getByText('Praised by viewers').waitFor()
+  await page.getByTestId('headerBack').last().tap()
+  await expectPage(viewer, 'homepage')
+  expect(viewer.errors).toEqual([])
+})

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest'
+import { getMenuBackAction } from './getMenuBackAction'
+
+const MENU = {
+  links: ['home', 'films', 'settings'],
+  currentScreen: 'BaseScreen',
+  isLauncher: false,
+  hasFallback: false,
+}
+
+it.each([
+  { currentRouteLink: 'home', highlightIndex: 0, action: 'askToExit' },
+  { currentRouteLink: 'films', highlightIndex: 0, action: 'askToExit' },
+  { currentRouteLink: 'home', highlightIndex: 0, isLauncher: true, action: 'focusContent' },
+  { currentRouteLink: 'home', highlightIndex: 1, action: 'focusContent' },
+  { currentRouteLink: 'films', highlightIndex: 3, action: 'focusContent' },
+  { currentRouteLink: 'unlisted', highlightIndex: 1, hasFallback: true, action: 'focusContent' },
+  { currentRouteLink: 'films', highlightIndex: 1, hasFallback: true, action: 'openHome' },
+  { currentRouteLink: 'settings', highlightIndex: 2, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
+  { currentRouteLink: undefined, highlightIndex: 3, hasFallback: true, action: 'fallback' },
+  { currentRouteLink: undefined, highlightIndex: 3, action: 'openHome' },
+])('Back on $currentRouteLink with item $highlightIndex highlighted: $action', ({ action, ...state }) => {
+  expect(getMenuBackAction({ ...MENU, ...state })).toBe(action)
+})
