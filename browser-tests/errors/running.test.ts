@@ -1,0 +1,161 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import type { ErrorRecord } from '../../src/errors/errorStore'
+import { type Application, startApplication, type Viewer, waitFor } from '../harness'
+
+let application: Application
+let viewer: Viewer
+
+beforeAll(async () => {
+  application = await startApplication()
+})
+afterEach(async () => {
+  await viewer.close()
+  application.service.reset()
+})
+afterAll(() => application.close())
+
+/** A call of high priority, as after a return to the foreground. Its promise waits for the viewer. */
+const callService = () => viewer.page.evaluate(() => void lumo.appStore.reloadCategoryTree())
+
+const addError = (error: Omit<ErrorRecord, 'type'> & { type: `${ErrorRecord['type']}` }) =>
+  viewer.page.evaluate(error => lumo.errorStore.addError(error as ErrorRecord), error)
+
+describe('a network that is lost', () => {
+  it('blocks a phone until it is back, and the viewer is still signed in', async () => {
+    viewer = await application.open('phone', { account: 'alex' })
+    await viewer.page.context().setOffline(true)
+    await callService()
+    await viewer.page.getByText('Error code: 106').waitFor()
+    await viewer.screenshot('lost-phone')
+
+    await viewer.page.context().setOffline(false)
+    await viewer.page.getByTestId('errorButton-tryAgain').tap()
+    await viewer.page.waitForEvent('load')
+    await viewer.expectScreen('BaseScreen')
+  })
+
+  it('lets a launcher go on offline', async () => {
+    viewer = await application.open('tv', { account: 'alex', query: { launcher: '1' } })
+    await viewer.page.context().setOffline(true)
+    await callService()
+    await viewer.expectFocusOn('errorButton-tryAgain')
+    await viewer.screenshot('lost-launcher')
+    await viewer.press('back', 'up', 'right')
+    await viewer.expectFocusOn('errorButton-goOffline')
+    await viewer.press('ok')
+    await viewer.expectScreen('OfflineScreen')
+    await viewer.expectFocusOn('offlineRetry')
+
+    await viewer.page.context().setOffline(false)
+    await viewer.press('ok')
+    await viewer.page.waitForEvent('load')
+    await viewer.expectScreen('BaseScreen')
+  })
+})
+
+describe('an expired session', () => {
+  it.each([
+    { account: 'brief', outcome: 'is renewed unseen', screen: 'BaseScreen' },
+    { account: 'ended', outcome: 'leads to the sign-in', screen: 'AuthenticateScreen' },
+  ] as const)('of $account $outcome', async ({ account, screen }) => {
+    viewer = await application.open('phone', { account })
+    const readSession = () => viewer.page.evaluate(() => lumo.appStore.loginStore.zs)
+    const expired = await readSession()
+    application.service.expireSessions()
+    await viewer.page.evaluate(() => void lumo.appStore.concurrencyStore.getConcurrencyDetails())
+    await waitFor(async () => expect(await readSession()).not.toBe(expired))
+    await viewer.expectScreen(screen)
+    expect(await viewer.page.evaluate(() => lumo.errorStore.errors)).toEqual([])
+  })
+})
+
+describe('a household that has not moved', () => {
+  const signInUnmoved = async (device: 'tv' | 'phone') => {
+    viewer = await application.open(device, { screen: 'AuthenticateScreen', flags: { USER_MIGRATION_CHECK: true } })
+    await viewer.page.evaluate(
+      () => void lumo.appStore.loginStore.userLogin({ form: { username: 'unmoved', password: 'demo' } }),
+    )
+    await viewer.expectScreen('MigrationErrorScreen')
+  }
+
+  it('is kept out after the sign-in, and signs out by touch', async () => {
+    await signInUnmoved('phone')
+    await viewer.screenshot('migration-phone')
+    await viewer.page.getByTestId('migration-logout').tap()
+    await viewer.expectScreen('AuthenticateScreen')
+  })
+
+  it('is kept out at the next start too, and Back signs out even after a failed attempt', async () => {
+    await signInUnmoved('tv')
+    await viewer.page.reload()
+    await viewer.expectScreen('MigrationErrorScreen')
+    await viewer.expectFocusOn('migration-legacyApp')
+    await viewer.screenshot('migration-tv')
+
+    const removeFault = application.service.addFault({ status: 502 })
+    await viewer.press('back')
+    await viewer.page.waitForFunction(() => lumo.errorStore.errors.some(({ type }) => type === 'Offline'))
+    removeFault()
+    await viewer.press('back')
+    await viewer.expectScreen('AuthenticateScreen')
+    expect(await viewer.page.evaluate(() => lumo.errorStore.errors)).toEqual([])
+  })
+})
+
+it('flashes a message that a tap closes, and shows a view that throws', async () => {
+  viewer = await application.open('phone', { account: 'alex' })
+  await addError({ type: 'PageNotFoundError', popup: { timeout: null } })
+  const flash = viewer.page.getByTestId('errorFlash')
+  await flash.getByText('This page isn’t available right now.').waitFor()
+  await viewer.screenshot('flash-phone')
+  await flash.getByTestId('closeButton').tap()
+  await flash.waitFor({ state: 'detached' })
+
+  // A dialog can't render without its parameters.
+  await viewer.page.evaluate("lumo.navigationServices.navigate('DialogPopup')")
+  await viewer.page.getByTestId('errorBoundary').getByText('TypeError', { exact: true }).waitFor()
+  await viewer.screenshot('boundary-phone')
+})
+
+it('keeps the focus in a dialog, and closes it with Back from any button', async () => {
+  viewer = await application.open('tv', { screen: 'AuthenticateScreen' })
+  await viewer.navigate('DialogPopup', {
+    type: 'error',
+    icon: 'closeCircle',
+    title: 'We couldn’t sign you in',
+    body: 'Check your password, or let us send a link for a new one to',
+    customValues: { email: 'alex@lumo.example' },
+    buttons: [
+      { id: 'first', title: 'Back', callbackId: 'nobody', requestFocus: true },
+      { id: 'second', title: 'Send e-mail', callbackId: 'nobody', isLoadingOnPress: true },
+    ],
+  })
+  await viewer.expectFocusOn('first')
+  await viewer.screenshot('dialog-tv')
+  await viewer.press('left', 'up', 'down', 'right', 'right', 'ok', 'left')
+  await viewer.expectFocusOn('second')
+  await viewer.press('back')
+  await viewer.expectScreen('AuthenticateScreen')
+})
+
+it('sends start events and heartbeats once each, also after a second boot', async () => {
+  viewer = await application.open('tv', { screen: 'AuthenticateScreen' })
+  const { page } = viewer
+  const count = (field: string, value: string) =>
+    page.evaluate(
+      ([field = '', value]) => lumo.collectedEvents.filter(event => event[field] === value).length,
+      [field, value],
+    )
+  await page.clock.install()
+  await page.reload()
+  await viewer.expectScreen('AuthenticateScreen')
+  expect(await count('action', 'APPLICATION_START')).toBe(1)
+
+  await page.evaluate(() => lumo.appStore.rebootApp(true))
+  expect(await count('action', 'APPLICATION_START')).toBe(2)
+  const before = await count('eventType', 'HIGH_FREQUENCY_HEARTBEAT')
+  // A jump fires each running timer once, however many of its periods have passed.
+  await page.clock.fastForward('30:00')
+  await waitFor(async () => expect(await count('eventType', 'LOW_FREQUENCY_HEARTBEAT')).toBe(1))
+  expect(await count('eventType', 'HIGH_FREQUENCY_HEARTBEAT')).toBe(before + 1)
+})

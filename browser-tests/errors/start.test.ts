@@ -1,0 +1,96 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { type Application, startApplication, type Viewer, waitFor } from '../harness'
+
+let application: Application
+let viewer: Viewer
+
+beforeAll(async () => {
+  application = await startApplication()
+})
+afterEach(async () => {
+  await viewer.close()
+  application.service.reset()
+})
+afterAll(() => application.close())
+
+describe('a start that fails', () => {
+  it.each([
+    { service: 'is unreachable', fault: { drop: true } },
+    { service: 'answers 502', fault: { status: 502 } },
+    { service: 'is replaced by a login page', fault: { status: 200, body: '<html>Welcome to the hotel' } },
+    { service: 'never answers', fault: { delayMs: 600_000 } },
+  ])('shows the offline screen on a phone when the service $service, and leads back', async ({ fault }) => {
+    const removeFault = application.service.addFault(fault)
+    viewer = await application.open('phone', { screen: 'OfflineScreen' })
+    await viewer.page.getByText('Error code: 106').waitFor()
+    await viewer.screenshot('offline-phone')
+
+    removeFault()
+    await viewer.page.getByTestId('offlineRetry').tap()
+    await viewer.page.waitForEvent('load')
+    await viewer.expectScreen('AuthenticateScreen')
+  })
+
+  it('keeps a launcher usable without the service', async () => {
+    const removeFault = application.service.addFault({ drop: true })
+    viewer = await application.open('tv', { screen: 'OfflineScreen', query: { launcher: '1' } })
+    await viewer.expectFocusOn('offlineRetry')
+    await viewer.screenshot('offline-launcher')
+
+    await viewer.press('down', 'down', 'down')
+    await viewer.screenshot('offline-launcher-rails')
+    await viewer.press('back')
+    await viewer.expectFocusOn('offlineRetry')
+    await viewer.press('back')
+    await viewer.expectFocusOn('topMenu')
+    await viewer.press('down')
+    await viewer.expectFocusOn('offlineRetry')
+
+    removeFault()
+    await viewer.press('ok')
+    await viewer.page.waitForEvent('load')
+    await viewer.expectScreen('AuthenticateScreen')
+  })
+
+  it.each(['tv', 'phone'] as const)('shows a server error over the splash for an empty reply on a %s', async device => {
+    const removeFault = application.service.addFault({ status: 200, body: {} })
+    viewer = await application.open(device)
+    await viewer.page.getByTestId('errorModal').waitFor()
+    await viewer.screenshot(`critical-${device}`)
+
+    removeFault()
+    if (device === 'tv') {
+      await viewer.expectFocusOn('errorButton-tryAgain')
+      await viewer.press('back', 'ok')
+    } else await viewer.page.getByTestId('errorButton-tryAgain').tap()
+    await viewer.page.waitForEvent('load')
+    await viewer.expectScreen('AuthenticateScreen')
+  })
+})
+
+it('starts on a machine without internet, and asks no outside address', async () => {
+  viewer = await application.open('tv')
+  const hosts = new Set<string>()
+  viewer.page.on('request', request => hosts.add(new URL(request.url()).hostname))
+  await viewer.page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }))
+  await viewer.page.reload()
+  await viewer.expectScreen('AuthenticateScreen')
+  await waitFor(() => expect([...hosts].filter(Boolean)).toEqual(['127.0.0.1']))
+})
+
+it('gives up waiting for a network that never comes', async () => {
+  application.service.addFault({ drop: true })
+  viewer = await application.open('tv')
+  const { page } = viewer
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }))
+  await page.clock.install()
+  await page.reload()
+  await page.waitForFunction(() => 'lumo' in globalThis)
+  await viewer.press('ok')
+  await waitFor(async () => {
+    await page.clock.fastForward(7000)
+    expect(await page.evaluate(() => lumo.store.appStoreState)).toBe('LOADED_OFFLINE')
+  })
+  await viewer.expectScreen('OfflineScreen')
+  await viewer.expectFocusOn('offlineRetry')
+})
