@@ -8,3 +8,6 @@ export const fitPage = (): void => {}
 
 /** Unchanged on a device, which reaches the development computer through `adb reverse`. */
 export const reachFromPage = (address: string): string => address
+
+/** Window pixels per layout unit. */
+export const getPageScale = (): number => 1

@@ -45,3 +45,6 @@ export const reachFromPage = (address: string): string =>
     const { hostname } = window.location
     return hostname === 'localhost' ? local : scheme + hostname
   })
+
+/** Window pixels per layout unit. */
+export const getPageScale = (): number => scale

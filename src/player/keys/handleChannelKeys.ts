@@ -22,6 +22,6 @@ const findTarget = (key: number, channels: readonly Linear[], currentId: number)
 /** Channel up, channel down, and backspace for the previous channel. */
 export const handleChannelKeys = ({ key }: RCUKeyEvent): void => {
   const currentId = getCurrentChannelId()
-  const asset = currentId ? findTarget(key, appStore.rootStore?.zapper.tvChannels ?? [], currentId) : undefined
+  const asset = currentId ? findTarget(key, appStore.rootStore?.zapper?.tvChannels ?? [], currentId) : undefined
   if (asset) navigateToPlayerScreen({ asset, isZapping: true })
 }

@@ -1,5 +1,7 @@
+import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren } from 'react'
 import { commonStackOptions } from '../../navigation/screenOptions'
+import { isHomeIndicatorAutoHidden } from '../../navigation/systemBars'
 import { isMobile, isTV } from '../../platform/device'
 import { BottomTabMenu } from '../../widgets/BottomTabMenu/BottomTabMenu'
 import { migrationRoute } from './migrationRoute'
@@ -15,12 +17,12 @@ export const LoggedInWrapper = ({ children }: PropsWithChildren) => {
   return children
 }
 
-export const AppMainStack = () => (
+export const AppMainStack = observer(() => (
   <LoggedInWrapper>
-    <Navigator screenOptions={commonStackOptions}>
+    <Navigator screenOptions={{ ...commonStackOptions, autoHideHomeIndicator: isHomeIndicatorAutoHidden.get() }}>
       {routes}
       {migrationRoute}
     </Navigator>
     {isMobile && <BottomTabMenu />}
   </LoggedInWrapper>
-)
+))

@@ -1,5 +1,6 @@
 import { getRouteId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
+import { playerSettingsOptions } from '../../../navigation/screenOptions'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesMobile } from './devtoolsRoutesMobile'
 import { MobileDynamicTabs } from './MobileDynamicTabs'
@@ -18,6 +19,15 @@ export const MobileAppMainStackGroup = () => (
       name={Screens.DetailsScreen}
       getId={getRouteId}
       getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenMobile}
+    />
+    <Screen
+      name={Screens.PlayerScreen}
+      getComponent={() => require('../../../screens/player/mobile/PlayerScreenMobile').PlayerScreenMobile}
+    />
+    <Screen
+      name={Screens.PlayerSettings}
+      options={playerSettingsOptions}
+      getComponent={() => require('../../../screens/player/settings/PlayerSettingsScreenMobile').PlayerSettingsScreenMobile}
     />
     {MobileModalGroups()}
     {MobileProfileGroup()}

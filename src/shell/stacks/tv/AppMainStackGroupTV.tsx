@@ -1,5 +1,6 @@
 import { getRouteId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
+import { playerSettingsOptions } from '../../../navigation/screenOptions'
 import { isLauncher } from '../../../platform/device'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesTV } from './devtoolsRoutesTV'
@@ -24,6 +25,15 @@ export const AppMainStackGroupTV = () => (
       name={Screens.DetailsScreen}
       getId={getRouteId}
       getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenTV}
+    />
+    <Screen
+      name={Screens.PlayerScreen}
+      getComponent={() => require('../../../screens/player/tv/PlayerScreenTV').PlayerScreenTV}
+    />
+    <Screen
+      name={Screens.PlayerSettings}
+      options={playerSettingsOptions}
+      getComponent={() => require('../../../screens/player/settings/PlayerSettingsScreenTV').PlayerSettingsScreenTV}
     />
     {ModalGroupsTV()}
     {devtoolsRoutesTV}

@@ -1,0 +1,62 @@
+import { useState } from 'react'
+import { ErrorType } from '../../../errors/ErrorType'
+import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '../../../errors/errorConstants'
+import { errorStore } from '../../../errors/errorStore'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { useTimeout } from '../../../hooks/useTimeout'
+import { i18n } from '../../../localization/i18n'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { ErrorButton } from '../../../widgets/errors/ErrorButton'
+import { ErrorModal } from '../../../widgets/errors/ErrorModal'
+import { ErrorModalButtonSeparator } from '../../../widgets/errors/ErrorModalButtonSeparator'
+import { errorButtonIds } from '../../../widgets/errors/errorButtonIds'
+import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
+
+const leave = (): void => {
+  removeFocusableScreenHistory()
+  navigationServices.goBack()
+  errorStore.clearErrors(ErrorType.PlayerError)
+}
+
+export const PlayerErrorModal = () => {
+  const [loading, setLoading] = useState(false)
+  const [errorCode] = useState(() => errorStore.getError(ErrorType.PlayerError)?.errorCode)
+  const { retry } = usePlayerUserActions()
+  const timeout = useTimeout()
+
+  const tryAgain = async (): Promise<void> => {
+    if (loading) return
+    setLoading(true)
+    if (await retry()) errorStore.clearErrors(ErrorType.PlayerError)
+    else timeout.start(() => setLoading(false), WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
+  }
+
+  return (
+    <ErrorModal
+      showIcon
+      showCross={false}
+      showBackButton={false}
+      title={i18n.t('page.Error.Player.generic.title')}
+      message={i18n.t('page.Error.Player.generic.description')}
+      errorCode={errorCode}
+      buttons={
+        <>
+          <ErrorButton
+            focusableId={errorButtonIds.tryAgain}
+            requestFocus
+            title={i18n.t('page.Error.tryAgain')}
+            loading={loading}
+            onPress={tryAgain}
+          />
+          <ErrorModalButtonSeparator />
+          <ErrorButton
+            focusableId={errorButtonIds.back}
+            title={i18n.t('widget.ExitPopup.backButton')}
+            disabled={loading}
+            onPress={leave}
+          />
+        </>
+      }
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import { Linear } from '../../../integration'
+import { formatDateTime } from '../../localization/formatDateTime'
+import { playerStore } from '../../player/PlayerStore'
+
+const formatSchedule = (start: number, end: number): string =>
+  start && end
+    ? `${formatDateTime(start, 'dayOfWeek')}, ${formatDateTime(start, 'hoursMinutes')} - ${formatDateTime(end, 'hoursMinutes')}`
+    : ''
+
+/** What the headers show. Call it in an observer. */
+export const getHeaderTexts = () => {
+  const { metas, isMetasLoaded, pendingAsset } = playerStore
+  // Answers a channel key at once, before the channel has been looked up.
+  if (!isMetasLoaded && pendingAsset instanceof Linear) {
+    const { title: channelName, channelNumber } = pendingAsset.data
+    return { channelName, channelNumber, title: '', episode: '', schedule: '' }
+  }
+  const { channelName, channelNumber, title = '', seasonNumber, episodeNumber, episodeTitle } = metas
+  return {
+    channelName,
+    channelNumber,
+    title,
+    episode: `${seasonNumber ? `S${seasonNumber}: ` : ''}${episodeNumber ? `E${episodeNumber} ` : ''}${episodeTitle ?? ''}`,
+    schedule: formatSchedule(playerStore.currentProgramStartDate, playerStore.currentProgramEndDate),
+  }
+}

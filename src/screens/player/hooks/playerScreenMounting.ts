@@ -1,0 +1,57 @@
+import { action } from 'mobx'
+import { Linear } from '../../../../integration'
+import { ErrorType } from '../../../errors/ErrorType'
+import { errorStore } from '../../../errors/errorStore'
+import { isMobile } from '../../../platform/device'
+import { setNativePlayerFrameMatchParent } from '../../../player/bridge/nativeCommands'
+import {
+  isBaseScreenWithMaxiPLayer,
+  isFirstHeroAndCurrentlyPLayingAssetsTheSame,
+} from '../../../player/control/heroAssets'
+import { pause } from '../../../player/control/playbackControls'
+import { resetPlayerStore } from '../../../player/control/resetPlayerStore'
+import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
+import { togglePlayerScreen } from '../../../player/control/togglePlayerScreen'
+import { muteVideo } from '../../../player/control/volume'
+import { playerStore } from '../../../player/PlayerStore'
+import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
+import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
+import { store } from '../../../stores/store'
+
+/** These errors belong to one playback: left in the store they would cover the next one. */
+export const clearPlaybackErrors = (): void => {
+  errorStore.clearErrors(ErrorType.PlayerError)
+  errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
+}
+
+export const mountPlayerScreen = (): void => {
+  if (isMobile) setNativePlayerFrameMatchParent()
+  togglePlayerScreen(true)
+}
+
+/** What isn't dropped plays on behind the page below. */
+const shouldDropAsset = (): boolean => {
+  if (playerStore.isAdult) return true
+  try {
+    if (playerStore.asset instanceof Linear) return !isFirstHeroAndCurrentlyPLayingAssetsTheSame()
+    return isMobile || (store.currentPageLink !== store.homePageLink && isBaseScreenWithMaxiPLayer())
+  } catch {
+    // There is no current page, as after a sign-out.
+    return true
+  }
+}
+
+export const unmountPlayerScreen = action((): void => {
+  if (shouldDropAsset()) {
+    stopAndHidePlayer()
+    resetPlayerStore()
+  }
+  togglePlayerScreen(false)
+  setIsShowingHiddenChannels(false)
+  clearPlaybackErrors()
+  if (playerStore.asset && isPlayerAssetRestricted()) {
+    if (playerStore.asset instanceof Linear) muteVideo()
+    else pause()
+  }
+  if (isMobile) muteVideo()
+})

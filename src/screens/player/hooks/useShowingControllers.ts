@@ -1,0 +1,56 @@
+import { reaction } from 'mobx'
+import { useCallback, useEffect, useState } from 'react'
+import { useStableCallback } from '../../../hooks/useStableCallback'
+import { useTimeout } from '../../../hooks/useTimeout'
+import { ANIMATION_DELAY_FADE_OUT } from '../../../player/constants'
+import { playerStore } from '../../../player/PlayerStore'
+import { transition } from '../../../ui/animation/transition'
+
+const FADE_OUT_MS = 500
+const OPAQUE = { opacity: 1, ...transition('opacity', 0) }
+const FADED = { opacity: 0, ...transition('opacity', FADE_OUT_MS) }
+
+/** @param isKeptOpaque The overlay holds something else than the controls, and must not fade with them. */
+export const useShowingControllers = (isKeptOpaque = false) => {
+  const [isUIVisible, setIsUIVisible] = useState(false)
+  const hideTimeout = useTimeout()
+
+  const showControllersCallback = useCallback(() => {
+    setIsUIVisible(true)
+    if (playerStore.isShowingHiddenChannels) hideTimeout.clear()
+    else hideTimeout.start(() => setIsUIVisible(false), ANIMATION_DELAY_FADE_OUT)
+  }, [hideTimeout])
+
+  useEffect(
+    () => reaction(() => playerStore.isShowingHiddenChannels, showControllersCallback, { fireImmediately: true }),
+    [showControllersCallback],
+  )
+
+  useEffect(
+    () =>
+      reaction(
+        () => playerStore.timeEventLock,
+        isLocked => isLocked && showControllersCallback(),
+      ),
+    [showControllersCallback],
+  )
+
+  /** Returns true when the controls were hidden: the press that revealed them does nothing else. */
+  const activateUIIfOff = useStableCallback((): boolean => {
+    showControllersCallback()
+    return !isUIVisible
+  })
+
+  const switchActivationUI = useStableCallback(() => (isUIVisible ? setIsUIVisible(false) : showControllersCallback()))
+
+  return {
+    isUIVisible,
+    setIsUIVisible,
+    /** The style of the overlay, which must be a `MovingView`. */
+    fadeAnimation: isUIVisible || isKeptOpaque ? OPAQUE : FADED,
+    hideTimeout,
+    showControllersCallback,
+    activateUIIfOff,
+    switchActivationUI,
+  }
+}

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { Program } from '../../../../integration'
+import { getMosaicProgram } from '../../../details/predicates/mosaic'
+import { replay } from '../../../player/control/playbackControls'
+import { playerStore } from '../../../player/PlayerStore'
+import { navigateToPlayerSettings } from '../../../player/tracks/playerSettingsNavigation'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { DISABLED_BUTTON_BACKGROUND_OPACITY } from '../../../widgets/RecordButton/disabledOpacities'
+import { onInfoButtonPress } from '../onInfoButtonPress'
+import { RecordButton } from '../RecordButton'
+import { PlayerButtonMobile } from './PlayerButtonMobile'
+
+export const PlayerButtons = observer(({ activateUIIfOff }: { activateUIIfOff(): boolean }) => {
+  const { asset } = playerStore
+  const program = getMosaicProgram(asset)
+  const isLoading = playerStore.state === 'LOADING'
+  const isBlocked = isLoading || playerStore.disableActions
+  const isRestartDisabled = isBlocked || playerStore.isStartOverDisabled
+
+  const guarded = (action: () => void) => () => {
+    if (!activateUIIfOff()) action()
+  }
+
+  return (
+    <View style={styles.row}>
+      <PlayerButtonMobile
+        name="information"
+        iconName="info"
+        disabled={isBlocked}
+        onPress={guarded(() => onInfoButtonPress(asset))}
+      />
+      <PlayerButtonMobile
+        name="replay"
+        iconName="restart"
+        disabled={isRestartDisabled}
+        style={isRestartDisabled && styles.disabledRestart}
+        onPress={guarded(replay)}
+      />
+      {program instanceof Program ? (
+        <RecordButton asset={program} theme={getRootTheme()} activateUIIfOff={activateUIIfOff} />
+      ) : null}
+      {playerStore.tracksLoaded && !playerStore.noTracksToSelect && !isLoading ? (
+        <PlayerButtonMobile name="settings" iconName="playerSettings" onPress={guarded(navigateToPlayerSettings)} />
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', bottom: 20, right: 30, flexDirection: 'row' },
+  disabledRestart: { opacity: DISABLED_BUTTON_BACKGROUND_OPACITY },
+})

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ProgramStateV2 } from '../../../../integration'
+import { ErrorType } from '../../../errors/ErrorType'
+import { errorStore } from '../../../errors/errorStore'
+import { withFocusHistory } from '../../../focus/withFocus'
+import { i18n } from '../../../localization/i18n'
+import { Screens } from '../../../navigation/Screens'
+import { dip } from '../../../platform/device'
+import { playerStore } from '../../../player/PlayerStore'
+import { MovingView } from '../../../ui/port/motion'
+import { styleHelpers } from '../../../ui/styleHelpers'
+import { testIds } from '../../../ui/testIds'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { MosaicVerticalList } from '../../../widgets/MosaicVerticalList/MosaicVerticalList'
+import { SeekBarGlobalStateProvider } from '../../../widgets/SeekBar/SeekBarGlobalStateProvider'
+import { SeekBarTVContainer } from '../../../widgets/SeekBar/tv/SeekBarTVContainer'
+import { ErrorPopup } from '../errors/ErrorPopup'
+import { PlayerErrorGate } from '../errors/PlayerErrorGate'
+import { PlayerLoader } from '../PlayerLoader'
+import { PlayPauseButton } from '../PlayPauseButton'
+import { type PlayerScreenProps, playerScreenWrapper } from '../playerScreenWrapper'
+import { Shades } from '../Shades'
+import { PlayerButtons } from './PlayerButtons'
+import { PlayerHeader } from './PlayerHeader'
+import { usePlayerRCU } from './usePlayerRCU'
+
+const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProps) => {
+  const { fadeAnimation, isUIVisible, isZapperVisible, activateUIIfOff, onPlayButtonFocus } = usePlayerRCU()
+  const [theme] = useState(getRootTheme)
+
+  const renderMiddleLayer = () => {
+    if (playerStore.isShowingHiddenChannels && playerStore.isMosaic)
+      return (
+        <MosaicVerticalList
+          context={Screens.PlayerScreen}
+          programState={ProgramStateV2.PAST}
+          streams={playerStore.mosaicHiddenChannels}
+          theme={theme}
+          isFocused
+        />
+      )
+    if (isZapperVisible || !isUIVisible) return null
+    return (
+      <>
+        <PlayPauseButton
+          theme={theme}
+          style={styles.playButton}
+          activateUIIfOff={activateUIIfOff}
+          togglePlayPause={togglePlayPause}
+          onPlayButtonFocus={onPlayButtonFocus}
+          testID="player-play"
+        />
+        <SeekBarTVContainer theme={theme} />
+        <PlayerButtons theme={theme} activateUIIfOff={activateUIIfOff} fromMosaic={fromMosaic} />
+      </>
+    )
+  }
+
+  return (
+    <PlayerErrorGate>
+      <SeekBarGlobalStateProvider>
+        <View style={styleHelpers.flexOne}>
+          <MovingView style={[styleHelpers.flexOne, fadeAnimation]} testID={testIds.playerScreen.playerScreenContainer}>
+            {isZapperVisible ? null : (
+              <>
+                <Shades />
+                <PlayerHeader />
+              </>
+            )}
+            {errorStore.hasError(ErrorType.RecordingError) ? (
+              <ErrorPopup theme={theme} errorMessage={i18n.t('page.ProgramDetails.recordErrorMessage')} />
+            ) : null}
+            {renderMiddleLayer()}
+          </MovingView>
+          <PlayerLoader />
+        </View>
+      </SeekBarGlobalStateProvider>
+    </PlayerErrorGate>
+  )
+})
+
+/** Back is left to `usePlayerRCU`. */
+export const PlayerScreenTV = withFocusHistory(playerScreenWrapper(PlayerViewTV), Screens.PlayerScreen, {
+  customBackHandler: () => false,
+})
+
+const styles = StyleSheet.create({
+  playButton: { position: 'absolute', left: dip(120), bottom: dip(170) },
+})

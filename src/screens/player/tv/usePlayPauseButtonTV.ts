@@ -1,0 +1,80 @@
+import { useEffect, useRef } from 'react'
+import type { RCUKeyEvent } from '../../../focus/keys/createKeyService'
+import { rcuKeys } from '../../../focus/keys/rcuKeys'
+import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
+import { useStableCallback } from '../../../hooks/useStableCallback'
+import { useTimeout } from '../../../hooks/useTimeout'
+import { disableSeekWithThrottling, enableSeekWithThrottling } from '../../../player/keys/seekThrottling'
+import { playerStore } from '../../../player/PlayerStore'
+import { isKeyScrub } from '../../../widgets/SeekBar/machine/createSeekBarService'
+import { useSeekBarService } from '../../../widgets/SeekBar/useSeekBar'
+import { useSeekSession } from '../../../widgets/SeekBar/useSeekSession'
+import type { PlayPauseButtonProps } from '../PlayPauseButtonProps'
+
+/** A key scrub ends twice this long after the last release: once to settle, once to allow another key. */
+export const RELEASE_KEY_PRESS_TIMEOUT = 500
+
+const { RCU_LEFT_KEY, RCU_RIGHT_KEY, RCU_REWIND_KEY, RCU_FORWARD_KEY, RCU_UP_KEY, RCU_DOWN_KEY } = rcuKeys
+
+const toScrubEvent = (key: number) => {
+  if (key === RCU_LEFT_KEY || key === RCU_REWIND_KEY) return 'SCRUB_LEFT'
+  return key === RCU_RIGHT_KEY || key === RCU_FORWARD_KEY ? 'SCRUB_RIGHT' : 'SCRUB_FINISH'
+}
+
+const canScrub = (): boolean =>
+  playerStore.isPlayerButtonsEnabled && (Boolean(playerStore.isMulticastAvailable) || playerStore.duration > 0)
+
+/** The order matters on Apple TV, where the step and the release come with the same key-up. */
+const useSeekKey = (key: number, onStep: (event: RCUKeyEvent) => void, onRelease: () => void): void => {
+  useHandleRCU(key, onStep)
+  useHandleRCU(key, onRelease, { event: 'KeyUp' })
+}
+
+/** While the button has the focus, the arrows and the seek keys scrub. */
+export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
+  const { send, getSnapshot } = useSeekBarService()
+  const finishTimeout = useTimeout()
+  const isFocused = useRef(false)
+  useSeekSession()
+
+  const setFocused = useStableCallback((hasFocus: boolean) => {
+    if (hasFocus === isFocused.current) return
+    isFocused.current = hasFocus
+    props.onPlayButtonFocus?.(hasFocus)
+    if (hasFocus) enableSeekWithThrottling()
+    else disableSeekWithThrottling()
+  })
+  // A view that unmounts gets no blur event.
+  useEffect(() => () => setFocused(false), [setFocused])
+
+  const playPause = useStableCallback(() => {
+    finishTimeout.clear()
+    if (isKeyScrub(getSnapshot())) send('SCRUB_FINISH')
+    else props.togglePlayPause()
+  })
+
+  const handleDirection = useStableCallback(({ key }: RCUKeyEvent) => {
+    finishTimeout.clear()
+    if (isFocused.current && !props.immovableFocus && canScrub()) send(toScrubEvent(key))
+  })
+
+  const handleRelease = useStableCallback(() => {
+    if (isKeyScrub(getSnapshot())) finishTimeout.start(() => send('SCRUB_FINISH'), 2 * RELEASE_KEY_PRESS_TIMEOUT)
+  })
+
+  useHandleRCU(rcuKeys.RCU_PLAY_PAUSE_KEY, playPause)
+  useHandleRCU(RCU_UP_KEY, handleDirection)
+  useHandleRCU(RCU_DOWN_KEY, handleDirection)
+  useSeekKey(RCU_LEFT_KEY, handleDirection, handleRelease)
+  useSeekKey(RCU_RIGHT_KEY, handleDirection, handleRelease)
+  useSeekKey(RCU_REWIND_KEY, handleDirection, handleRelease)
+  useSeekKey(RCU_FORWARD_KEY, handleDirection, handleRelease)
+
+  return {
+    onFocus: () => setFocused(true),
+    onBlur: () => setFocused(false),
+    onPress: () => {
+      if (!props.activateUIIfOff() && playerStore.isPlayerButtonsEnabled) playPause()
+    },
+  }
+}

@@ -1,0 +1,157 @@
+import { useEffect, useRef } from 'react'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import type { RCUKeyEvent } from '../../../focus/keys/createKeyService'
+import { rcuKeys } from '../../../focus/keys/rcuKeys'
+import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
+import { useStableCallback } from '../../../hooks/useStableCallback'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { Screens } from '../../../navigation/Screens'
+import { sessionStore } from '../../../parental/sessionStore'
+import { useBackButton } from '../../../platform/back/useBackButton'
+import { handleChannelKeys } from '../../../player/keys/handleChannelKeys'
+import { handleLiveTVKey } from '../../../player/keys/handleLiveTVKey'
+import { playerStore } from '../../../player/PlayerStore'
+import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
+import { isPlayerErrorShown } from '../errors/PlayerErrorGate'
+import { usePlayerActivityIndicatorState } from '../hooks/usePlayerActivityIndicatorState'
+import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
+import { useShowingControllers } from '../hooks/useShowingControllers'
+import { onInfoButtonPress } from '../onInfoButtonPress'
+
+/** What the player's keys need of the zapper. */
+export interface ZapperControls {
+  isZapperVisible: boolean
+  isZapperAvailable: boolean
+  showZapperAndHideAfterTimeout(): void
+  hideZapper(): void
+  clearZapperHidingTimeout(): void
+}
+
+const DETAILS_SCREENS: string[] = [Screens.DetailsScreen, Screens.DetailsScreenOverlay]
+
+const isPlayerInFront = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
+
+const onZapperNavigation = (): void => removeFocusableScreenHistory()
+
+const leavePlayer = (): void => {
+  removeFocusableScreenHistory()
+  navigationServices.goBack()
+}
+
+const handleRCUInfoButton = (): void => {
+  if (!DETAILS_SCREENS.includes(navigationServices.getCurrentScreen())) onInfoButtonPress(playerStore.asset)
+}
+
+const useKeyOutsidePinCheck = (key: number, handler: (event: RCUKeyEvent) => void): void => {
+  useHandleRCU(
+    key,
+    useStableCallback(event => {
+      if (!sessionStore.pinCheckInProgress) handler(event)
+    }),
+  )
+}
+
+/** The keys of the television player. They stay active under its overlays. */
+export const usePlayerRCU = (zapper?: ZapperControls) => {
+  const isZapperVisible = zapper?.isZapperVisible ?? false
+  const controls = useShowingControllers(isZapperVisible)
+  const { isUIVisible, setIsUIVisible, showControllersCallback, hideTimeout } = controls
+  const isLoaderShown = usePlayerActivityIndicatorState()
+  const { startOver } = usePlayerUserActions()
+  const isPlayButtonFocused = useRef(false)
+
+  useEffect(() => {
+    if (!isUIVisible) return
+    if (isLoaderShown) hideTimeout.clear()
+    else showControllersCallback()
+  }, [isUIVisible, isLoaderShown, hideTimeout, showControllersCallback])
+
+  const show = (): void => {
+    showControllersCallback()
+    if (isLoaderShown) hideTimeout.clear()
+  }
+
+  /** While the zapper is open these keys are its own. */
+  const showAnd = (action?: () => void) => (): void => {
+    if (isZapperVisible) return
+    show()
+    action?.()
+  }
+
+  const openZapper = (): void => {
+    // Otherwise the arrows belong to an overlay or to an error's buttons.
+    if (isPlayerInFront() && !isPlayerErrorShown()) zapper?.showZapperAndHideAfterTimeout()
+  }
+
+  const handleSideways = (): void => {
+    if (!isZapperVisible) show()
+    else if (!isUIVisible) openZapper()
+  }
+
+  const handleUpDown = ({ key }: RCUKeyEvent): void => {
+    if (!zapper?.isZapperAvailable) show()
+    else if (!isUIVisible || (key === rcuKeys.RCU_UP_KEY && isPlayButtonFocused.current)) openZapper()
+  }
+
+  const changeChannel = useStableCallback((event: RCUKeyEvent) => {
+    if (sessionStore.pinCheckInProgress) {
+      sessionStore.pinCheckInProgress = false
+      navigationServices.goBack()
+    }
+    show()
+    handleChannelKeys(event)
+  })
+
+  useKeyOutsidePinCheck(rcuKeys.RCU_INFO_KEY, showAnd(handleRCUInfoButton))
+  useKeyOutsidePinCheck(rcuKeys.RCU_SKIP_LEFT_OR_REPLAY_KEY, showAnd(startOver))
+  useKeyOutsidePinCheck(rcuKeys.RCU_PLAY_PAUSE_KEY, showAnd())
+  useKeyOutsidePinCheck(rcuKeys.RCU_REWIND_KEY, showAnd())
+  useKeyOutsidePinCheck(rcuKeys.RCU_FORWARD_KEY, showAnd())
+  useKeyOutsidePinCheck(rcuKeys.RCU_OK_KEY, showAnd())
+  useKeyOutsidePinCheck(rcuKeys.RCU_LEFT_KEY, handleSideways)
+  useKeyOutsidePinCheck(rcuKeys.RCU_RIGHT_KEY, handleSideways)
+  useKeyOutsidePinCheck(rcuKeys.RCU_UP_KEY, handleUpDown)
+  useKeyOutsidePinCheck(rcuKeys.RCU_DOWN_KEY, handleUpDown)
+  // In the PIN popup backspace deletes a digit.
+  useKeyOutsidePinCheck(rcuKeys.RCU_BACKSPACE_KEY, changeChannel)
+  useHandleRCU(rcuKeys.RCU_CHANNEL_UP_KEY, changeChannel)
+  useHandleRCU(rcuKeys.RCU_CHANNEL_DOWN_KEY, changeChannel)
+  useHandleRCU(rcuKeys.RCU_TV_KEY, handleLiveTVKey)
+
+  const closeZapper = (): void => {
+    zapper?.hideZapper()
+    setIsUIVisible(true)
+  }
+
+  useBackButton(
+    useStableCallback(() => {
+      if (!isPlayerInFront()) {
+        setIsUIVisible(true)
+        return false
+      }
+      if (isPlayerErrorShown()) leavePlayer()
+      else if (isZapperVisible) closeZapper()
+      else if (isUIVisible) {
+        // In this order: closing the list shows the controls.
+        setIsShowingHiddenChannels(false)
+        setIsUIVisible(false)
+      } else leavePlayer()
+      return true
+    }),
+  )
+
+  return {
+    fadeAnimation: controls.fadeAnimation,
+    activateUIIfOff: controls.activateUIIfOff,
+    isUIVisible,
+    isZapperVisible,
+    onZapperNavigation,
+    onPlayButtonFocus: useStableCallback((isFocused: boolean) => {
+      isPlayButtonFocused.current = isFocused
+    }),
+    /** True when the zapper has started a playback; false when it has opened another screen and waits under it. */
+    handleZapperVisibilityOnRCUPress: useStableCallback((hasStartedPlayback: boolean) =>
+      hasStartedPlayback ? closeZapper() : zapper?.clearZapperHidingTimeout(),
+    ),
+  }
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { Program } from '../../../integration'
+import { isCatchupExpired } from '../../details/predicates/programState'
+import { getRecordingMethod } from '../../details/recording/getRecordingMethod'
+import {
+  getIsRecordable,
+  getRecordButtonIconColor,
+  getRecordButtonIconName,
+  getRecordButtonTitle,
+  getRecordingOperationType,
+  getRecordingState,
+  needsRecordChoice,
+  RecordButtonOperationType,
+  RecordButtonType,
+} from '../../details/recording/recordingRules'
+import { focusNavigation } from '../../focus/manager/focusNavigation'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { hideRecordingError, useRecordingErrorHiding } from './useRecordingErrorHiding'
+
+export interface RecordButtonOptions {
+  asset: unknown
+  buttonType: RecordButtonType
+  /** Switches the caller between one grouped button and separate ones for episode and series. */
+  setIsGrouped?: ((isGrouped: boolean) => void) | undefined
+  /** The button stands for a whole series. */
+  isSeries?: boolean | undefined
+  isEpisode?: boolean | undefined
+  /** Runs after the operation, also after a failed one. */
+  additionalOnPress?: (() => void) | undefined
+  /** Replaces the whole press. */
+  alternativeOnPress?: (() => void) | undefined
+  btnTextColor: string
+}
+
+/** Returns undefined when the asset is no programme. Call it in an observer: it reads the programme's recordings. */
+export const useRecordButton = (options: RecordButtonOptions) => {
+  const { asset, buttonType, setIsGrouped, isSeries, isEpisode, additionalOnPress, alternativeOnPress } = options
+  const [isFocused, setIsFocused] = useState(false)
+  const [isLoading, setIsLoading] = useState(false)
+  useRecordingErrorHiding()
+  if (!(asset instanceof Program)) return undefined
+
+  const state = getRecordingState(asset)
+  const operation = getRecordingOperationType(buttonType, state)
+  const isGrouped = buttonType === RecordButtonType.grouped
+
+  const changeRecording = async (): Promise<void> => {
+    hideRecordingError()
+    setIsLoading(true)
+    if (isGrouped && needsRecordChoice(state)) setIsGrouped?.(false)
+    await getRecordingMethod(asset, buttonType, state)()
+    setIsLoading(false)
+    additionalOnPress?.()
+    if (!isGrouped && !isSeries && isEpisode) setIsGrouped?.(true)
+    const isNothingLeftToWatch = operation === RecordButtonOperationType.cancelRecord && isCatchupExpired(asset)
+    if (isNothingLeftToWatch && navigationServices.getCurrentScreen() === Screens.DetailsScreen)
+      focusNavigation({ navCallback: navigationServices.goBack })
+  }
+
+  return {
+    isFocused,
+    setIsFocused,
+    isLoading,
+    handlePress: (): void => void (alternativeOnPress ?? changeRecording)(),
+    title: getRecordButtonTitle(buttonType, operation),
+    iconName: getRecordButtonIconName(buttonType, state),
+    iconColor: getRecordButtonIconColor(operation, options.btnTextColor),
+    isRecordable: getIsRecordable(asset),
+  }
+}

@@ -1,0 +1,9 @@
+/** Written in place and shared by all snapshots of one running machine. */
+export interface SeekBarContext {
+  /** The scrub's target: milliseconds from the start of the programme or asset. */
+  seekPosition: number
+  /** When the previous key step came; 0 after a first step. */
+  seekPressTime: number
+  seekFFEnabled: boolean
+  isDisabledFFPopupVisible: boolean
+}

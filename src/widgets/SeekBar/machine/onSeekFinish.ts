@@ -1,0 +1,62 @@
+import { action } from 'mobx'
+import { Linear } from '../../../../integration'
+import { backToLive } from '../../../player/control/playbackControls'
+import { seekWithinStream, startOverAt } from '../../../player/control/skip'
+import { playerStore } from '../../../player/PlayerStore'
+import { LIVE_POSITION_THRESHOLD } from '../../../player/position/getIsCurrentProgramInLiveVicinity'
+import type { SeekBarContext } from './SeekBarContext'
+
+/** For a scrub that ends without a seek: no "playing" event will follow to release the time lock. */
+export const releaseScrub = action((): void => {
+  playerStore.setIsSeeking(false)
+  if (!playerStore.isPlayerInLoadingState) playerStore.timeEventLock = false
+})
+
+const markLiveEdge = (): void => {
+  playerStore.currentProgramTime = Date.now()
+  playerStore.liveVicinityTime = Date.now()
+}
+
+const seekFinishStartOver = (position: number, liveEdge: number): void => {
+  if (position < liveEdge) {
+    seekWithinStream(position)
+    return
+  }
+  markLiveEdge()
+  backToLive()
+}
+
+const seekFinishLiveInLiveVicinity = (): void => {
+  playerStore.liveVicinityTime = Date.now()
+  // Loads only if the channel is paused.
+  backToLive()
+  releaseScrub()
+}
+
+const seekFinishLinear = (position: number, liveEdge: number): void => {
+  if (position >= liveEdge) {
+    markLiveEdge()
+    releaseScrub()
+    return
+  }
+  playerStore.currentProgramTime = playerStore.currentProgramStartDate + position
+  if (liveEdge - position < LIVE_POSITION_THRESHOLD) seekFinishLiveInLiveVicinity()
+  else startOverAt(position)
+}
+
+/** Moves the playback to the scrub's target: by a seek, by starting the programme over, or by going back to live. */
+export const onSeekFinish = action((context: SeekBarContext): void => {
+  const position = context.seekPosition
+  playerStore.setIsSeeking(false)
+  playerStore.timeEventLock = true
+  playerStore.progressBuffer = 0
+  playerStore.progress = position
+
+  const liveEdge = Date.now() - playerStore.currentProgramStartDate
+  if (playerStore.asset instanceof Linear) seekFinishLinear(position, liveEdge)
+  else if (playerStore.isLive) seekFinishStartOver(position, liveEdge)
+  else seekWithinStream(position)
+
+  context.seekPosition = 0
+  context.seekPressTime = 0
+})

@@ -1,0 +1,26 @@
+import { reaction } from 'mobx'
+import { useEffect } from 'react'
+import { playerStore } from '../../player/PlayerStore'
+import { useSeekBarService } from './useSeekBar'
+
+/**
+ * For the play buttons: starts the machine and tells it whether the asset may be fast-forwarded. A scrub doesn't
+ * outlive the view or the playback that it was meant for.
+ */
+export const useSeekSession = (): void => {
+  const { initiateSeek, send } = useSeekBarService()
+  useEffect(() => {
+    const stop = reaction(
+      () => ({ asset: playerStore.asset, ffEnabled: playerStore.ffEnabled }),
+      ({ ffEnabled }) => {
+        initiateSeek()
+        send(ffEnabled ? 'ENABLE_FF' : 'DISABLE_FF')
+      },
+      { fireImmediately: true },
+    )
+    return () => {
+      stop()
+      initiateSeek()
+    }
+  }, [initiateSeek, send])
+}
