@@ -136,6 +136,14 @@ const expectScreen = async (page: Page, name: ScreenName) => {
   await page.getByTestId('Splash').waitFor({ state: 'detached' })
 }
 
+/** Each window is a new device, and a closed one goes on counting. Households that are meant to be at a limit stay so. */
+const makeRoomForDevice = ({ state }: LocalService, username: string) => {
+  const household = [...state.users.values()].find(user => user.username === username)?.household
+  if (!household) return
+  if (household.devices.size < household.devicesLimit) household.devicesLimit += 1
+  if (household.concurrentLimit > 1) household.concurrentLimit += 1
+}
+
 /** Signs in as the form does, and lets the initial screen choose the way on. */
 const signIn = async (page: Page, username: string, stored: Record<string, string>) => {
   await page.waitForFunction(() => 'lumo' in globalThis && lumo.store.appStoreState === 'LOADED')
@@ -181,7 +189,10 @@ export const startApplication = async (): Promise<Application> => {
         `${server.url}/${testPage ? `${testPage}.html` : ''}?${new URLSearchParams({ device, ...toFlagQuery(flags), ...query })}`,
       )
       await page.locator('#root > *').first().waitFor({ state: 'attached' })
-      if (account) await signIn(page, account, stored)
+      if (account) {
+        makeRoomForDevice(service, account)
+        await signIn(page, account, stored)
+      }
       if (screen) await expectScreen(page, screen)
 
       return {

@@ -20,7 +20,7 @@ describe.concurrent.each<Device>(['phone', 'tablet'])('the developer tools on a 
   })
 
   it("close by the browser's Back, which leaves the application only from its first screen", async () => {
-    const { page, close } = await openDevtools(application, device)
+    const { page, close, expectScreen } = await openDevtools(application, device)
     const { url } = application
     for (const title of ['Set ZS', 'Logs']) {
       await page.getByText(title, { exact: true }).tap()
@@ -30,6 +30,9 @@ describe.concurrent.each<Device>(['phone', 'tablet'])('the developer tools on a 
       await page.waitForFunction(() => history.state !== null)
       expect(page.url()).toContain(url)
     }
+    await page.evaluate(() => history.back())
+    await expectScreen('AuthenticateScreen')
+    await page.waitForFunction(() => history.state !== null)
     await page.evaluate(() => history.back())
     await page.waitForURL('about:blank')
     await close()

@@ -11,7 +11,8 @@ export const createHousehold = (
   id,
   externalId: `LUMO-${id}`,
   users: [],
-  devicesLimit: 5,
+  // Room for the demo household's own devices and for each one that a browser can play.
+  devicesLimit: 10,
   concurrentLimit: 3,
   isFrequencyEnabled: false,
   frequencyNextDeviceAction: 0,

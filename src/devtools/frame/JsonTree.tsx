@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   arrow: { width: ARROW_WIDTH, alignItems: 'center' },
   open: { width: ARROW_WIDTH / 2, height: ARROW_WIDTH / 2 },
   closed: { width: ARROW_WIDTH / 2, height: ARROW_WIDTH / 2, transform: [{ rotate: '-90deg' }] },
-  text: { ...font400(deviceSelect({ tv: 26, tablet: 18, phone: 16 }), COLORS.light80), flex: 1 },
+  text: { ...font400(deviceSelect({ tv: 26, tablet: 18, phone: 16 }), COLORS.light80), flex: 1, minWidth: 0 },
   name: font600(deviceSelect({ tv: 26, tablet: 18, phone: 16 }), COLORS.grayscale6),
   branch: { marginLeft: ARROW_WIDTH },
 })
