@@ -21,6 +21,7 @@ import { NotBuiltDevtools } from './tools/NotBuiltDevtools'
 import { NotificationsDevToolsMobile, NotificationsDevToolsTV } from './tools/NotificationsDevTools'
 import { PerformanceDevtoolsMobile, PerformanceDevtoolsTV } from './tools/PerformanceDevtools'
 import { PinCodeDevtoolsMobile, PinCodeDevtoolsTV } from './tools/PinCodeDevtools'
+import { PlayerDevToolsMobile, PlayerDevToolsTV } from './tools/PlayerDevTools'
 import { QRCodeDevtoolsMobile, QRCodeDevtoolsTV } from './tools/QRCodeDevtools'
 import { SetZSDevtoolsMobile, SetZSDevtoolsTV } from './tools/SetZSDevtools'
 import { SwitchEnvironmentDevtoolsMobile, SwitchEnvironmentDevtoolsTV } from './tools/SwitchEnvironmentDevtools'
@@ -88,7 +89,7 @@ export const devtoolsList: DevtoolsSection[] = [
   {
     title: 'UI components/screens',
     items: [
-      missing('Player', Type.player),
+      tool('Player', Type.player, PlayerDevToolsTV, PlayerDevToolsMobile),
       tool('Button', Type.button, ButtonDevtoolsTV, ButtonDevtoolsMobile),
       tool('TextInput + Keyboard', Type.textInputAndKeyboard, TextInputDevtoolsTV, TextInputDevtoolsMobile),
       tool('CrossFadeInImage', Type.crossFadeInImage, CrossFadeInImageDevtoolsTV, CrossFadeInImageDevtoolsMobile),
