@@ -42,7 +42,7 @@ const TIMEOUT_MS = 60_000
 const SCREENSHOTS = join(tmpdir(), 'screenshots')
 
 /** What a device has stored once its viewer has closed the television's welcome popup. */
-const RETURNING_VIEWER = { 'qel/persistedString/welcome_popup_appeared': 'shown' }
+export const RETURNING_VIEWER = { 'qel/persistedString/welcome_popup_appeared': 'shown' }
 
 export interface OpenOptions {
   /** Signs this demo account in, such as `alex`, without going through the sign-in screens. */
@@ -56,6 +56,8 @@ export interface OpenOptions {
   screen?: ScreenName | false
   /** Written into the local storage before the account signs in. By default, that the welcome popup was shown. */
   stored?: Record<string, string>
+  /** Moves the page's clock, to match `service.shiftClock`. */
+  clockShiftSeconds?: number
   /** Extra query parameters, such as `{ launcher: '1' }`. */
   query?: Record<string, string>
   /** The size of the window, where the device's usual one won't do. */
@@ -145,7 +147,7 @@ const makeRoomForDevice = ({ state }: LocalService, username: string) => {
 }
 
 /** Signs in as the form does, and lets the initial screen choose the way on. */
-const signIn = async (page: Page, username: string, stored: Record<string, string>) => {
+export const signIn = async (page: Page, username: string, stored: Record<string, string>) => {
   await page.waitForFunction(() => 'lumo' in globalThis && lumo.store.appStoreState === 'LOADED')
   await page.evaluate(
     async ({ username, stored }) => {
@@ -157,6 +159,16 @@ const signIn = async (page: Page, username: string, stored: Record<string, strin
     { username, stored },
   )
 }
+
+/** Playwright's own clock would also take over the timers and the animation frames. */
+const shiftDate = (seconds: number) => `{
+  const RealDate = Date
+  const now = () => RealDate.now() + ${seconds * 1000}
+  globalThis.Date = new Proxy(RealDate, {
+    construct: (_, args, target) => Reflect.construct(RealDate, args.length ? args : [now()], target),
+    get: (_, name) => (name === 'now' ? now : RealDate[name]),
+  })
+}`
 
 const toFlagQuery = (flags: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(flags).map(([name, value]) => [`flag.${name}`, JSON.stringify(value)]))
@@ -179,6 +191,7 @@ export const startApplication = async (): Promise<Application> => {
       const { screen = account ? 'BaseScreen' : false } = options
       const context = await browser.newContext({ ...SCREENS[device], ...(viewport && { viewport }) })
       context.setDefaultTimeout(TIMEOUT_MS)
+      if (options.clockShiftSeconds) await context.addInitScript(shiftDate(options.clockShiftSeconds))
       const page = await context.newPage()
       const errors: string[] = []
       page.on('console', message => {

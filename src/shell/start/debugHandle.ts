@@ -5,6 +5,7 @@ import { errorStore } from '../../errors/errorStore'
 import { callbackManager } from '../../navigation/callbackManager'
 import { navigationServices } from '../../navigation/navigationServices'
 import { localStorage } from '../../platform/localStorage'
+import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { store } from '../../stores/store'
 
 const lumo = {
