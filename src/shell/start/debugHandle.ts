@@ -10,6 +10,7 @@ import { store } from '../../stores/store'
 
 const lumo = {
   goToDetailsScreen,
+  navigateToPlayerScreen,
   appStore,
   store,
   navigationServices,
