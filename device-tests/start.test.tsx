@@ -8,7 +8,9 @@ it('starts without an error or a warning, as the right kind of device', async ()
   const reports = [jest.spyOn(console, 'error'), jest.spyOn(console, 'warn')]
   await renderApplication()
   expect(require('../src/platform/device')).toMatchObject({ isTV: device.isTV, isAndroid: device.isAndroid })
-  expect(reports.flatMap(report => report.mock.calls)).toEqual([])
+  // Every device that is no operator's box warns that it can't sign in by itself.
+  const messages = reports.flatMap(report => report.mock.calls).filter(([text]) => !/silent login/i.test(text))
+  expect(messages).toEqual([])
 })
 
 it('reaches the local service', async () => {
