@@ -1,12 +1,14 @@
 import { type CDPSession, chromium, type Page } from 'playwright-core'
 import { bundlePage } from '../scripts/bundlePage'
 import { requireChromium } from '../scripts/chromium'
+import { getBarePage } from './support/barePage'
+import { readBusyMs, startMeter } from './support/keyMeter'
+import { SLOWDOWN } from './support/slowBox'
 
 /**
  * What a move of the focus costs on a page of 10 rows with 20 cards each, in a browser that is slowed down to the
  * speed of a set-top box. The bare pages do the least that shows the same: they toggle a class, and slide a row.
  */
-const SLOWDOWN = 6
 const ROUNDS = 5
 const MOVES_PER_ROUND = 20
 /** The interval between moves, as with a held key. */
@@ -15,40 +17,6 @@ const PACE_MS = 125
 const REST_MS = 500
 const PAINT_LIMIT_MS = 33
 const AIM = 'Aim: at most 26 ms where the bare page takes 17 ms, 95 of 100 painted in time, 2 cards drawn.'
-
-const getBarePage = (slides: boolean) => `<!doctype html>
-<link rel="icon" href="data:,">
-<style>
-  body { margin: 0; overflow: hidden; background: #111 }
-  .row { display: flex; transition: transform 50ms linear }
-  .card { flex: none; width: 52px; height: 60px; margin: 5px; background: #333; color: #fff; font-size: 14px }
-  .focused { background: #0a6 }
-</style>
-<body><script>
-  const row = number => {
-    const row = document.createElement('div')
-    row.className = 'row'
-    for (let card = 0; card < 20; card += 1) row.innerHTML += '<div class="card">' + number + '-' + card + '</div>'
-    document.body.append(row)
-    return row
-  }
-  const [first] = Array.from({ length: 10 }, (_, number) => row(number))
-  let index = 0
-  first.children[0].classList.add('focused')
-  addEventListener('keydown', ({ key }) => {
-    const next = index + (key === 'ArrowRight' ? 1 : -1)
-    if (!first.children[next]) return
-    first.children[index].classList.remove('focused')
-    first.children[next].classList.add('focused')
-    index = next
-    if (${slides}) first.style.transform = 'translateX(' + -62 * index + 'px)'
-  })
-</script></body>`
-
-declare global {
-  /** Milliseconds from the key to the paint, of the moves that took more than a frame. */
-  var slowMoves: number[]
-}
 
 interface Measured {
   name: string
@@ -72,23 +40,8 @@ const open = async (name: string, html: string, hash = ''): Promise<Measured> =>
     .first()
     .waitFor()
 
-  const session = await context.newCDPSession(page)
-  // Processor time: what else the machine does meanwhile is not counted.
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  await page.evaluate(() => {
-    globalThis.slowMoves = []
-    const observer = new PerformanceObserver(list => {
-      for (const { name, duration } of list.getEntries()) if (name === 'keydown') globalThis.slowMoves.push(duration)
-    })
-    observer.observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
-  })
+  const session = await startMeter(page)
   return { name, page, session, busyMs: 0, restMs: 0, drawnCards: 0 }
-}
-
-const readBusyMs = async (session: CDPSession): Promise<number> => {
-  const { metrics } = await session.send('Performance.getMetrics')
-  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000
 }
 
 const readDrawnCards = (page: Page): Promise<number> => page.evaluate(() => globalThis.drawnCards ?? 0)

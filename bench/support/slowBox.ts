@@ -2,6 +2,7 @@ import { mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { type BrowserContext, chromium, type Page } from 'playwright-core'
+import { RETURNING_VIEWER, signIn } from '../../browser-tests/harness'
 import { serveFolder } from '../../browser-tests/serveFolder'
 import { startLocalService } from '../../local-service/startLocalService'
 import { bundlePage } from '../../scripts/bundlePage'
@@ -41,10 +42,10 @@ export const timeFirstPaint = async (page: Page): Promise<number> => {
  * Serves the release build, an empty application of the same libraries and the local service to a browser with the
  * speed of a set-top box. WEB_BUILD names a build to reuse.
  */
-export const startSlowBox = async () => {
+export const startSlowBox = async ({ channelCount }: { channelCount?: number } = {}) => {
   const folder = process.env.WEB_BUILD ?? (await buildApplication())
   await addEmptyApplication(folder)
-  const service = await startLocalService({ port: 0 })
+  const service = await startLocalService({ port: 0, channelCount })
   const server = await serveFolder(folder, SERVICE_PLACEHOLDER, service.url)
   const browser = await chromium.launch({ executablePath: await requireChromium() })
 
@@ -62,6 +63,16 @@ export const startSlowBox = async () => {
     service,
     load,
     newDevice: () => browser.newContext(),
+
+    /** Signs the demo viewer in at full speed, and waits for the home page with its channel running. */
+    openHome: async (device: BrowserContext) => {
+      const page = await device.newPage()
+      await page.goto(server.url)
+      await signIn(page, 'alex', RETURNING_VIEWER)
+      await page.getByTestId('rail').first().waitFor()
+      await page.waitForFunction(() => document.querySelector('video')?.currentTime)
+      return page
+    },
 
     /** Milliseconds until the empty application's first paint. Alternate it with what is measured against it. */
     timeFloor: async () => {

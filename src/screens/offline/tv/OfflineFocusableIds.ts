@@ -1,11 +1,4 @@
-import { FocusableGroups } from '../../../focus/FocusableGroups'
-import { DEFAULT_FOCUSABLE } from '../../../focus/knownFocusables'
+import { OFFLINE_ERROR_BUTTON_CREDENTIALS } from '../../../focus/knownFocusables'
+import { AppGameRailFocusableIds } from '../../../widgets/rails/launcher/AppGameRailFocusableIds'
 
-const { offlineButtons, appsRail, gamesRail, linksRail } = FocusableGroups
-
-export const OfflineFocusableIds = {
-  errorButton: { group: offlineButtons, id: DEFAULT_FOCUSABLE },
-  appsRail: { group: appsRail, id: appsRail },
-  gamesRail: { group: gamesRail, id: gamesRail },
-  linksRail: { group: linksRail, id: linksRail },
-}
+export const OfflineFocusableIds = { errorButton: OFFLINE_ERROR_BUTTON_CREDENTIALS, ...AppGameRailFocusableIds }

@@ -10,7 +10,8 @@ import { styleHelpers } from '../../../ui/styleHelpers'
 import { DETAILS_EPISODE_DURATION, DETAILS_EPISODE_NAME, DETAILS_EPISODE_NUMBER } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 
-const SEPARATOR = ' \u30FB  '
+/** A middle dot that the typeface has, between spaces that the browser doesn't collapse. */
+const SEPARATOR = '\u00A0\u00A0\u00B7\u00A0\u00A0'
 
 interface CardDetailsTitleProps {
   theme: Theme

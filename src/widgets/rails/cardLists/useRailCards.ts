@@ -24,7 +24,7 @@ const createRailHook =
           const value = compute(rail)
           setState(last => (last.rail === rail && isSame(last.value, value) ? last : { rail, value }))
         }),
-      [rail, compute, isSame, isHeld],
+      [rail],
     )
 
     if (state.rail === rail) return state.value

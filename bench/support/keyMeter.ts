@@ -1,0 +1,29 @@
+import type { CDPSession, Page } from 'playwright-core'
+import { SLOWDOWN } from './slowBox'
+
+declare global {
+  /** Milliseconds from the key to the paint, of the moves that took more than a frame. */
+  var slowMoves: number[]
+}
+
+/** Slows the page down to a set-top box, and starts recording its slow keys. */
+export const startMeter = async (page: Page): Promise<CDPSession> => {
+  const session = await page.context().newCDPSession(page)
+  // Processor time: what else the machine does meanwhile is not counted.
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+  await page.evaluate(() => {
+    globalThis.slowMoves = []
+    const observer = new PerformanceObserver(list => {
+      for (const { name, duration } of list.getEntries()) if (name === 'keydown') globalThis.slowMoves.push(duration)
+    })
+    observer.observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit)
+  })
+  return session
+}
+
+/** How long the page's main thread has worked so far. */
+export const readBusyMs = async (session: CDPSession): Promise<number> => {
+  const { metrics } = await session.send('Performance.getMetrics')
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000
+}

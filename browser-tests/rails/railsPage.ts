@@ -1,0 +1,66 @@
+import type { Page } from 'playwright-core'
+
+/** The fields of React's fibers that tell what a commit has rendered. */
+interface Fiber {
+  child: Fiber | null
+  sibling: Fiber | null
+  alternate: Fiber | null
+  flags: number
+  memoizedProps: { isFocus?: boolean } | null
+}
+
+declare global {
+  /** Counts the television cards that React renders, while it is set. */
+  var cardRenders: { updated: number; mounted: number } | undefined
+}
+
+/** React reports its commits to this hook, in release builds too. It must be there before the page loads. */
+export const RENDER_COUNTER = `globalThis.__name ??= fn => fn; (${() => {
+  const PERFORMED_WORK = 1
+  const count = (first: Fiber | null, renders: NonNullable<typeof cardRenders>) => {
+    for (let fiber = first; fiber; fiber = fiber.sibling) {
+      const isCard = fiber.memoizedProps?.isFocus !== undefined && 'railType' in fiber.memoizedProps
+      if (isCard && fiber.flags & PERFORMED_WORK) renders[fiber.alternate ? 'updated' : 'mounted']++
+      if (!isCard && fiber.child !== fiber.alternate?.child) count(fiber.child, renders)
+    }
+  }
+  const onCommitFiberRoot = (_: number, root: { current: Fiber }) => {
+    if (globalThis.cardRenders) count(root.current, globalThis.cardRenders)
+  }
+  Object.assign(globalThis, {
+    __REACT_DEVTOOLS_GLOBAL_HOOK__: { supportsFiber: true, inject: () => 1, onCommitFiberRoot },
+  })
+}})()`
+
+/** Needs `RENDER_COUNTER` in the page. */
+export const countCardRenders = async (page: Page, act: () => Promise<unknown>) => {
+  await page.evaluate(() => {
+    globalThis.cardRenders = { updated: 0, mounted: 0 }
+  })
+  await act()
+  return page.evaluate(() => {
+    const renders = { updated: 0, mounted: 0, ...globalThis.cardRenders }
+    globalThis.cardRenders = undefined
+    return renders
+  })
+}
+
+export const findRail = (page: Page, title: string) =>
+  page.getByTestId('rail').filter({ has: page.getByText(title, { exact: true }) })
+
+/** Presses down until the rail with this title has the focus. */
+export const goDownToRail = async (page: Page, title: string): Promise<void> => {
+  const readFocusedRail = `document.querySelector('[data-testid=focusedCard]')?.closest('[data-testid=rail]').firstChild.textContent`
+  await page.getByTestId('rail').first().waitFor()
+  for (let rail = await page.evaluate(readFocusedRail); rail !== title; rail = await page.evaluate(readFocusedRail)) {
+    await page.keyboard.press('ArrowDown')
+    await page.waitForFunction(`${readFocusedRail} !== ${JSON.stringify(rail)}`)
+  }
+}
+
+/** The focused card's position in its rail, told by where it lies in the sliding row. */
+export const readFocusedIndex = (page: Page): Promise<number> =>
+  page.getByTestId('focusedCard').evaluate((card: HTMLElement) => {
+    const { width, marginRight } = getComputedStyle(card)
+    return Math.round(card.offsetLeft / (Number.parseFloat(width) + Number.parseFloat(marginRight)))
+  })
