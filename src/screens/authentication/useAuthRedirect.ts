@@ -2,7 +2,9 @@ import { when } from 'mobx'
 import { useEffect } from 'react'
 import { appStore } from '../../../integration'
 import { navigateToAfterAuthenticated } from '../../navigation/navigateToAfterAuthenticated'
+import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
 import { navigateToDeviceLimitReachedScreen } from '../../navigation/navigateToDeviceLimitReachedScreen'
+import { showFailure } from './useFailures'
 
 /** Leaves the sign-in screens once the viewer is signed in. Call it in an observer. */
 export const useAuthRedirect = (skip = false): void => {
@@ -14,6 +16,20 @@ export const useAuthRedirect = (skip = false): void => {
   }, [isAnonymous, skip])
 }
 
+const leaveDuringPostLogin = () => {
+  const { loginStore } = appStore
+  navigateToAfterAuthenticated()
+  // Outlives the screen: the sign-in can still fail, and the home page would then open for nobody.
+  when(
+    () => !loginStore.isAnonymous || !loginStore.isPostLoginProcessing,
+    () => {
+      if (!loginStore.isAnonymous) return
+      navigateToAfterAuthenticationLost()
+      showFailure()
+    },
+  )
+}
+
 /** Leaves earlier: as soon as the service has accepted the viewer, while their data still loads. */
 export const usePostLoginRedirect = (): void =>
-  useEffect(() => when(() => appStore.loginStore.isPostLoginProcessing, navigateToAfterAuthenticated), [])
+  useEffect(() => when(() => appStore.loginStore.isPostLoginProcessing, leaveDuringPostLogin), [])

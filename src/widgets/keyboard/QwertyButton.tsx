@@ -60,7 +60,7 @@ export const QwertyButton = (props: QwertyButtonProps) => {
       >
         {isHighlighted && <FadeInView style={[styles.highlight, { backgroundColor: theme.btnBackgroundColor }]} />}
         {icon && icon in icons ? (
-          <Icon name={icon} />
+          <Icon name={icon} style={[styles.icon, !isHighlighted && styles.dimmed]} />
         ) : (
           <FastText numberOfLines={1} style={[font600(28, theme.btnTextColor), !isHighlighted && styles.dimmed]}>
             {isCaps && title.length === 1 ? title.toUpperCase() : title}
@@ -78,5 +78,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   outlined: { borderWidth: dip(3), borderColor: COLORS.grayscale6 },
   highlight: { position: 'absolute', inset: 0, borderRadius: KEY_RADIUS },
+  icon: { maxWidth: dip(38), maxHeight: dip(38) },
   dimmed: { opacity: 0.6 },
 })

@@ -96,7 +96,7 @@ const LINK_PADDING = dip(24)
 
 const styles = StyleSheet.create({
   column: { flex: 1, paddingHorizontal: dip(160), paddingVertical: dip(80) },
-  logo: { position: 'absolute', top: dip(70), right: dip(120), width: dip(220), height: dip(80) },
+  logo: { position: 'absolute', top: dip(64), right: dip(100), width: dip(240), height: dip(110) },
   edge: { height: dip(60), alignItems: 'flex-start' },
   // Top-aligned, so that the sign-up button moves nothing above it when it arrives.
   main: { flex: 1, alignItems: 'flex-start', paddingTop: dip(150) },
