@@ -28,17 +28,24 @@ export const episode = (name: string) => findByName('Episode', name)
 
 /** Seconds. A programme that starts or ends sooner than this could change its state during a test. */
 const MARGIN = 300
+/** Seconds; more than the nearly full recorder of the account `hoarder` has room for. */
+const MIN_LENGTH = 1800
+
+type State = 'past' | 'live' | 'future'
+
+const isInState = (state: State, { startDate = 0, endDate = 0 }: WireAsset) => {
+  const now = Date.now() / 1000
+  if (state === 'live') return startDate < now && endDate > now + MARGIN
+  return endDate - startDate >= MIN_LENGTH && (state === 'past' ? endDate < now : startDate > now + MARGIN)
+}
 
 /** The programme nearest to now that is in that state, on the first channel that has one. */
-export const programme = (
-  state: 'past' | 'live' | 'future',
-  { isEpisode = false, isMosaic = false } = {},
-): DemoTitle => {
-  const now = Date.now() / 1000
-  const fits = ({ startDate = 0, endDate = 0, metas, tags }: WireAsset) =>
-    ({ past: endDate < now, live: startDate < now && endDate > now + MARGIN, future: startDate > now + MARGIN })[
-      state
-    ] && (isMosaic ? Boolean(tags.MosaicChannelsInfo) : Boolean(metas.SeriesID) === isEpisode && !metas.IsMosaicEvent)
-  const found = catalogue.channels.map(({ id }) => catalogue.programmes(id).filter(fits)).find(list => list.length > 0)
-  return { type: 'Program', id: idOf(found?.at(state === 'past' ? -1 : 0)) }
+export const programme = (state: State, { isEpisode = false, isMosaic = false } = {}): DemoTitle => {
+  const isOfKind = ({ metas, tags }: WireAsset) =>
+    isMosaic ? Boolean(tags.MosaicChannelsInfo) : Boolean(metas.SeriesID) === isEpisode && !metas.IsMosaicEvent
+  for (const channel of catalogue.channels) {
+    const found = catalogue.programmes(channel.id).filter(asset => isInState(state, asset) && isOfKind(asset))
+    if (found.length > 0) return { type: 'Program', id: idOf(found.at(state === 'past' ? -1 : 0)) }
+  }
+  throw new Error(`The demo guide has no such ${state} programme`)
 }

@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx'
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { assertPresence, Linear, Movie, Program, stores } from '../../../integration'
 import { episode, film, programme, series } from '../../../integration/testing/demoTitles'
 import { signIn, startTestApplication } from '../../../integration/testing/testApplication'
@@ -12,6 +12,9 @@ import { getRecordingMethod } from '../recording/getRecordingMethod'
 import { RecordButtonType, RecordingState } from '../recording/recordingRules'
 import { withDetails } from '../testing/withDetails'
 import type { DetailsButtons } from './DetailsButton'
+
+// What is live differs by the hour. Hoisted, because the catalogue is built on import.
+vi.hoisted(() => vi.setSystemTime(new Date(2026, 2, 11, 15, 10)))
 
 const { demo, open } = withDetails()
 
@@ -40,10 +43,10 @@ const signInAs = async (account: string) => {
 describe('which buttons there are', () => {
   it.each([
     { kind: 'a free film', title: film('Below the Ice'), expected: ['Watch'] },
-    { kind: 'a rented film', title: film('The Floor Below'), expected: ['Watch'] },
+    { kind: 'a rented, half-watched film', title: film('The Floor Below'), expected: ['Resume', 'From the beginning'] },
     { kind: 'an expired rental', title: film('“Goodbye,”'), expected: [expect.stringMatching(/^Rent \d.*€$/)] },
     { kind: 'a film with two offers', title: film('The Glass Harbour'), expected: ['Rent'] },
-    { kind: 'a pending payment', title: film('Meridian'), expected: ['(Watch)'] },
+    { kind: 'a pending payment', title: film('Meridian'), expected: ['(Rent 3.99€)'] },
     { kind: "a provider's film", title: film('The Unfinished Atlas'), expected: ['Watch'] },
     { kind: 'a series', title: series('The Ferry'), expected: ['Watch S1:E1'] },
     {
@@ -54,7 +57,7 @@ describe('which buttons there are', () => {
     { kind: 'a past programme', title: programme('past'), expected: ['Watch', 'Record'] },
     { kind: 'a live programme', title: programme('live'), expected: ['Watch live', 'From the beginning', 'Record'] },
     { kind: 'a future episode', title: programme('future', { isEpisode: true }), expected: ['Record', 'Episodes'] },
-    { kind: 'a past mosaic', title: programme('past', { isMosaic: true }), expected: [] },
+    { kind: 'a past mosaic', title: programme('past', { isMosaic: true }), expected: ['Episodes'] },
   ])('for $kind', async ({ title, expected }) => {
     await open(title)
     expect(titles()).toEqual(expected)
@@ -130,20 +133,19 @@ describe('what they do', () => {
     },
   )
 
-  it('records an episode, then cancels it without a choice; the same for its series', async () => {
+  it('offers the choice between episode and series, and cancels a lone recording without one', async () => {
     await signInAs('declined')
     await open(programme('future', { isEpisode: true }))
-    for (const [index, title] of ['Don’t record Episode', 'Don’t record Series'].entries()) {
-      expect(button('record')).toMatchObject({ title: 'Record', shouldShowChildren: true })
-      await choice('record', index).onPress?.()
-      expect(button('record').title).toMatch(title.slice(0, 'Don’t record'.length))
-      if (index === 0) {
-        expect(button('record')).toMatchObject({ title, shouldShowChildren: false })
-        await button('record').onPress?.()
-      } else await choice('record', 1).onPress?.()
-    }
-    await expect.poll(() => button('record').title).toBe('Record')
-    expect(errorStore.hasError(ErrorType.RecordingError)).toBe(false)
+    expect(button('record')).toMatchObject({ title: 'Record', shouldShowChildren: true })
+    await choice('record', 0).onPress?.()
+    expect(button('record')).toMatchObject({ title: 'Don’t record Episode', shouldShowChildren: false })
+    await button('record').onPress?.()
+    expect(button('record').title).toBe('Record')
+
+    await choice('record', 1).onPress?.()
+    expect(choice('record', 1).title).toBe('Don’t record Series')
+    await choice('record', 1).onPress?.()
+    expect([choice('record', 1).title, errorStore.hasError(ErrorType.RecordingError)]).toEqual(['Record Series', false])
   })
 
   it('reports the refusal of a full recorder', async () => {

@@ -1,3 +1,4 @@
+import { when } from 'mobx'
 import { afterEach, beforeEach } from 'vitest'
 import { assertPresence } from '../../../integration'
 import type { DemoTitle } from '../../../integration/testing/demoTitles'
@@ -48,6 +49,10 @@ export const withDetails = () => {
     demo,
     press,
     /** Presses the card and loads the details, as the screen does. */
-    open: async (title: DemoTitle, context?: string) => detailsStore.init(await press(title, context)),
+    open: async (title: DemoTitle, context?: string) => {
+      await detailsStore.init(await press(title, context))
+      // The first episode of a series gets its price afterwards.
+      await when(() => detailsStore.buttonsData !== undefined)
+    },
   }
 }

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   cover: { objectFit: 'cover' },
   contain: { objectFit: 'contain' },
   stretch: { objectFit: 'fill' as 'cover' },
-  frame: { overflow: 'hidden' },
+  // A layer of its own: otherwise the blur is computed again whenever something over it is repainted.
+  frame: { overflow: 'hidden', willChange: 'transform' },
   blurred: { position: 'absolute' },
 })

@@ -1,0 +1,161 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { episode, film, programme, series } from '../../integration/testing/demoTitles'
+import { type Application, startApplication, type Viewer, waitFor } from '../harness'
+import { openDetails, openRecordedSeries } from './openDetails'
+
+let application: Application
+let viewer: Viewer
+
+beforeAll(async () => {
+  application = await startApplication()
+})
+afterEach(async () => {
+  await viewer.close()
+  application.service.reset()
+})
+afterAll(() => application.close())
+
+const signIn = async (account: string) => {
+  viewer = await application.open('tv', { account, flags: { QEL_MOSAIC_ENABLED: true } })
+}
+const see = (text: string | RegExp) => viewer.page.getByText(text).filter({ visible: true }).first().waitFor()
+const expectButton = (title: string) => viewer.expectFocusOn(`detailsScreen-${title}`)
+const readPlayingTitle = () => viewer.page.evaluate(() => lumo.store.player.asset?.data.title)
+
+/** Down is ignored until the season's episodes are there. */
+const enterEpisodes = (firstSentence: string) =>
+  waitFor(async () => {
+    await viewer.press('down')
+    expect(await viewer.page.locator(':focus').textContent({ timeout: 1000 })).not.toMatch(/^(Season \d|Episodes)$/)
+  }).then(() => see(firstSentence))
+
+describe('details on television', () => {
+  it('shows a long text, offers the rent options, and survives a failing load', async () => {
+    await signIn('alex')
+    await openDetails(viewer, film('Everything Is Under Control'))
+    await expectButton('watch')
+    const description = viewer.page.getByTestId('detailsDescription')
+    await viewer.page.getByTestId('detailsMore').waitFor()
+    expect(await description.textContent()).toMatch(/\.\.\.$/)
+    await viewer.press('up', 'ok')
+    await see('Less')
+    expect(await description.textContent()).toMatch(/on Sundays\.$/)
+    await viewer.press('ok', 'down')
+    await expectButton('watch')
+    await viewer.press('back')
+    await viewer.expectScreen('BaseScreen')
+
+    await openDetails(viewer, film('The Glass Harbour'))
+    await expectButton('rent')
+    await viewer.press('ok')
+    await expectButton('3.99€ for 48 hours')
+    await viewer.press('down')
+    await expectButton('5.99€ for 168 hours')
+    await viewer.press('back')
+    await viewer.expectScreen('BaseScreen')
+    expect(viewer.errors).toEqual([])
+
+    await openDetails(viewer, film('Below the Ice'), 'collection', () =>
+      application.service.addFault({ action: 'asset/*', code: '4711' }),
+    )
+    await viewer.page.getByTestId('detailsPoster').locator('img').waitFor()
+    expect(await viewer.page.getByTestId('detailsScreenTitle').textContent()).toBe('Below the Ice')
+    expect(await viewer.page.evaluate(() => lumo.appStore.apiError)).toBeNull()
+    await viewer.press('back')
+    await viewer.expectScreen('BaseScreen')
+  })
+
+  it('goes from an episode to its series, switches seasons, plays an episode and comes back', async () => {
+    await signIn('alex')
+    await openDetails(viewer, episode('The Other Suitcase'))
+    await expectButton('resume s1:e2')
+    await viewer.press('right', 'right', 'ok')
+    await expectButton('watch s1:e1')
+    await viewer.press('down', 'right', 'right', 'right')
+    await viewer.expectFocusOn('Season 3')
+    await enterEpisodes('On opening day the first car')
+    await viewer.press('up')
+    await viewer.expectFocusOn('Season 3')
+    await viewer.press('down', 'right', 'ok')
+    await viewer.expectScreen('PlayerScreen')
+    await waitFor(async () => expect(await readPlayingTitle()).toBe('Strangers in August'))
+
+    await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await expectButton('watch s1:e1')
+    await viewer.press('down', 'down', 'back')
+    await expectButton('resume s1:e2')
+    expect(await viewer.page.getByTestId('detailsScreenTitle').textContent()).toBe('The Other Suitcase')
+
+    await viewer.press('back')
+    await openDetails(viewer, series('A Year in Small Things'))
+    await viewer.page.getByTestId('detailsButtons').waitFor()
+    await viewer.press('down', 'down')
+    await waitFor(async () => {
+      await viewer.press('right')
+      expect(await viewer.page.getByText('Episode 23').count()).toBeGreaterThan(0)
+    })
+    expect(viewer.errors).toEqual([])
+  })
+
+  it('records a series through the choice, and reports a full recorder', async () => {
+    await signIn('declined')
+    await openDetails(viewer, programme('future', { isEpisode: true }))
+    await expectButton('record')
+    await viewer.press('ok')
+    await expectButton('record episode')
+    await viewer.press('down', 'ok')
+    await waitFor(async () => expect(await viewer.page.locator(':focus').textContent()).toMatch(/^Don’t record/))
+    await viewer.close()
+
+    await signIn('hoarder')
+    await openDetails(viewer, programme('future'))
+    await expectButton('record')
+    await viewer.press('ok')
+    await waitFor(async () =>
+      expect(await viewer.page.evaluate(() => lumo.errorStore.lastVisibleError?.type)).toBe('RecordingError'),
+    )
+    await expectButton('record')
+  })
+
+  it('records the running episode from the chooser over the player', async () => {
+    await signIn('declined')
+    await openDetails(viewer, programme('live', { isEpisode: true }))
+    await expectButton('watch live')
+    await viewer.press('ok')
+    await viewer.expectScreen('PlayerScreen')
+    await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
+    await viewer.press('r')
+    await viewer.expectFocusOn('recordButton-episode')
+    await viewer.screenshot('details-record-overlay')
+    await viewer.press('ok')
+    await viewer.expectScreen('PlayerScreen')
+    await viewer.press('i')
+    await viewer.expectScreen('DetailsScreenOverlay')
+    await see('Don’t record Episode')
+    await viewer.screenshot('details-over-player')
+    await viewer.press('right', 'ok')
+    await viewer.expectScreen('PlayerScreen')
+    await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLive)
+  })
+
+  it("reaches a recorded series' scheduled episodes and a mosaic's streams", async () => {
+    await signIn('alex')
+    await openRecordedSeries(viewer)
+    await see('Still to come')
+    await viewer.page.getByTestId('detailsButtons').waitFor()
+    await viewer.press('down', 'down', 'down', 'ok')
+    await viewer.expectScreen('DetailsScreenOverlay')
+    await see('Coming up')
+    await viewer.press('back')
+    await see('Still to come')
+    await viewer.press('back')
+
+    await openDetails(viewer, programme('past', { isMosaic: true }))
+    await viewer.expectFocusOn('Main picture (Picture 1/4)')
+    await viewer.press('up')
+    await expectButton('episodes')
+    await viewer.press('down')
+    await viewer.expectFocusOn('Main picture (Picture 1/4)')
+    expect(viewer.errors).toEqual([])
+  })
+})

@@ -1,0 +1,51 @@
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { programme, series } from '../../integration/testing/demoTitles'
+import { type Application, startApplication, waitFor } from '../harness'
+import { openDetails } from './openDetails'
+
+let application: Application
+
+beforeAll(async () => {
+  application = await startApplication()
+})
+afterAll(() => application.close())
+
+describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
+  it('switches seasons, pages a long season, and records through the chooser', async () => {
+    application.service.reset()
+    const viewer = await application.open(device, { account: 'declined' })
+    const { page } = viewer
+    const leave = async () => {
+      await page.getByTestId('headerBack').last().tap()
+      await viewer.expectScreen('BaseScreen')
+    }
+
+    await openDetails(viewer, series('The Ferry'))
+    for (const [season, firstEpisode] of [
+      ['Season 3', 'The Bridge'],
+      ['Season 2', 'Winter Timetable'],
+    ] as const) {
+      await page.getByTestId('seasonSelector').tap()
+      await page.getByTestId('seasonSelectModal').getByText(season).tap()
+      await page.getByText(firstEpisode, { exact: true }).waitFor()
+    }
+    await leave()
+
+    await openDetails(viewer, series('A Year in Small Things'))
+    await waitFor(async () => {
+      await page.mouse.move(200, 400)
+      await page.mouse.wheel(0, 400)
+      expect(await page.getByText('Episode 23').count()).toBe(1)
+    })
+    await leave()
+
+    await openDetails(viewer, programme('future', { isEpisode: true }))
+    await page.getByTestId('detailsScreen-record').tap()
+    await page.getByTestId('recordButton-episode').tap()
+    await viewer.expectScreen('DetailsScreen')
+    await page.getByText('Don’t record Episode').tap()
+    await page.getByTestId('detailsScreen-record').waitFor()
+    expect(viewer.errors).toEqual([])
+    await viewer.close()
+  })
+})
