@@ -38,6 +38,11 @@ describe('a start that fails', () => {
     await viewer.screenshot('offline-launcher')
 
     await viewer.press('down', 'down', 'down')
+    await viewer.page.waitForFunction(() => {
+      const focused = document.activeElement?.getBoundingClientRect()
+      const card = document.querySelector('[data-testid="offlineError"]')?.getBoundingClientRect()
+      return focused && card && focused.bottom <= window.innerHeight && card.top < 0
+    })
     await viewer.screenshot('offline-launcher-rails')
     await viewer.press('back')
     await viewer.expectFocusOn('offlineRetry')

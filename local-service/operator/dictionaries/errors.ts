@@ -21,8 +21,8 @@ export const errors = {
   ],
   'page.Error.CriticalOffline.title': ['We can’t reach Lumo', 'Lumo ist nicht erreichbar'],
   'page.Error.CriticalOffline.description': [
-    'Check your internet connection. Apps on this device still work.',
-    'Prüfen Sie Ihre Internetverbindung. Apps auf diesem Gerät funktionieren weiter.',
+    'Check your internet connection and try again.',
+    'Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.',
   ],
   'page.Error.Player.generic.title': ['This can’t be played right now', 'Das lässt sich gerade nicht abspielen'],
   'page.Error.Player.generic.description': [
@@ -31,8 +31,8 @@ export const errors = {
   ],
   'page.Error.Player.noConnection.title': ['No connection', 'Keine Verbindung'],
   'page.Error.Player.noConnection.description': [
-    'Playback goes on as soon as you’re online again.',
-    'Es geht weiter, sobald Sie wieder online sind.',
+    'Check your internet connection to go on watching.',
+    'Prüfen Sie Ihre Internetverbindung, um weiterzuschauen.',
   ],
   'page.Error.Player.slowConnection.title': [
     'Your connection is slow. The picture may be less sharp for a while.',
@@ -44,10 +44,10 @@ export const errors = {
     'Beenden Sie die Wiedergabe auf einem anderen Gerät, um hier zu schauen.',
   ],
   'page.Error.Player.concurrency.limitMessage': [
-    'Your plan plays on {limit} devices at the same time.',
-    'Ihr Tarif spielt auf {limit} Geräten gleichzeitig.',
+    'Screens at the same time in your plan: {limit}',
+    'Gleichzeitige Bildschirme in Ihrem Tarif: {limit}',
   ],
-  'page.Error.Player.concurrency.currentlyStreamingMessage': ['playing now:', 'spielen gerade:'],
+  'page.Error.Player.concurrency.currentlyStreamingMessage': ['playing now:', 'gerade aktiv:'],
   'page.Error.Player.concurrency.button': ['Manage devices', 'Geräte verwalten'],
   'page.MigrationError.title': ['Your account hasn’t moved yet', 'Ihr Konto ist noch nicht umgezogen'],
   'page.MigrationError.subTitle': [

@@ -24,7 +24,7 @@ const OfflineScreen = (props: OfflineScreenProps) => {
   return (
     <View style={[styleHelpers.flexOne, { backgroundColor: theme.backgroundColor }]}>
       <OfflineScreenTopMenu currentRouteLink="app" offline screenFocusManager={screenFocusManager} />
-      <ScrollView ref={scrollView} style={styles.page} scrollEnabled={false} showsVerticalScrollIndicator={false}>
+      <ScrollView ref={scrollView} showsVerticalScrollIndicator={false}>
         <View style={styles.card}>
           <OfflineErrorTV
             {...card}
@@ -44,6 +44,5 @@ const OfflineScreen = (props: OfflineScreenProps) => {
 export const OfflineScreenTV = withFocus(OfflineScreen, Screens.OfflineScreen, { disableDefaultBackHandler: true })
 
 const styles = StyleSheet.create({
-  page: { marginTop: dip(150) },
-  card: { marginHorizontal: dip(96), marginTop: isLauncher() ? 0 : dip(200) },
+  card: { marginHorizontal: dip(96), marginTop: dip(isLauncher() ? 40 : 280) },
 })
