@@ -18,7 +18,8 @@ const COUNT_COMMITS = `globalThis.commits = 0
 globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = { supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => commits++ }`
 
 /** Milliseconds from the next key until the first frame in which the page has changed, and until the new picture. */
-const TIME_NEXT_ZAP = `void (globalThis.nextZap = new Promise(resolve => {
+const TIME_NEXT_ZAP = `void (globalThis.nextZap = new Promise((resolve, reject) => {
+  setTimeout(() => reject(new Error('No picture after a channel key')), 60000)
   const video = document.querySelector('video')
   addEventListener('keyup', ({ timeStamp }) => {
     let answerMs
