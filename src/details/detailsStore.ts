@@ -12,6 +12,7 @@ import {
 } from '../../integration'
 import { logger } from '../logging/logger'
 import { isMobile, isTV } from '../platform/device'
+import { closePlayerOverlays } from '../player/closePlayerOverlays'
 import { backToLive, replay, resumePlaying } from '../player/control/playbackControls'
 import { goToMosaicScreen } from '../player/goToMosaicScreen'
 import { navigateToPlayerScreen, type PlayerScreenRequest } from '../player/navigateToPlayerScreen'
@@ -212,6 +213,12 @@ export class DetailsStore {
     navigateToPlayerScreen(params)
   }
 
+  /** Asks the player screen for no asset: it would load that one over what the pressed button has started. */
+  private returnToPlayer(): void {
+    this.reset()
+    closePlayerOverlays()
+  }
+
   watchResumeFromDetails = (asset: Playable, context: DetailsContext | undefined): void => {
     const isLive = isLiveProgram(asset)
     const externalId = getExternalId(asset, isLive)
@@ -219,7 +226,7 @@ export class DetailsStore {
     if (context === DetailsContexts.player) {
       if (playerStore.isLive) backToLive()
       else resumePlaying()
-      this.navigateToPlayerFromDetails({ asset })
+      this.returnToPlayer()
     } else if (isMobile && externalId) {
       this.navigateToPlayerFromDetails({ externalId, isLive })
     } else if (isTV && mosaicChannelId !== undefined) {
@@ -232,8 +239,7 @@ export class DetailsStore {
 
   startOverFromDetails = (asset: Playable, context: DetailsContext | undefined): void => {
     if (context === DetailsContexts.player) {
-      // Without the playing asset the player would take this for a new one and stop.
-      this.navigateToPlayerFromDetails({ asset: playerStore.asset })
+      this.returnToPlayer()
       replay()
     } else {
       this.navigateToPlayerFromDetails({ asset, startPosition: { type: 'BEGINNING' } })

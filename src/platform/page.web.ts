@@ -8,25 +8,38 @@ export const useScreenSize = (): ScreenSize => screen
 
 let scale = 1
 let windowWidth: number | undefined
+let mayTurn = false
+
+const getPageSize = (): ScreenSize =>
+  mayTurn && window.innerWidth > window.innerHeight ? { width: screen.height, height: screen.width } : screen
 
 const scaleToWindow = (): void => {
-  const fitting = Math.min(window.innerWidth / screen.width, window.innerHeight / screen.height)
+  const page = getPageSize()
+  const fitting = Math.min(window.innerWidth / page.width, window.innerHeight / page.height)
   if (kind === 'tv') scale = fitting
   // Phones and tablets are never enlarged. When only the height changes, as under a keyboard, the page gets shorter.
   else if (window.innerWidth !== windowWidth) scale = Math.min(fitting, 1)
   windowWidth = window.innerWidth
 
-  const height = Math.min(screen.height, Math.round(window.innerHeight / scale))
-  const left = (window.innerWidth - screen.width * scale) / 2
+  const height = Math.min(page.height, Math.round(window.innerHeight / scale))
+  const left = (window.innerWidth - page.width * scale) / 2
   const top = (window.innerHeight - height * scale) / 2
   const isExact = Math.abs(scale - 1) < 0.002 && Math.abs(left) < 1 && Math.abs(top) < 1
   Object.assign(document.body.style, {
-    width: `${screen.width}px`,
+    width: `${page.width}px`,
     height: `${height}px`,
     overflow: 'hidden',
     transformOrigin: '0 0',
     transform: isExact ? 'none' : `translate(${left}px, ${top}px) scale(${scale})`,
   })
+}
+
+/** Lets a phone's page lie on its side while the window is wider than high. */
+export const allowLandscapePage = (isAllowed: boolean): void => {
+  if (kind !== 'phone' || isAllowed === mayTurn) return
+  mayTurn = isAllowed
+  windowWidth = undefined
+  scaleToWindow()
 }
 
 /** Gives the page the shape of the device's screen, in the middle of the window. Popups are drawn inside it too. */

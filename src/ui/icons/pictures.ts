@@ -77,8 +77,8 @@ export const pictures = {
   circleLock: { field: [18, 24], line: `${circle(9, 15, 7)}M5.2 8.8V5.8a3.8 3.8 0 0 1 7.6 0v3M9 13.7v2.6` },
   channelsHint: { field: [31.2, 18], line: `${key(31.2)}M8 10.7l3.3-3.4 3.3 3.4M16.6 7.3l3.3 3.4 3.3-3.4` },
   recHint: { field: [31.2, 18], line: key(31.2), solid: circle(15.6, 9, 3) },
-  rewindBack: { solid: 'M11 5.5v13L2.5 12zM20.5 5.5v13L12 12z' },
-  fastForward: { solid: 'M3.5 5.5v13L12 12zM13 5.5v13l8.5-6.5z' },
+  rewindBack: { field: [48, 48], line: 'M24 8A16 16 0 1 1 10.1 16', solid: 'M25 3.5v9L18 8z' },
+  fastForward: { field: [48, 48], line: 'M24 8A16 16 0 1 0 37.9 16', solid: 'M23 3.5v9L30 8z' },
   arrowDown: { field: [12, 12], line: 'M2 4l4 4.2L10 4' },
   microphone: {
     field: [17.6, 24],
