@@ -9,7 +9,7 @@ import { isCardVisible } from './isCardVisible'
 import { getSlideTransition } from './SlidingRow'
 import { useKeyEvent } from './useKeyEvent'
 
-const DURATION = 50
+export const DURATION = 50
 
 interface MemoizedItemProps<Item, Extra> extends ListItemInfo<Item, Extra> {
   renderItem: FocusableListProps<Item, Extra>['renderItem']
@@ -77,8 +77,8 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
   const lastIndex = data.length - 1
   useEffect(() => {
     // The focused item has been deleted: the viewer goes on from the new last one.
-    if (lastIndex >= 0 && focusedItemIndex > lastIndex) scrollTo(lastIndex)
-  }, [lastIndex, focusedItemIndex, scrollTo])
+    if (isFocused && lastIndex >= 0 && focusedItemIndex > lastIndex) scrollTo(lastIndex)
+  }, [isFocused, lastIndex, focusedItemIndex, scrollTo])
 
   const renderItem = (item: Item, index: number) => {
     const { itemsFitInScreen } = list

@@ -22,7 +22,11 @@ beforeEach(() => {
 describe('a press on a hero card', () => {
   it.each([
     { isPurchased: true, program: {}, screen: 'PlayerScreen' },
-    { isPurchased: true, program: { mosaicInfo: { isMosaicEvent: '1', type: 'mosaic' } }, screen: 'MosaicScreen' },
+    {
+      isPurchased: true,
+      program: { mosaicInfo: { isMosaicEvent: '1', type: 'mosaic' as const } },
+      screen: 'MosaicScreen',
+    },
     { isPurchased: false, program: {}, screen: 'DetailsScreen' },
     { isPurchased: false, program: { adult: true }, screen: 'EnterPinPopup' },
     { isPurchased: false, program: undefined, screen: 'BaseScreen' },
