@@ -5,6 +5,7 @@ import { DetailsContexts } from '../../../details/DetailsRoute'
 import { detailsStore } from '../../../details/detailsStore'
 import { safeAreaTop } from '../../../platform/device'
 import { lockOrientation } from '../../../platform/orientation'
+import { playerStore } from '../../../player/PlayerStore'
 import { MOBILE_HEADER_HEIGHT } from '../../../ui/layout'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { getDetailsTheme } from '../../../ui/theme/screenThemes'
@@ -19,7 +20,9 @@ const usePortraitOverPlayer = () =>
   useEffect(() => {
     if (detailsStore.context !== DetailsContexts.player) return
     lockOrientation('portrait')
-    return () => void lockOrientation('landscape')
+    return () => {
+      if (playerStore.isPlayerScreenMounted) lockOrientation('landscape')
+    }
   }, [])
 
 const Details = observer(() => {
