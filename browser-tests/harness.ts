@@ -161,7 +161,7 @@ export const signIn = async (page: Page, username: string, stored: Record<string
 }
 
 /** Playwright's own clock would also take over the timers and the animation frames. */
-const shiftDate = (seconds: number) => `{
+export const shiftDate = (seconds: number) => `{
   const RealDate = Date
   const now = () => RealDate.now() + ${seconds * 1000}
   globalThis.Date = new Proxy(RealDate, {
