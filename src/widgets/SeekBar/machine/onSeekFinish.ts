@@ -54,7 +54,7 @@ export const onSeekFinish = action((context: SeekBarContext): void => {
 
   const liveEdge = Date.now() - playerStore.currentProgramStartDate
   if (playerStore.asset instanceof Linear) seekFinishLinear(position, liveEdge)
-  else if (playerStore.isLive) seekFinishStartOver(position, liveEdge)
+  else if (playerStore.isLive) seekFinishStartOver(context.hasReachedLiveEdge ? liveEdge : position, liveEdge)
   else seekWithinStream(position)
 
   context.seekPosition = 0

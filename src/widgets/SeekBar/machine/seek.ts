@@ -21,4 +21,5 @@ export const seek = (context: SeekBarContext, direction: SeekDirection, isFirst 
   const bound = isLive ? end - start : playerStore.duration
   context.seekPosition = clamp(isLive ? clampForSeekPosition(target, bound, start, end) : target, 0, bound)
   context.seekPressTime = pressTime
+  context.hasReachedLiveEdge = isLive && end > Date.now() && target >= Date.now() - start
 }

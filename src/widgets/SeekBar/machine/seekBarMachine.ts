@@ -37,6 +37,7 @@ const actions = {
   seekFinishRight: context => (context.seekFFEnabled ? onSeekFinish(context) : releaseScrub()),
   scrubingPosition: (context, event) => {
     setTimeEventLock(true)
+    context.hasReachedLiveEdge = false
     if (event.type === 'SCRUB') context.seekPosition = event.seekPosition
   },
   seekReset: assign({ seekPosition: 0 }),

@@ -1,0 +1,71 @@
+// @vitest-environment happy-dom
+import { act, cleanup, renderHook } from '@testing-library/react'
+import { runInAction } from 'mobx'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { createTestNavigator } from '../../../navigation/testing/createTestNavigator'
+import { type PlayerStore, playerStore } from '../../../player/PlayerStore'
+import { usePlayerActivityIndicatorState } from './usePlayerActivityIndicatorState'
+import { useShowingControllers } from './useShowingControllers'
+import { useTogglePlayPause } from './useTogglePlayPause'
+
+const HOUR_MS = 3_600_000
+
+const set = (fields: Partial<PlayerStore>) => act(() => void runInAction(() => Object.assign(playerStore, fields)))
+const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms))
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  set({ state: 'IDLE', isPlaying: false, isPaused: false, timeEventLock: false, isShowingHiddenChannels: false })
+})
+
+afterEach(() => {
+  cleanup()
+  vi.useRealTimers()
+})
+
+it('shows the loader 4 s after the first of several waiting states, until the player is ready', () => {
+  const { result } = renderHook(usePlayerActivityIndicatorState)
+  set({ state: 'LOADING' })
+  wait(3999)
+  set({ state: 'READY' })
+  set({ state: 'LOADING' })
+  wait(3000)
+  set({ state: 'BUFFERING' })
+  expect(result.current).toBe(false)
+  wait(1000)
+  expect(result.current).toBe(true)
+  set({ state: 'READY' })
+  expect(result.current).toBe(false)
+})
+
+it('hides the controls after 5 s, brings them back for a seek, and keeps them under the stream list', () => {
+  const { result } = renderHook(() => useShowingControllers())
+  wait(4999)
+  expect(result.current.isUIVisible).toBe(true)
+  wait(1)
+  expect(result.current.isUIVisible).toBe(false)
+  set({ timeEventLock: true })
+  expect(result.current.isUIVisible).toBe(true)
+  set({ isShowingHiddenChannels: true })
+  wait(60_000)
+  expect(result.current.isUIVisible).toBe(true)
+})
+
+describe('an hour after pausing a film', () => {
+  it.each([
+    { when: 'it is still paused', isPaused: true, isClosed: false, screen: 'BaseScreen' },
+    { when: 'it was resumed in another way', isPaused: false, isClosed: false, screen: 'PlayerScreen' },
+    { when: 'the screen that paused it has closed', isPaused: true, isClosed: true, screen: 'PlayerScreen' },
+  ])('the viewer is on $screen when $when', ({ isPaused, isClosed, screen }) => {
+    navigationServices.setNavigator(createTestNavigator(['BaseScreen', 'PlayerScreen']))
+    navigationServices.navigate('PlayerScreen')
+    set({ isPlaying: true })
+    const { result, unmount } = renderHook(useTogglePlayPause)
+    result.current()
+    set({ isPaused, isPlaying: !isPaused })
+    if (isClosed) unmount()
+    wait(HOUR_MS)
+    expect(navigationServices.getCurrentScreen()).toBe(screen)
+  })
+})

@@ -1,0 +1,122 @@
+import { runInAction } from 'mobx'
+import { describe, expect, it, vi } from 'vitest'
+import { assertPresence } from '../../../../integration'
+import { playLive } from '../../../player/control/play'
+import { playStartOver, playVOD } from '../../../player/control/playEntries'
+import { playerStore } from '../../../player/PlayerStore'
+import { withPlayer } from '../../../player/testing/withPlayer'
+import { createSeekBarService } from './createSeekBarService'
+
+const player = withPlayer()
+const FILM = 20116
+const TEN_MINUTES = 600_000
+
+const startMachine = () => {
+  const machine = createSeekBarService()
+  machine.initiateSeek()
+  return machine
+}
+
+const playFilm = async (position = TEN_MINUTES) => {
+  playVOD({ id: FILM })
+  await player.startStream({ duration: 3600 })
+  runInAction(() => (playerStore.progress = position))
+  return startMachine()
+}
+
+/** Ten minutes into a programme. */
+const playBroadcast = async (mode: 'LIVE' | 'STARTOVER') => {
+  const { id } = player.getChannel(1)
+  const program = assertPresence((await player.getPrograms(id)).find(({ endDate }) => endDate > Date.now()))
+  vi.setSystemTime(program.startDate + TEN_MINUTES)
+  if (mode === 'LIVE') playLive({ id })
+  else playStartOver({ id: program.id })
+  await player.startStream({ isLive: true, duration: 600 })
+  return startMachine()
+}
+
+describe('key steps', () => {
+  it.each([
+    { when: 'single presses', from: 600, key: 'SCRUB_RIGHT', gapMs: 400, targets: [630, 660, 690] },
+    { when: 'a held key', from: 600, key: 'SCRUB_RIGHT', gapMs: 200, targets: [630, 660, 789.6] },
+    { when: 'the start', from: 40, key: 'SCRUB_LEFT', gapMs: 400, targets: [10, 0] },
+    { when: 'the end', from: 3560, key: 'SCRUB_RIGHT', gapMs: 400, targets: [3590, 3600] },
+  ] as const)('$when', async ({ from, key, gapMs, targets }) => {
+    const { send, getSnapshot } = await playFilm(from * 1000)
+    for (const target of targets) {
+      vi.setSystemTime(Date.now() + gapMs)
+      send(key)
+      expect(getSnapshot().context.seekPosition / 1000).toBeCloseTo(target)
+    }
+  })
+
+  it('lead from start-over back to live, although the edge moves on before the scrub ends', async () => {
+    const { send } = await playBroadcast('STARTOVER')
+    runInAction(() => (playerStore.currentProgramTime = Date.now() - 10_000))
+    send('SCRUB_RIGHT')
+    vi.setSystemTime(Date.now() + 1000)
+    send('SCRUB_FINISH')
+    expect(playerStore.nextPlayMode).toBe('LIVE')
+  })
+
+  it('stop at the live edge', async () => {
+    const { send, getSnapshot } = await playBroadcast('LIVE')
+    send('SCRUB_RIGHT')
+    expect(getSnapshot().context.seekPosition).toBeCloseTo(TEN_MINUTES)
+  })
+})
+
+it.each([
+  { mode: 'LIVE', behindS: -5, next: 'LIVE', loads: false, isAtEdge: true },
+  { mode: 'LIVE', behindS: 29, next: 'LIVE', loads: false, isAtEdge: true },
+  { mode: 'LIVE', behindS: 30, next: 'STARTOVER', loads: true, isAtEdge: false },
+  { mode: 'STARTOVER', behindS: 5, next: 'STARTOVER', loads: false, isAtEdge: false },
+  { mode: 'STARTOVER', behindS: 0, next: 'LIVE', loads: true, isAtEdge: true },
+] as const)(
+  '$mode: a scrub to $behindS s behind live goes on as $next',
+  async ({ mode, behindS, next, loads, isAtEdge }) => {
+    const { send } = await playBroadcast(mode)
+    runInAction(() => (playerStore.liveVicinityTime = 0))
+    send({ type: 'SCRUB', seekPosition: TEN_MINUTES - behindS * 1000 })
+    send('SCRUB_FINISH')
+    expect(playerStore).toMatchObject({
+      nextPlayMode: next,
+      isLoading: loads,
+      liveVicinityTime: isAtEdge ? Date.now() : 0,
+      // Only where neither a load nor a seek follows is the lock released at once.
+      timeEventLock: loads || mode === 'STARTOVER',
+    })
+  },
+)
+
+describe('a scrub that seeks nowhere lets the position run again', () => {
+  const RUNNING = { progress: TEN_MINUTES, timeEventLock: false, isSeeking: false }
+
+  it('when its last step met the fast-forward ban', async () => {
+    const { send, getSnapshot } = await playFilm()
+    for (const event of ['DISABLE_FF', 'SCRUB_LEFT', 'SCRUB_RIGHT'] as const) send(event)
+    expect(getSnapshot().context.seekPosition).toBe(TEN_MINUTES - 30_000)
+    send('SCRUB_FINISH')
+    expect(playerStore).toMatchObject(RUNNING)
+  })
+
+  it('when it is abandoned', async () => {
+    const { send, initiateSeek } = await playFilm()
+    send('SCRUB_LEFT')
+    expect(playerStore).toMatchObject({ timeEventLock: true, isSeeking: true })
+    initiateSeek()
+    send('SCRUB_FINISH')
+    expect(playerStore).toMatchObject(RUNNING)
+  })
+})
+
+it('drops key steps during a drag, and drags during key steps', async () => {
+  const { send, getSnapshot, initiateSeek } = await playFilm()
+  send({ type: 'SCRUB', seekPosition: 1000 })
+  send('SCRUB_RIGHT')
+  expect(getSnapshot()).toMatchObject({ value: 'scrubing', context: { seekPosition: 1000 } })
+  initiateSeek()
+  send('SCRUB_RIGHT')
+  send({ type: 'SCRUB', seekPosition: 1000 })
+  expect(getSnapshot()).toMatchObject({ value: 'scrubingRight', context: { seekPosition: 630_000 } })
+})
