@@ -159,3 +159,41 @@ it('sends start events and heartbeats once each, also after a second boot', asyn
   await waitFor(async () => expect(await count('eventType', 'LOW_FREQUENCY_HEARTBEAT')).toBe(1))
   expect(await count('eventType', 'HIGH_FREQUENCY_HEARTBEAT')).toBe(before + 1)
 })
+
+it('times the way to a picture and the way home once each, after a second boot', async () => {
+  viewer = await application.open('tv', { account: 'alex' })
+  const readTimings = () =>
+    viewer.page.evaluate(() => lumo.collectedEvents.filter(({ eventType }) => eventType === 'PERFORMANCE'))
+  await viewer.page.evaluate(() => lumo.appStore.rebootApp(true))
+  // A boot replaces the page stores, which only the start-up page loads.
+  await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('PromotionScreen'))
+  await viewer.expectScreen('BaseScreen')
+
+  await viewer.press('t')
+  await viewer.expectScreen('PlayerScreen')
+  await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
+  await viewer.page.evaluate(() => lumo.collectedEvents.splice(0))
+  await viewer.press('PageUp')
+  await waitFor(async () => expect(await readTimings()).toMatchObject([{ metric: 'Playback Start', param2: 'LIVE' }]))
+  await viewer.press('m')
+  await waitFor(async () =>
+    expect(await readTimings()).toMatchObject([{ metric: 'Playback Start' }, { metric: 'Home page Ready' }]),
+  )
+})
+
+it('names the devices that use up the household’s screens, and Back leaves even without them', async () => {
+  viewer = await application.open('tv', { account: 'busy' })
+  const removeFault = application.service.addFault({ action: 'household/get', status: 502 })
+  await viewer.press('t')
+  await viewer.page.getByTestId('errorModal').getByText('Too many screens at once').waitFor()
+  await viewer.press('back')
+  await viewer.expectScreen('BaseScreen')
+
+  removeFault()
+  await viewer.press('t')
+  await viewer.page.getByTestId('concurrencyModal').getByText('1 playing now:').waitFor()
+  await viewer.expectFocusOn('Manage devices')
+  await viewer.screenshot('concurrency-tv')
+  await viewer.press('back')
+  await viewer.expectScreen('BaseScreen')
+})
