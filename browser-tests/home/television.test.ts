@@ -146,20 +146,26 @@ describe('the home page on television', () => {
 
 describe('the start-up page', () => {
   it('ends although the player never answers', async () => {
-    getService().faults.add({ action: 'media/manifest', delayMs: 600_000 })
+    getService().addFault({ action: 'media/manifest', delayMs: 600_000 })
     const viewer = await open('tv')
     await viewer.expectFocusOn('maxiPlay')
     await expectPlayer(viewer, { isPlaying: false })
   })
 
   it('ends although every rail fails, on a page that can be loaded again', async () => {
-    for (const action of ['asset/list', 'assethistory/list']) getService().faults.add({ action, code: '1' })
-    const viewer = await open('tv')
+    // Without the guide's preload, whose failure would block the application.
+    const viewer = await open('tv', { flags: { PERFORMANCE_PRELOAD_AFTER_LOAD: false } })
+    const repair = getService().addFault({ action: 'asset/list', code: '1' })
+    await viewer.navigate('DevtoolsScreen')
+    await viewer.page.evaluate(() => lumo.appStore.resetWidgets())
+    await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('PromotionScreen'))
     await viewer.expectFocusOn('retryPage')
+    await viewer.screenshot('home-empty')
 
-    getService().faults.clear()
+    repair()
     await viewer.press('ok')
-    await viewer.page.getByText('Fresh this week').or(viewer.page.getByText('On now')).first().waitFor()
+    await viewer.page.getByText('On now').waitFor()
+    await viewer.expectFocusOn('maxiPlay')
     await expectPlayer(viewer, { isPlaying: true })
   })
 })

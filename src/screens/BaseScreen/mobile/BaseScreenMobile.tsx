@@ -1,15 +1,14 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
-import { LinearGradient } from 'expo-linear-gradient'
 import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTablet } from '../../../platform/device'
-import { addAlpha } from '../../../ui/colors'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { testIds } from '../../../ui/testIds'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
 import { MaxiPlayerMobile } from '../../../widgets/maxiPlayer/mobile/MaxiPlayerMobile'
+import { VideoShade } from '../../../widgets/maxiPlayer/mobile/VideoShade'
 import type { BaseScreenProps } from '../hooks/useBaseScreen'
 import { Logo } from '../Logo'
 import { PlayerConnectionErrorModal } from '../PlayerConnectionErrorModal'
@@ -32,14 +31,6 @@ export const useBaseScreenMobile = ({ withMaxi, backgroundColor }: BaseScreenPro
     headerContainerStyle: withMaxi ? undefined : styles.spacedHeader,
   }
 }
-
-/** A tablet's texts and first rails lie over the video, which may be bright. */
-const VideoShade = ({ color }: { color: string }) => (
-  <LinearGradient
-    colors={[addAlpha(color, 0), addAlpha(color, 0.45), addAlpha(color, 0.6), addAlpha(color, 0.7)]}
-    style={StyleSheet.absoluteFill}
-  />
-)
 
 export const BaseScreen = (props: BaseScreenProps) => {
   const { link, withMaxi, theme, previewImageSource, logoWidget } = props

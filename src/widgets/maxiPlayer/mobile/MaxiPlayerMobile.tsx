@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { isPhone } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import type { Theme } from '../../../ui/theme/Theme'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
@@ -9,6 +10,7 @@ import { Buttons } from './Buttons'
 import { MaxiMobileGradient } from './MaxiMobileGradient'
 import { MaxiSkeleton } from './MaxiSkeleton'
 import { useMaxiPlayerMobile } from './useMaxiPlayerMobile'
+import { VideoShade } from './VideoShade'
 
 interface MaxiPlayerMobileProps {
   theme: Theme
@@ -26,6 +28,7 @@ export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPla
         initialVideoLoaded={store.player.initialVideoLoaded}
         uri={previewImageSource}
       />
+      {isPhone ? <VideoShade color={theme.backgroundColor} /> : null}
       <MaxiMobileGradient backgroundColor={theme.backgroundColor} />
       {isMetasLoaded && requiresAgeCheck ? <MaxiAgeRestriction /> : null}
       {isMetasLoaded ? (
