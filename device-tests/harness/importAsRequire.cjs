@@ -3,7 +3,10 @@ module.exports = ({ template }) => ({
   visitor: {
     CallExpression(path) {
       if (path.node.callee.type !== 'Import') return
-      path.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${path.node.arguments[0]}))`)
+      // As in Metro, a CommonJS module is its own default export.
+      path.replaceWith(template.expression.ast`Promise.resolve()
+        .then(() => require(${path.node.arguments[0]}))
+        .then(loaded => (loaded.__esModule ? loaded : { ...loaded, default: loaded }))`)
     },
   },
 })

@@ -55,7 +55,7 @@ const sendLayout = (view: HostView): void => {
   const style = StyleSheet.flatten(view.props.style) ?? {}
   const sizeOf = (side: 'width' | 'height') => (typeof style[side] === 'number' ? style[side] : device.screen[side])
   const layout = { x: 0, y: 0, width: sizeOf('width'), height: sizeOf('height') }
-  callHandler(view, 'onLayout', { nativeEvent: { layout } })
+  callHandler(view, 'onLayout', { nativeEvent: { layout }, persist() {} })
 }
 
 /** Gives the preset's View what native views do by themselves: layout events and the television's focus. */

@@ -46,7 +46,7 @@ export const signingCertificate = async ({
   udid,
   signMethod,
 }: SignatureRequest): Promise<LoginSignature> => {
-  // Loaded on demand: only boxes need it, and only to sign in.
+  // Loaded on demand: only devices need it, and only to sign in.
   const { default: forge } = await import('node-forge')
   const signatureTimestamp = toTimestamp(new Date())
   const text = `username=${username}&password=${password}&service=${serviceParam ?? ''}&clientId=${clientId}&tvDeviceId=${udid}&signatureTimestamp=${signatureTimestamp}`

@@ -1,5 +1,7 @@
 import { reaction } from 'mobx'
 import { appStore } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
@@ -18,6 +20,7 @@ export const useAutoLogout = (): void => {
         if (!isAnonymous) return
         stopAndHidePlayer()
         resetPlayerStore()
+        errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
         store.session.resetStore()
         store.resetStore()
         isLogoutPending = true

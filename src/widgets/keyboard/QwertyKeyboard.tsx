@@ -7,7 +7,7 @@ import { toLocation } from './getLocations'
 import { CAPS_KEY, type DrawnKey, type KeyAction } from './KeyboardKey'
 import { keyboards } from './keyboards'
 import { getFocusTargets, toKeyFocusableId } from './keyFocus'
-import { findVariant, PREV_KEY_ID } from './keyRows'
+import { findVariant } from './keyRows'
 import { QwertyButton } from './QwertyButton'
 import type { QwertyKeyboardProps } from './QwertyKeyboardProps'
 import { useKeyboardManager } from './useKeyboardManager'
@@ -20,7 +20,9 @@ const Keys = memo((props: KeysProps) => {
   const { fullKeyboardLayoutData: rows, prefix, diacritics, isCaps, actions, onKeyPressed, onKeyFocused } = props
   const [theme] = useState(getRootTheme)
   // Kept: another layout's centre key would take the focus from the switch that was pressed.
-  const [initialKeyId] = useState(props.centerKeyId ?? PREV_KEY_ID)
+  const [initialKeyId] = useState(
+    () => props.buttonsRefsByIndex.get(props.centerOfKeyboardIndex ?? props.prevButtonRefIndex ?? '')?.id,
+  )
   const grid = { ...props, rows }
 
   const renderKey = (key: DrawnKey, rowIndex: number, columnIndex: number) => {
@@ -40,7 +42,7 @@ const Keys = memo((props: KeysProps) => {
         isCaps={isCaps}
         initialFocus={key.id === initialKeyId}
         isSelected={variant !== undefined || (isCaps && text === CAPS_KEY)}
-        disabled={action === 'next' ? props.nextDisabled : props.disabled}
+        disabled={location === props.nextButtonRefIndex ? props.nextDisabled : props.disabled}
         onPress={action ? actions[action] : () => onKeyPressed({ text }, location)}
         onFocus={variant ? undefined : () => onKeyFocused(key)}
         testId={(action && TEST_IDS[action]) ?? text}

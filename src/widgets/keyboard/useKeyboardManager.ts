@@ -11,7 +11,7 @@ import { finishEmail, isFinishSequence, removeLastCharacter } from './editText'
 import { BACKSPACE_KEY, CAPS_KEY, type DrawnKey, type KeyAction } from './KeyboardKey'
 import { keyboards } from './keyboards'
 import { indexKeysByLocation, toKeyFocusableId } from './keyFocus'
-import { buildKeyRows, findCenterKey, NEXT_KEY_ID } from './keyRows'
+import { buildKeyRows, findCenterKey, NEXT_KEY_ID, PREV_KEY_ID } from './keyRows'
 import type { QwertyKeyboardProps } from './QwertyKeyboardProps'
 import { useDiacritics } from './useDiacritics'
 
@@ -112,11 +112,15 @@ export const useKeyboardManager = (props: QwertyKeyboardProps) => {
     if (!value && !hasPressedKey.current) focusKey(latest.current.centerKeyId)
   }, [value, latest])
 
+  const locate = (id: string | undefined) => [...buttonsRefsByIndex].find(([, key]) => key.id === id)?.[0]
+
   return {
     fullKeyboardLayoutData: rows,
     prefix,
     buttonsRefsByIndex,
-    centerKeyId,
+    centerOfKeyboardIndex: locate(centerKeyId),
+    prevButtonRefIndex: locate(PREV_KEY_ID),
+    nextButtonRefIndex: locate(NEXT_KEY_ID),
     lastPressedLocation,
     nextDisabled: disableNext,
     showSpecialChars,

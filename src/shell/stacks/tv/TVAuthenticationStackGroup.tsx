@@ -1,7 +1,6 @@
 import { Screens } from '../../../navigation/Screens'
 import { commonScreenPopupOptions, screenWithoutAnimationOptions } from '../../../navigation/screenOptions'
 import { Group, Screen } from '../Stack'
-import { devtoolsRoutesTV } from './devtoolsRoutesTV'
 
 /** The sign-in stack's own popups. */
 export const ModalGroupsTV = () => (
@@ -58,7 +57,6 @@ export const TVAuthenticationStackGroup = () => (
       getComponent={() => require('../../../screens/authentication/signUp/SignUpScreen').SignUpScreen}
     />
 
-    {devtoolsRoutesTV}
     {ModalGroupsTV()}
   </Group>
 )
