@@ -10,6 +10,7 @@ it('opens the home page, another page from the menu, and asks before Back leaves
 
   await press('up', 'right', 'right', 'ok')
   await screen.findByText('Praised by viewers')
+  await screen.findByTestId('focusedCard')
   expect(getApplication().store.currentPageLink).toBe('films_page')
 
   await press('back')
