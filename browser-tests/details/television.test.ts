@@ -22,13 +22,6 @@ const see = (text: string | RegExp) => viewer.page.getByText(text).filter({ visi
 const expectButton = (title: string) => viewer.expectFocusOn(`detailsScreen-${title}`)
 const readPlayingTitle = () => viewer.page.evaluate(() => lumo.store.player.asset?.data.title)
 
-/** Down is ignored until the season's episodes are there. */
-const enterEpisodes = (firstSentence: string) =>
-  waitFor(async () => {
-    await viewer.press('down')
-    expect(await viewer.page.locator(':focus').textContent({ timeout: 1000 })).not.toMatch(/^(Season \d|Episodes)$/)
-  }).then(() => see(firstSentence))
-
 describe('details on television', () => {
   it('shows a long text, offers the rent options, and survives a failing load', async () => {
     await signIn('alex')
@@ -73,7 +66,9 @@ describe('details on television', () => {
     await expectButton('watch s1:e1')
     await viewer.press('down', 'right', 'right', 'right')
     await viewer.expectFocusOn('Season 3')
-    await enterEpisodes('On opening day the first car')
+    await see('S3:E2')
+    await viewer.press('down')
+    await see('On opening day the first car')
     await viewer.press('up')
     await viewer.expectFocusOn('Season 3')
     await viewer.press('down', 'right', 'ok')
@@ -126,16 +121,14 @@ describe('details on television', () => {
     await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
     await viewer.press('r')
     await viewer.expectFocusOn('recordButton-episode')
-    await viewer.screenshot('details-record-overlay')
     await viewer.press('ok')
     await viewer.expectScreen('PlayerScreen')
     await viewer.press('i')
     await viewer.expectScreen('DetailsScreenOverlay')
     await see('Don’t record Episode')
-    await viewer.screenshot('details-over-player')
     await viewer.press('right', 'ok')
     await viewer.expectScreen('PlayerScreen')
-    await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLive)
+    await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && lumo.store.player.prevPlayMode === 'STARTOVER')
   })
 
   it("reaches a recorded series' scheduled episodes and a mosaic's streams", async () => {

@@ -22,12 +22,12 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
 
     await openDetails(viewer, series('The Ferry'))
     for (const [season, firstEpisode] of [
-      ['Season 3', 'The Bridge'],
-      ['Season 2', 'Winter Timetable'],
+      ['Season 3', 'On opening day'],
+      ['Season 2', 'The ferry now runs twice a week'],
     ] as const) {
       await page.getByTestId('seasonSelector').tap()
       await page.getByTestId('seasonSelectModal').getByText(season).tap()
-      await page.getByText(firstEpisode, { exact: true }).waitFor()
+      await page.getByText(firstEpisode).waitFor()
     }
     await leave()
 

@@ -39,22 +39,18 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
     () => onFocusedItemChange(DetailsScreenFocusedItems.episodesRail),
     [onFocusedItemChange],
   )
-  const { onSeasonReady, resetFocusedCardIndex, ...rail } = useEpisodesRailFocus(
-    props.episodesSectionFocusHandlers,
-    onRailFocus,
-  )
+  const { resetFocusedCardIndex, ...rail } = useEpisodesRailFocus(props.episodesSectionFocusHandlers, onRailFocus)
 
   // The cleanup withdraws a waiting switch: at the next move, on return to the loaded season and when the section goes.
   useEffect(() => {
     if (!isSwitchWaiting) return
     const timer = setTimeout(() => {
-      onSeasonReady(false)
       resetFocusedCardIndex()
       // A failure leaves the rail empty, and the details screen has cancelled its error.
       seriesRail.setupSeasonNumber(wantedNumber).catch(noop)
     }, SETUP_SEASON_DEBOUNCE)
     return () => clearTimeout(timer)
-  }, [isSwitchWaiting, wantedNumber, seriesRail, onSeasonReady, resetFocusedCardIndex])
+  }, [isSwitchWaiting, wantedNumber, seriesRail, resetFocusedCardIndex])
 
   const focusedEpisode = rail.isFocused ? getEpisodeAt(seriesRail, rail.focusedCardIndex) : undefined
   useEffect(() => {
@@ -71,7 +67,7 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
 
   return {
     ...rail,
-    seasonReady: rail.seasonReady && !isSwitchWaiting,
+    seasonReady: !isSwitchWaiting && seriesRail.items.length > 0,
     seasonsList,
     currentSeason,
     onSeasonFocus,

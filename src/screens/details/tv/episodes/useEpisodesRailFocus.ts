@@ -1,5 +1,4 @@
 import { useCallback, useState } from 'react'
-import type { LayoutChangeEvent } from 'react-native'
 import { detailsStore } from '../../../../details/detailsStore'
 import { useFocusedState } from '../../../../ui/buttons/useFocusedState'
 import {
@@ -13,11 +12,7 @@ import type { EpisodesSectionFocusHandlers } from './useEpisodesSectionFocus'
 export const useEpisodesRailFocus = ({ getLastFocusedId }: EpisodesSectionFocusHandlers, onFocus: () => void) => {
   const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus })
   const [focusedCardIndex, setFocusedCardIndex] = useState(0)
-  const [seasonReady, onSeasonReady] = useState(true)
   const resetFocusedCardIndex = useCallback(() => setFocusedCardIndex(0), [])
-  const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
-    if (nativeEvent.layout.height > 0) onSeasonReady(true)
-  }, [])
   const hasScheduledRecordings = Boolean(detailsStore.scheduledRecordingsRail?.items.length)
 
   return {
@@ -26,11 +21,8 @@ export const useEpisodesRailFocus = ({ getLastFocusedId }: EpisodesSectionFocusH
       nextFocusDown: hasScheduledRecordings ? scheduledRecordingsFocusableId : episodesRailFocusableId,
       onFocus: handleFocus,
       onBlur: handleBlur,
-      onLayout,
     },
     isFocused,
-    seasonReady,
-    onSeasonReady,
     focusedCardIndex,
     setFocusedCardIndex,
     resetFocusedCardIndex,
