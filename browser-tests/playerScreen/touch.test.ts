@@ -13,9 +13,12 @@ const tapPicture = ({ page }: Watching) => page.getByTestId('playerPicture').tap
 
 /** Hides the controls and shows them again, so that they stay for their full time. */
 const showControls = async (phone: Watching) => {
-  if ((await readOpacity(phone)) === '1') await tapPicture(phone)
-  await tapPicture(phone)
-  await waitFor(async () => expect(await readOpacity(phone)).toBe('1'))
+  for (const opacity of ['0', '1'])
+    await waitFor(async () => {
+      // The browser swallows a tap that stops a fling.
+      if ((await readOpacity(phone)) !== opacity) await tapPicture(phone)
+      expect(await readOpacity(phone)).toBe(opacity)
+    })
 }
 
 const tap = async (phone: Watching, name: string) => {
@@ -75,8 +78,7 @@ it('plays a film on a phone: faded controls, skips, a tap and a drag on the bar,
   await phone.expectPlaying('VOD')
   await waitFor(async () => expect(await phone.readTrack('textTracks')).toBe('de'))
 
-  await touchBar(phone, [0.5, 0.8, 1.02])
-  await phone.expectScreen('BaseScreen')
+  await phone.expectEnd(() => touchBar(phone, [0.5, 0.8, 1.02]))
   expect(phone.errors).toEqual([])
 })
 
@@ -112,6 +114,7 @@ it('plays a channel, start-over, catch-up and a recording on a tablet', async ()
   await tablet.expectPlaying('CATCHUP')
   await touchBar(tablet, [0.5, 0.8, 1.02])
   await tablet.page.waitForFunction(id => lumo.store.player.currentProgramId !== id, assets.past.id)
+  await tablet.expectPlaying('CATCHUP')
   await tablet.expectPosition(0)
   await tap(tablet, 'back')
 
@@ -119,7 +122,6 @@ it('plays a channel, start-over, catch-up and a recording on a tablet', async ()
   await tablet.expectPlaying('RECORDING')
   await pauseAndResume(tablet)
   await tablet.expectPlaying('RECORDING')
-  await touchBar(tablet, [0.5, 0.8, 1.02])
-  await tablet.expectScreen('BaseScreen')
+  await tablet.expectEnd(() => touchBar(tablet, [0.5, 0.8, 1.02]))
   expect(tablet.errors).toEqual([])
 })

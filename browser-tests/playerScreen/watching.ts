@@ -80,6 +80,14 @@ export const startWatching = async (
         expect(state.seconds).toBeLessThan(seconds + 15)
       }),
 
+    /** The video must reach its end, and that must close the player. */
+    expectEnd: async (seekToEnd: () => Promise<void>) => {
+      await page.evaluate(`globalThis.hasEnded = false; addEventListener('ended', () => { hasEnded = true }, true)`)
+      await seekToEnd()
+      await viewer.expectScreen('BaseScreen')
+      expect(await page.evaluate('hasEnded')).toBe(true)
+    },
+
     /** Moves the clocks of service and page on. */
     skipTime: async (seconds: number) => {
       application.service.shiftClock(clockShiftSeconds + seconds)

@@ -1,9 +1,12 @@
 import { useRef } from 'react'
-import { type GestureResponderEvent, View, type ViewProps } from 'react-native'
+import { type GestureResponderEvent, View, type ViewProps, type ViewStyle } from 'react-native'
 import { getPageScale } from '../page'
 
 /** Points that a finger may slip before a tap becomes a drag. */
 const TAP_SLOP = 8
+
+/** A browser would take a drag to the right for its Back gesture. */
+const NO_BROWSER_GESTURES = { touchAction: 'none' } as ViewStyle
 
 export interface TrackTouch {
   state: 'ACTIVE' | 'END' | 'CANCELLED'
@@ -18,7 +21,7 @@ interface TouchTrackProps extends Pick<ViewProps, 'style' | 'onLayout' | 'testID
 }
 
 /** An empty view that reports taps and horizontal drags. */
-export const TouchTrack = ({ isEnabled, onDrag, onTap, ...view }: TouchTrackProps) => {
+export const TouchTrack = ({ isEnabled, onDrag, onTap, style, ...view }: TouchTrackProps) => {
   const touch = useRef({ viewLeft: 0, startX: 0, isDrag: false }).current
   // From the page's coordinates: on Android `locationX` is wrong once the finger has left the view.
   const getX = ({ nativeEvent }: GestureResponderEvent): number => (nativeEvent.pageX - touch.viewLeft) / getPageScale()
@@ -38,6 +41,7 @@ export const TouchTrack = ({ isEnabled, onDrag, onTap, ...view }: TouchTrackProp
   return (
     <View
       {...view}
+      style={[NO_BROWSER_GESTURES, style]}
       onStartShouldSetResponder={() => isEnabled}
       onResponderTerminationRequest={() => false}
       onResponderGrant={start}
