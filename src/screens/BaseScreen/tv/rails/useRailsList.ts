@@ -1,14 +1,13 @@
-import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { FocusableId } from '../../../../focus/focusableId'
 import { focusRegistry } from '../../../../focus/focusRegistry'
-import { rcuKeys } from '../../../../focus/keys/rcuKeys'
-import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
 import { shallowObjectCompare } from '../../../../utils/shallowObjectCompare'
 import { RETRY_FOCUSABLE_ID } from '../../rails/RailsPending'
 import { usePageRails } from '../../rails/usePageRails'
 import { generateFocusableId, isTopRail, useRailsFocusManager } from './railFocus'
+import { useRenderCount } from './useRenderCount'
 
-/** Two rails below the first focus are rendered, and each Down adds one. */
+/** How many rails below the first focus are rendered with the page. */
 const RAILS_AHEAD = 2
 
 export interface RailsFocusManager {
@@ -34,13 +33,11 @@ export const useRailsList = (link: string, withMaxi: boolean, railsFocusManager:
     [shownRails, stores, focus, withMaxi],
   )
 
-  const [renderCount, setRenderCount] = useState(RAILS_AHEAD + (withMaxi ? 0 : 1))
   // A page that is opened again starts on the rail that the viewer left.
   const [rememberedId] = useState(() => focusRegistry.getRememberedFocusableId(link))
   const rememberedRow = entries.findIndex(entry => shallowObjectCompare(entry.focusableId, rememberedId))
-  if (renderCount < rememberedRow + 1 + RAILS_AHEAD) setRenderCount(rememberedRow + 1 + RAILS_AHEAD)
-  const renderMore = useCallback(() => setRenderCount(count => count + 1), [])
-  useFocusHandleRCU(rcuKeys.RCU_DOWN_KEY, renderMore, { skip: renderCount >= entries.length })
+  const firstRow = Math.max(rememberedRow, withMaxi ? -1 : 0)
+  const renderCount = useRenderCount(firstRow + 1 + RAILS_AHEAD, entries.length)
 
   const { group, id } = entries[0]?.focusableId ?? RETRY_FOCUSABLE_ID
   useEffect(() => {
