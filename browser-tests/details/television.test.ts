@@ -128,7 +128,9 @@ describe('details on television', () => {
     await see('Don’t record Episode')
     await viewer.press('right', 'ok')
     await viewer.expectScreen('PlayerScreen')
-    await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && lumo.store.player.prevPlayMode === 'STARTOVER')
+    await viewer.page.waitForFunction(
+      () => lumo.store.player.isPlaying && lumo.store.player.currentPlayMode === 'STARTOVER',
+    )
   })
 
   it("reaches a recorded series' scheduled episodes and a mosaic's streams", async () => {

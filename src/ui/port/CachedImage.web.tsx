@@ -1,5 +1,5 @@
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
+import { type ImageStyle, StyleSheet } from 'react-native'
 import { toElementProps } from '../../platform/elementProps'
 import type { CachedImageProps } from './CachedImageProps'
 
@@ -30,6 +30,6 @@ const styles = StyleSheet.create({
   contain: { objectFit: 'contain' },
   stretch: { objectFit: 'fill' as 'cover' },
   // A layer of its own: otherwise the blur is computed again whenever something over it is repainted.
-  frame: { overflow: 'hidden', willChange: 'transform' },
+  frame: { overflow: 'hidden', willChange: 'transform' } as ImageStyle,
   blurred: { position: 'absolute' },
 })
