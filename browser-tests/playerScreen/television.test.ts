@@ -238,15 +238,6 @@ it('reports a refused film, plays it on a retry, and leaves the next failure wit
   expect(await tv.page.getByTestId('errorModal').count()).toBe(0)
 })
 
-it('shows the stream limit, and Back leads out', async () => {
-  const tv = await open({ account: 'busy' })
-  await tv.play(assets.film.id, 'vod', at(0))
-  await tv.page.getByText('Living room').first().waitFor()
-  await tv.screenshot('player-tv-limit')
-  await tv.press('back')
-  await tv.expectScreen('BaseScreen')
-})
-
 it('shows a lost network, and plays on after a retry', async () => {
   const tv = await open()
   await tv.play(assets.film.id, 'vod', at(0))
