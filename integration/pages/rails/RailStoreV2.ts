@@ -104,6 +104,11 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     return this.variableItemsLimit === this.innerItems.length
   }
 
+  /** No further page will come. Unlike `fullyLoaded`, also when dropped assets keep the rail below its limit. */
+  get hasAllItems() {
+    return this.fullyLoaded || (this._isReady && !this.isLoadingState && !this.hasMorePages)
+  }
+
   @computed get isOpcItemsLimitReached() {
     return this.opcItemsLimit <= this.items.length
   }

@@ -35,9 +35,7 @@ export class TotalRecordsRailStore extends RecordsStoreV2 {
   }
 
   override async setVisibleIndex(index: number) {
-    // Dropped assets can keep the rail below the service's total, so `fullyLoaded` alone isn't enough.
-    const hasAllRecordings = this.fullyLoaded || (this._isReady && !this.isLoadingState && !this.hasMorePages)
-    if (!this.additionalRail || !hasAllRecordings || this.canLoadAdditionalData(1)) return super.setVisibleIndex(index)
+    if (!this.additionalRail || !this.hasAllItems || this.canLoadAdditionalData(1)) return super.setVisibleIndex(index)
 
     const scheduledIndex = index - this.innerItems.length
     if (scheduledIndex < 0) super.setVisibleIndex(index)

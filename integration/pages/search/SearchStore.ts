@@ -48,6 +48,8 @@ export class SearchStore {
   @observable accessor isReady = false
   /** `init` has completed since the last `resetStore`. */
   @observable accessor isInitiated = false
+  /** A search waits for its delay or its first page. */
+  @observable accessor isSearching = false
   /** The latest search failed; the same text will be searched again. */
   @observable accessor isSearchFailed = false
   @observable accessor searchString: string | undefined
@@ -80,6 +82,7 @@ export class SearchStore {
 
   readonly handleSearchError = action(() => {
     this.isSearchFailed = true
+    this.isSearching = false
   })
 
   @action
@@ -124,6 +127,7 @@ export class SearchStore {
 
     this.#cancelSearch()
     this.searchString = searchString
+    this.isSearching = true
     if (!searchString) {
       this.railStore = this.recommendationsStore
       this.isSearchFailed = false
@@ -153,6 +157,7 @@ export class SearchStore {
     this.#loadingRail = undefined
     runInAction(() => {
       this.railStore = results
+      this.isSearching = false
       // The rail's `init` resolves after a failure too, but then its first page doesn't count as loaded.
       this.isSearchFailed = results.lastLoadedDataPageIndex === 0
     })
@@ -198,6 +203,7 @@ export class SearchStore {
     this.#cancelLoad()
     this.isReady = false
     this.isInitiated = false
+    this.isSearching = false
     this.isSearchFailed = false
     this.searchString = undefined
     this.railStore = undefined
@@ -235,7 +241,9 @@ export class SearchStore {
       throw error
     } finally {
       runInAction(() => {
-        if (isLatest()) this.isReady = true
+        if (!isLatest()) return
+        this.isReady = true
+        this.isSearching = false
       })
     }
   }

@@ -3,5 +3,9 @@ import type { Texts } from './Texts'
 export const search = {
   'page.search.placeholder': ['Films, series, people', 'Filme, Serien, Menschen'],
   'page.search.recommendedTitle': ['Often searched', 'Oft gesucht'],
+  'page.search.failed': [
+    'The search didn’t work. Please try again.',
+    'Die Suche hat nicht geklappt. Bitte versuche es erneut.',
+  ],
   'page.search.noResults': ['Nothing found for', 'Nichts gefunden für'],
 } satisfies Texts
