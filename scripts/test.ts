@@ -2,6 +2,7 @@ import { rmSync } from 'node:fs'
 import { mkdtemp, readFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
+import { buildWeb } from '../browser-tests/buildWeb'
 import { type Command, endTogether, runChild } from './children'
 import { requireChromium } from './chromium'
 import { exportBundles } from './exportBundles'
@@ -46,7 +47,6 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
     },
     unit: vitest(join(folder, 'unit.json')),
     devices: { commands: [{ program: 'jest', args: jestArgs }], report: devicesReport },
-    // The browser step builds the web bundle, and so doesn't wait for these.
     bundles: { commands: [exportBundles(['android', 'ios'], join(folder, 'bundles'))] },
     browser: vitest(join(folder, 'browser.json'), '--config', 'browser-tests/vitest.config.ts'),
   }
@@ -82,9 +82,9 @@ const runStep = async (name: StepName, { commands, report }: Step, isAlone: bool
   return { name, passed, failed }
 }
 
-/** Installs a missing browser, or says why there is none. */
-const prepareChromium = (): Promise<boolean> =>
-  requireChromium().then(
+/** Installs a missing browser and builds the web application, or says why it can't. */
+const prepareBrowserTests = (): Promise<boolean> =>
+  Promise.all([requireChromium(), buildWeb()]).then(
     () => true,
     (error: Error) => {
       console.log(error.message)
@@ -113,12 +113,13 @@ export const run = async (args: string[]) => {
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }))
   const steps = describeSteps(folder, filters)
 
+  const isPrepared = names.includes('browser') ? prepareBrowserTests() : undefined
   const results = await Promise.all(
-    names.map(async (name): Promise<Result> => {
-      if (name === 'browser' && !(await prepareChromium())) return { name, passed: 0, failed: 1 }
-      return runStep(name, steps[name], isAlone)
-    }),
+    names.filter(name => name !== 'browser').map(name => runStep(name, steps[name], isAlone)),
   )
+  // After the others: these play real video, and the application's own time limits run by the real clock.
+  if (await isPrepared) results.push(await runStep('browser', steps.browser, isAlone))
+  else if (isPrepared) results.push({ name: 'browser', passed: 0, failed: 1 })
 
   const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0)
   const broken = results.filter(({ failed }) => failed > 0).map(({ name }) => name)
