@@ -1,19 +1,56 @@
 import { spawnSync } from 'node:child_process'
-import { readdirSync } from 'node:fs'
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { buildApplication } from '../bench/support/build'
+import { COLUMNS, isMet, type Row, toCells } from '../bench/support/report'
 import { ROOT } from './children'
 import { Problem } from './Problem'
 
-/** Runs each file of bench/ in a process of its own, one after the other, so that none disturbs the next. */
+/** These run in Node.js alone, and need no release build. */
+const WITHOUT_BROWSER = ['boot.ts', 'guideEntities.ts', 'loadModules.ts', 'readReply.ts']
+
+/** In a process of its own, so that it can't disturb the next. */
+const runBench = (name: string) => {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-rows-'))
+  const file = join(folder, 'rows')
+  writeFileSync(file, '')
+  console.log(`\n${name}`)
+  const start = performance.now()
+  const { status } = spawnSync(process.execPath, ['--import', 'tsx', `bench/${name}`], {
+    cwd: ROOT,
+    stdio: 'inherit',
+    env: { ...process.env, BENCH_ROWS: file },
+  })
+  console.log(`(${((performance.now() - start) / 1000).toFixed(0)} s)`)
+  const lines = readFileSync(file, 'utf8').split('\n').filter(Boolean)
+  rmSync(folder, { recursive: true })
+  return { name, hasFailed: status !== 0, rows: lines.map((line): Row => JSON.parse(line)) }
+}
+
+const printTable = (rows: Row[]) => {
+  const lines = [COLUMNS, ...rows.map(toCells)]
+  const widths = COLUMNS.map((_, column) => Math.max(...lines.map(cells => cells[column]?.length ?? 0)))
+  console.log()
+  for (const cells of lines) {
+    const padded = cells.map((cell, column) => cell.padEnd(widths[column] ?? 0))
+    console.log(padded.join('  ').trimEnd())
+  }
+  console.log(`\n${rows.filter(isMet).length} of ${rows.length} aims met`)
+}
+
+/** Runs the files of bench/ one after the other on one release build, and ends with a table of their aims. */
 export const run = async (parts: string[]) => {
   const isAsked = (name: string) => parts.length === 0 || parts.some(part => name.includes(part))
   const names = readdirSync(`${ROOT}bench`).filter(name => name.endsWith('.ts') && isAsked(name))
   if (names.length === 0) throw new Problem(`No file in bench/ has "${parts.join('" or "')}" in its name.`)
 
-  const failed = names.filter(name => {
-    console.log(`\n${name}`)
-    return (
-      spawnSync(process.execPath, ['--import', 'tsx', `bench/${name}`], { cwd: ROOT, stdio: 'inherit' }).status !== 0
-    )
-  })
+  if (names.some(name => !WITHOUT_BROWSER.includes(name))) {
+    console.log('Building the application …')
+    await buildApplication()
+  }
+  const results = names.map(runBench)
+  printTable(results.flatMap(({ rows }) => rows))
+  const failed = results.filter(({ hasFailed }) => hasFailed).map(({ name }) => name)
   if (failed.length > 0) throw new Problem(`\nFailed: ${failed.join(', ')}`)
 }

@@ -1,28 +1,18 @@
-import { mkdtemp, rm, writeFile } from 'node:fs/promises'
-import { tmpdir } from 'node:os'
+import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { type BrowserContext, chromium, type Page } from 'playwright-core'
 import { RETURNING_VIEWER, signIn } from '../../browser-tests/harness'
 import { serveFolder } from '../../browser-tests/serveFolder'
 import { startLocalService } from '../../local-service/startLocalService'
-import { bundlePage } from '../../scripts/bundlePage'
-import { runChild } from '../../scripts/children'
 import { requireChromium } from '../../scripts/chromium'
-import { exportBundles, SERVICE_PLACEHOLDER } from '../../scripts/exportBundles'
+import { SERVICE_PLACEHOLDER } from '../../scripts/exportBundles'
+import { buildApplication, buildPage } from './build'
 
 export const SLOWDOWN = 6
 
-const buildApplication = async () => {
-  const folder = await mkdtemp(join(tmpdir(), 'bench-'))
-  const { code, output } = await runChild(exportBundles(['web'], folder))
-  if (code !== 0) throw new Error(`The web build failed:\n${output}`)
-  return folder
-}
-
 /** With its script in a file of its own, as the application has it: the browser compiles that while it arrives. */
 const addEmptyApplication = async (folder: string) => {
-  const [, page = '', script = ''] =
-    /^(.*?)<script>(.*)<\/script>$/s.exec(await bundlePage('bench/pages/empty.tsx')) ?? []
+  const [, page = '', script = ''] = /^(.*?)<script>(.*)<\/script>$/s.exec(await buildPage('empty.tsx')) ?? []
   await writeFile(join(folder, 'empty.js'), script)
   await writeFile(join(folder, 'empty.html'), `${page}<script src="/empty.js" defer></script>`)
 }
@@ -40,10 +30,10 @@ export const timeFirstPaint = async (page: Page): Promise<number> => {
 
 /**
  * Serves the release build, an empty application of the same libraries and the local service to a browser with the
- * speed of a set-top box. WEB_BUILD names a build to reuse.
+ * speed of a set-top box.
  */
 export const startSlowBox = async ({ channelCount }: { channelCount?: number } = {}) => {
-  const folder = process.env.WEB_BUILD ?? (await buildApplication())
+  const folder = await buildApplication()
   await addEmptyApplication(folder)
   const service = await startLocalService({ port: 0, channelCount })
   const server = await serveFolder(folder, SERVICE_PLACEHOLDER, service.url)
@@ -83,7 +73,6 @@ export const startSlowBox = async ({ channelCount }: { channelCount?: number } =
     close: async () => {
       await browser.close()
       await Promise.all([server.close(), service.close()])
-      if (!process.env.WEB_BUILD) await rm(folder, { recursive: true, force: true })
     },
   }
 }
