@@ -4,6 +4,10 @@ import { DevtoolsTypeEnum as Type } from './DevtoolsTypeEnum'
 import { FocusDevtoolsMobile, FocusDevtoolsTV } from './focus/FocusDevtools'
 import { MockDataDevtoolsMobile, MockDataDevtoolsTV } from './mockData/MockDataDevtools'
 import type { Devtool } from './openDevtool'
+import {
+  AgeRestrictionSelectDevtoolsMobile,
+  AgeRestrictionSelectDevtoolsTV,
+} from './tools/AgeRestrictionSelectDevtools'
 import { ButtonDevtoolsMobile, ButtonDevtoolsTV } from './tools/ButtonDevtools'
 import { ClearStorageDevtoolsMobile, ClearStorageDevtoolsTV } from './tools/ClearStorageDevtools'
 import { CrossFadeInImageDevtoolsMobile, CrossFadeInImageDevtoolsTV } from './tools/CrossFadeInImageDevtools'
@@ -17,7 +21,6 @@ import { LDViewerMobile, LDViewerTV } from './tools/LDViewer'
 import { LiveTimeoutDevtoolsMobile, LiveTimeoutDevtoolsTV } from './tools/LiveTimeoutDevtools'
 import { NativePlayerDevtoolsMobile, NativePlayerDevtoolsTV } from './tools/NativePlayerDevtools'
 import { NetworkDebugDevtoolsMobile, NetworkDebugDevtoolsTV } from './tools/NetworkDebugDevtools'
-import { NotBuiltDevtools } from './tools/NotBuiltDevtools'
 import { NotificationsDevToolsMobile, NotificationsDevToolsTV } from './tools/NotificationsDevTools'
 import { PerformanceDevtoolsMobile, PerformanceDevtoolsTV } from './tools/PerformanceDevtools'
 import { PinCodeDevtoolsMobile, PinCodeDevtoolsTV } from './tools/PinCodeDevtools'
@@ -44,8 +47,6 @@ const tool = (title: string, type: Type, TV: ComponentType, Mobile: ComponentTyp
   type,
   Component: isTV ? TV : Mobile,
 })
-
-const missing = (title: string, type: Type): DevtoolsItem => ({ title, type, Component: NotBuiltDevtools })
 
 export const devtoolsList: DevtoolsSection[] = [
   {
@@ -95,7 +96,12 @@ export const devtoolsList: DevtoolsSection[] = [
       tool('CrossFadeInImage', Type.crossFadeInImage, CrossFadeInImageDevtoolsTV, CrossFadeInImageDevtoolsMobile),
       tool('QRCode', Type.qrCode, QRCodeDevtoolsTV, QRCodeDevtoolsMobile),
       tool('EnterPinPopup', Type.enterPinPopup, PinCodeDevtoolsTV, PinCodeDevtoolsMobile),
-      missing('AgeRestrictionSelect', Type.ageRestrictionSelect),
+      tool(
+        'AgeRestrictionSelect',
+        Type.ageRestrictionSelect,
+        AgeRestrictionSelectDevtoolsTV,
+        AgeRestrictionSelectDevtoolsMobile,
+      ),
       tool('Icons', Type.icons, IconsDevtoolsTV, IconsDevtoolsMobile),
     ],
   },

@@ -1,10 +1,11 @@
 import type { ComponentType } from 'react'
-import type { LanguageKeyEnum, MenuItem, Ppv, Season } from '../../integration'
+import type { EnrichedDevice, LanguageKeyEnum, MenuItem, Ppv, Season } from '../../integration'
 import type { DetailsRouteParams } from '../details/DetailsRoute'
 import type { EnterPinPopupParams } from '../parental/pinConstants'
 import type { PlayerScreenParams } from '../player/PlayerScreenParams'
 import type { Theme } from '../ui/theme/Theme'
 import type { DialogPopupParams } from './DialogPopupParams'
+import type { DigitalWizardParams } from './DigitalWizardParams'
 import type { ScreenName } from './Screens'
 
 /** The parameters of each route that has some. Include `undefined` where a route also opens without them. */
@@ -31,6 +32,7 @@ interface ParamsByRoute {
   DetailsScreenOverlay: DetailsRouteParams
   SeasonSelectModal: { currentSeason: string; options: Season[] }
 
+  DigitalWizardModal: DigitalWizardParams
   MosaicScreen: { assetId: number | string }
   PlayerRecordButtonsOverlay: { theme: Theme }
 
@@ -40,6 +42,7 @@ interface ParamsByRoute {
   RedirectScreen: { link: string; title?: string; subtitle?: string; onBack?: () => void }
   ProviderEntitlementsModal: { providerName: string }
 
+  DeleteDeviceModalScreen: { device: EnrichedDevice }
   SucceedScreen: { email: string }
   ProfileSelectLanguagePopup: { type: LanguageKeyEnum }
   ProfileSelectLanguagePopupMobile: { type: LanguageKeyEnum }

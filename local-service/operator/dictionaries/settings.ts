@@ -36,6 +36,7 @@ export const settings = {
     'They come first in the guide and on the home page.',
     'Sie stehen im Programm und auf der Startseite vorn.',
   ],
+  'page.Settings.loadFailed': ['This couldn’t be loaded.', 'Das konnte nicht geladen werden.'],
   'page.Settings.devices': ['Devices', 'Geräte'],
   'page.Settings.cookiesPolicy': ['Cookies', 'Cookies'],
   'page.Settings.atvSettings': ['Settings of this box', 'Einstellungen dieser Box'],

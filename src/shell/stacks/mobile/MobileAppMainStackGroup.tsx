@@ -27,8 +27,17 @@ export const MobileAppMainStackGroup = () => (
     <Screen
       name={Screens.PlayerSettings}
       options={playerSettingsOptions}
-      getComponent={() => require('../../../screens/player/settings/PlayerSettingsScreenMobile').PlayerSettingsScreenMobile}
+      getComponent={() =>
+        require('../../../screens/player/settings/PlayerSettingsScreenMobile').PlayerSettingsScreenMobile
+      }
     />
+    <Screen
+      name={Screens.DevicesLimitReachedScreen}
+      getComponent={() =>
+        require('../../../screens/profile/devices/limit/DevicesLimitReachedScreen').DevicesLimitReachedScreenMobile
+      }
+    />
+    <Screen name={Screens.MoreScreen} getComponent={() => require('../../../screens/more/MoreScreen').MoreScreen} />
     {MobileModalGroups()}
     {MobileProfileGroup()}
     {devtoolsRoutesMobile}

@@ -10,5 +10,9 @@ export const MobileDynamicTabs = () => (
       getId={baseScreenGetId}
       getComponent={() => require('../../../screens/BaseScreen/mobile/BaseScreenMobile').BaseScreenMobile}
     />
+    <Screen
+      name={Screens.EPGScreen}
+      getComponent={() => require('../../../screens/EPGScreen/mobile/EPGScreenMobile').EPGScreenMobile}
+    />
   </Group>
 )

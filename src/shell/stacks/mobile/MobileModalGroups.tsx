@@ -23,6 +23,18 @@ export const TransparentModalsWithAnimation = () => (
 export const TransparentModalsWithoutAnimation = () => (
   <Group screenOptions={transparentModalWithoutAnimationScreenOptions}>
     <Screen
+      name={Screens.DeleteDeviceModalScreen}
+      getComponent={() =>
+        require('../../../screens/profile/devices/removal/DeleteDeviceModalScreenMobile').DeleteDeviceModalScreenMobile
+      }
+    />
+    <Screen
+      name={Screens.DeviceRemovalFrequencyModal}
+      getComponent={() =>
+        require('../../../screens/profile/devices/removal/DeviceRemovalFrequencyModal').DeviceRemovalFrequencyModal
+      }
+    />
+    <Screen
       name={Screens.PlayerRecordButtonsOverlay}
       getComponent={() =>
         require('../../../screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay

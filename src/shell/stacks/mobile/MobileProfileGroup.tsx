@@ -1,5 +1,47 @@
-import { transparentModalScreenOptions } from '../../../navigation/screenOptions'
-import { Group } from '../Stack'
+import { Screens } from '../../../navigation/Screens'
+import { screenWithoutAnimationOptions, transparentModalScreenOptions } from '../../../navigation/screenOptions'
+import { Group, Screen } from '../Stack'
 
 /** The settings and their sections. */
-export const MobileProfileGroup = () => <Group screenOptions={transparentModalScreenOptions}></Group>
+export const MobileProfileGroup = () => (
+  <Group screenOptions={transparentModalScreenOptions}>
+    <Screen
+      name={Screens.ProfileScreen}
+      getComponent={() => require('../../../screens/profile/mobile/ProfileMobile').ProfileMobile}
+    />
+    <Screen
+      name={Screens.ParentalControl}
+      options={screenWithoutAnimationOptions}
+      getComponent={() => require('../../../screens/profile/parental/ParentalControl').ParentalControl}
+    />
+    <Screen
+      name={Screens.DevicesManagement}
+      options={screenWithoutAnimationOptions}
+      getComponent={() => require('../../../screens/profile/devices/DevicesManagement').DevicesManagementMobile}
+    />
+    <Screen
+      name={Screens.CookiesPolicy}
+      getComponent={() => require('../../../screens/profile/cookies/CookiesPolicyScreen').CookiesPolicyScreen}
+    />
+    <Screen
+      name={Screens.ProfileSelectLanguageMobile}
+      getComponent={() =>
+        require('../../../screens/profile/languages/mobile/ProfileSelectLanguageMobile').ProfileSelectLanguageMobile
+      }
+    />
+    <Screen
+      name={Screens.ProfileSelectLanguagePopupMobile}
+      getComponent={() =>
+        require('../../../screens/profile/languages/mobile/ProfileSelectLanguagePopupMobile')
+          .ProfileSelectLanguagePopupMobile
+      }
+    />
+    <Screen
+      name={Screens.ProfileSelectLanguageConfirmationPopupMobile}
+      getComponent={() =>
+        require('../../../screens/profile/languages/mobile/ProfileSelectLanguageConfirmationPopupMobile')
+          .ProfileSelectLanguageConfirmationPopupMobile
+      }
+    />
+  </Group>
+)

@@ -35,6 +35,20 @@ export const AppMainStackGroupTV = () => (
       options={playerSettingsOptions}
       getComponent={() => require('../../../screens/player/settings/PlayerSettingsScreenTV').PlayerSettingsScreenTV}
     />
+    <Screen
+      name={Screens.DevicesLimitReachedScreen}
+      getComponent={() =>
+        require('../../../screens/profile/devices/limit/DevicesLimitReachedScreen').DevicesLimitReachedScreenTV
+      }
+    />
+    <Screen
+      name={Screens.MosaicScreen}
+      getComponent={() => require('../../../screens/mosaic/MosaicScreen').MosaicScreen}
+    />
+    <Screen
+      name={Screens.TutorialScreen}
+      getComponent={() => require('../../../screens/tutorial/TutorialScreen').TutorialScreen}
+    />
     {ModalGroupsTV()}
     {devtoolsRoutesTV}
   </Group>

@@ -5,13 +5,37 @@ import {
   modalWithoutAnimationScreenOptions,
   transparentModalWithoutAnimationScreenOptions,
 } from '../../../navigation/screenOptions'
+import { isAndroidTV } from '../../../platform/device'
 import { Group, Screen } from '../Stack'
 
 /** The main stack's transparent modals, opaque modals and popups. */
 export const ModalGroupsTV = () => (
   <Group>
     <Group screenOptions={transparentModalWithoutAnimationScreenOptions}>
+      <Screen
+        name={Screens.DeleteDeviceModalScreen}
+        getComponent={() =>
+          require('../../../screens/profile/devices/removal/DeleteDeviceModalScreenTV').DeleteDeviceModalScreenTV
+        }
+      />
+      <Screen
+        name={Screens.DeviceRemovalFrequencyModal}
+        getComponent={() =>
+          require('../../../screens/profile/devices/removal/DeviceRemovalFrequencyModal').DeviceRemovalFrequencyModal
+        }
+      />
+      <Screen
+        name={Screens.LogoutModal}
+        getComponent={() => require('../../../screens/profile/logout/LogoutModal').LogoutModal}
+      />
       <Screen name={Screens.ExitPopup} getComponent={() => require('../../../screens/exit/ExitPopup').ExitPopup} />
+      {isAndroidTV && (
+        <Screen
+          name={Screens.DigitalWizardModal}
+          getId={getRouteId}
+          getComponent={() => require('../../../screens/digits/DigitalWizardModal').DigitalWizardModal}
+        />
+      )}
     </Group>
     <Group screenOptions={modalWithoutAnimationScreenOptions}>
       <Screen
@@ -27,6 +51,12 @@ export const ModalGroupsTV = () => (
       />
     </Group>
     <Group screenOptions={commonScreenPopupOptions}>
+      <Screen
+        name={Screens.ProfileSelectLanguagePopup}
+        getComponent={() =>
+          require('../../../screens/profile/languages/tv/ProfileSelectLanguagePopup').ProfileSelectLanguagePopup
+        }
+      />
       <Screen
         name={Screens.EnterPinPopup}
         getComponent={() => require('../../../screens/enterPin/tv/EnterPinPopupTV').EnterPinPopupTV}

@@ -10,5 +10,13 @@ export const TvDynamicStack = () => (
       getId={baseScreenGetId}
       getComponent={() => require('../../../screens/BaseScreen/tv/BaseScreenTV').BaseScreenTV}
     />
+    <Screen
+      name={Screens.ProfileScreen}
+      getComponent={() => require('../../../screens/profile/tv/ProfileScreenTV').ProfileScreenTV}
+    />
+    <Screen
+      name={Screens.EPGScreen}
+      getComponent={() => require('../../../screens/EPGScreen/tv/EPGScreenTV').EPGScreenTV}
+    />
   </Group>
 )

@@ -1,0 +1,19 @@
+import { useState } from 'react'
+import { isTV } from '../../platform/device'
+import { AgeRestrictionPicker } from '../../screens/profile/parental/mobile/AgeRestrictionPicker'
+import { AgeRestrictionSelect } from '../../screens/profile/parental/tv/AgeRestrictionSelect'
+import { devtoolsTheme } from '../frame/devtoolsTheme'
+
+const AGES = ['0', '7', '13', '15']
+
+const AgeRestrictionSelectDevtools = () => {
+  const [age, setAge] = useState('')
+  // The television's selector is too wide for a phone.
+  const Selector = isTV ? AgeRestrictionSelect : AgeRestrictionPicker
+  return <Selector ages={AGES} value={age} setValue={setAge} requestFocusEnabled theme={devtoolsTheme} />
+}
+
+export {
+  AgeRestrictionSelectDevtools as AgeRestrictionSelectDevtoolsMobile,
+  AgeRestrictionSelectDevtools as AgeRestrictionSelectDevtoolsTV,
+}

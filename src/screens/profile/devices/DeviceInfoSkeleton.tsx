@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native'
+import { dip, isTV } from '../../../platform/device'
+import { Placeholder } from '../../../ui/placeholders'
+import { DEVICE_ROW_WIDTH_TV } from './list/DeviceItemTV'
+
+interface SkeletonProps {
+  /** The widths of the lines of text above the rows. */
+  paragraphs: readonly `${number}%`[]
+  rowCount: number
+  isCentered?: boolean
+}
+
+export const Skeleton = ({ paragraphs, rowCount, isCentered }: SkeletonProps) => (
+  <View style={[styles.column, isCentered && styles.centered]} testID="devicesSkeleton">
+    {paragraphs.map(width => (
+      <Placeholder key={width} style={[styles.paragraph, { width }]} />
+    ))}
+    {Array.from({ length: rowCount }, (_, row) => row).map(row => (
+      <Placeholder key={row} style={styles.row} />
+    ))}
+  </View>
+)
+
+export const DeviceInfoSkeleton = () => <Skeleton paragraphs={isTV ? ['75%'] : ['100%', '75%']} rowCount={4} />
+
+const styles = StyleSheet.create({
+  column: { gap: dip(10) },
+  centered: { alignItems: 'center', alignSelf: 'stretch' },
+  paragraph: { height: isTV ? dip(93) : 20, marginBottom: isTV ? dip(20) : 6 },
+  row: isTV ? { width: DEVICE_ROW_WIDTH_TV, height: dip(130) } : { width: '100%', height: 80 },
+})

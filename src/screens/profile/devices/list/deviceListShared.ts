@@ -1,0 +1,24 @@
+import type { ImageStyle } from 'react-native'
+import type { EnrichedDevice } from '../../../../../integration'
+import { navigationServices } from '../../../../navigation/navigationServices'
+import { Screens } from '../../../../navigation/Screens'
+import { COLORS } from '../../../../ui/colors'
+import { isDrovi } from '../../../../ui/theme/isDrovi'
+import type { Theme } from '../../../../ui/theme/Theme'
+
+export interface DeviceListProps {
+  devices: readonly EnrichedDevice[]
+  theme: Theme
+}
+
+export const openDeviceRemoval = (device: EnrichedDevice): void =>
+  navigationServices.navigate(Screens.DeleteDeviceModalScreen, { device })
+
+export const getTrashStyle = (size: number): ImageStyle => ({
+  width: size,
+  height: size,
+  tintColor: isDrovi() ? COLORS.red : COLORS.grayscale6,
+})
+
+/** Phones and tablets: the colour that overrides the theme's, if any. */
+export const getDeviceTextsColor = (): string | undefined => (isDrovi() ? COLORS.grayscale6 : undefined)

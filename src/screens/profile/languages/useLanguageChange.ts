@@ -1,0 +1,31 @@
+import { useRef } from 'react'
+import { InitiatedBy, LanguageKeyEnum } from '../../../../integration'
+import { changeLanguageByTypeAndCode } from '../../../localization/changeLanguageByTypeAndCode'
+import { restartApp } from '../../../platform/restart/restartApp'
+import { noop } from '../../../utils/noop'
+import { showFailure, useFailures } from '../../authentication/useFailures'
+
+const isLanguageChange = (actionName: string) => actionName.startsWith('LocalizationStore.set')
+
+/**
+ * Changes a language, one change at a time, and restarts for the display language. Resolves with false when the
+ * change has failed, and with undefined when it was ignored.
+ */
+export const useLanguageChange = () => {
+  const isChanging = useRef(false)
+  useFailures(isLanguageChange, noop)
+
+  return async (type: LanguageKeyEnum, code = ''): Promise<boolean | undefined> => {
+    if (isChanging.current) return undefined
+    isChanging.current = true
+    try {
+      await changeLanguageByTypeAndCode(type, code)
+    } catch {
+      isChanging.current = false
+      showFailure()
+      return false
+    }
+    if (type === LanguageKeyEnum.display) restartApp(InitiatedBy.Device)
+    return true
+  }
+}

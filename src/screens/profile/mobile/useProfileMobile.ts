@@ -1,0 +1,30 @@
+import { UIDAPresentationTypeEnum } from '../../../../integration'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { type ScreenName, Screens } from '../../../navigation/Screens'
+import { AccessSubType, PinPopupTypes } from '../../../parental/pinConstants'
+import { COOKIES_POLICY_TYPE, DEVTOOLS_ITEM_TYPE, getMenuItems } from '../getMenuItems'
+import type { SettingsPageProps } from '../settingsPage'
+import { showPinPopup } from '../showPinPopup'
+
+const ROUTES: Record<string, ScreenName> = {
+  [UIDAPresentationTypeEnum.devices]: Screens.DevicesManagement,
+  [UIDAPresentationTypeEnum.favorites]: Screens.FavoritesScreenMobile,
+  [UIDAPresentationTypeEnum.language]: Screens.ProfileSelectLanguageMobile,
+  [UIDAPresentationTypeEnum.subscription]: Screens.SubscriptionsScreen,
+  [COOKIES_POLICY_TYPE]: Screens.CookiesPolicy,
+  [DEVTOOLS_ITEM_TYPE]: Screens.DevtoolsScreen,
+}
+
+const navigateToRoute = (subtype: string): void => {
+  const route = ROUTES[subtype]
+  if (route) navigationServices.navigate(route)
+  else if (subtype === UIDAPresentationTypeEnum.parental_control)
+    showPinPopup({
+      type: PinPopupTypes.Access,
+      subType: AccessSubType.Settings,
+      onConfirm: () => navigationServices.navigate(Screens.ParentalControl),
+      onBackPressed: navigationServices.goBack,
+    })
+}
+
+export const useProfileMobile = (page: SettingsPageProps) => ({ menuItems: getMenuItems(page), navigateToRoute })

@@ -1,0 +1,62 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { UIDAPresentationTypeEnum } from '../../../../../integration'
+import { i18n } from '../../../../localization/i18n'
+import type { TextKey } from '../../../../localization/TextKey'
+import { isTablet } from '../../../../platform/device'
+import { ButtonMobile } from '../../../../ui/buttons/ButtonMobile'
+import { COLORS } from '../../../../ui/colors'
+import { FastText } from '../../../../ui/FastText'
+import { font400 } from '../../../../ui/fonts'
+import { SETTINGS_PARENTAL_DESCRIPTION_SCALE, SETTINGS_PARENTAL_SECTION_TITLE_SCALE } from '../../../../ui/textScales'
+import { isDrovi } from '../../../../ui/theme/isDrovi'
+import { getProfileSectionTheme } from '../../getProfileSectionTheme'
+import { SectionHeader } from '../../parts/SectionHeader'
+import { SectionScreen } from '../../parts/SectionScreen'
+import { type PinPopupRequest, showPinPopup } from '../../showPinPopup'
+import { useAgeRestrictionPicker } from '../useAgeRestrictionPicker'
+import { usePinPopupSettings } from '../usePinPopupSettings'
+import { AgeRestrictionPicker } from './AgeRestrictionPicker'
+
+export const ParentalControlMobile = () => {
+  const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.parental_control)
+  const picker = useAgeRestrictionPicker()
+  const { newParentalPin, newPurchasePin } = usePinPopupSettings()
+  const titleStyle = [font400(theme.fontSize * SETTINGS_PARENTAL_SECTION_TITLE_SCALE, COLORS.grayscale6), styles.title]
+  const pinButton = (title: TextKey, request: PinPopupRequest) => (
+    <ButtonMobile
+      theme={theme}
+      title={i18n.t(title)}
+      numberOfLines={2}
+      onPress={() => showPinPopup(request)}
+      containerStyle={[
+        styles.button,
+        { backgroundColor: isDrovi() ? theme.btnBackgroundColorUnfocused : COLORS.light20 },
+      ]}
+    />
+  )
+
+  return (
+    <SectionScreen theme={theme}>
+      <SectionHeader theme={theme} title={i18n.t('page.Settings.parentalControl')} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <FastText style={font400(theme.fontSize * SETTINGS_PARENTAL_DESCRIPTION_SCALE, COLORS.grayscale6)}>
+          {i18n.t('page.Parental.protectKids')}
+        </FastText>
+        <FastText style={titleStyle}>{i18n.t('page.Parental.viewingRestrictionsSmall')}</FastText>
+        <View style={styles.box}>
+          <AgeRestrictionPicker {...picker} theme={theme} />
+          {pinButton('page.Parental.changeParentalPin', newParentalPin)}
+        </View>
+        <FastText style={titleStyle}>{i18n.t('page.Parental.purchaseProtectionSmall')}</FastText>
+        <View style={styles.box}>{pinButton('page.Parental.changePurchasePin', newPurchasePin)}</View>
+      </ScrollView>
+    </SectionScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: isTablet ? 25 : 16, paddingVertical: 20 },
+  title: { marginTop: 30, marginBottom: 8 },
+  box: { padding: 16, backgroundColor: COLORS.light10, alignItems: isTablet ? 'flex-start' : 'stretch' },
+  button: { height: 'auto', minHeight: 44, paddingVertical: 8 },
+})

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native'
+import { FocusableGroups } from '../../../focus/FocusableGroups'
+import { i18n } from '../../../localization/i18n'
+import { dip, isTV } from '../../../platform/device'
+import { ButtonMobile } from '../../../ui/buttons/ButtonMobile'
+import { ButtonV2 } from '../../../ui/buttons/ButtonV2'
+import { FastText } from '../../../ui/FastText'
+import { font400 } from '../../../ui/fonts'
+import { SETTINGS_MENU_ITEM_SCALE } from '../../../ui/textScales'
+import type { Theme } from '../../../ui/theme/Theme'
+import { useSectionFocus } from '../focus/useSectionFocus'
+
+interface LoadFailureProps {
+  theme: Theme
+  onRetry: () => void
+}
+
+const RETRY_ID = { group: FocusableGroups.errorModalButtons, id: 'retrySection' }
+
+const RetryButtonTV = ({ theme, onRetry }: LoadFailureProps) => (
+  <ButtonV2
+    theme={theme}
+    title={i18n.t('page.Error.tryAgain')}
+    focusableId={RETRY_ID}
+    requestFocus
+    nextFocusLeft={useSectionFocus({ defaultId: RETRY_ID })}
+    onPress={onRetry}
+    testID="retrySection"
+  />
+)
+
+const RetryButtonMobile = ({ theme, onRetry }: LoadFailureProps) => (
+  <ButtonMobile theme={theme} title={i18n.t('page.Error.tryAgain')} onPress={onRetry} testID="retrySection" />
+)
+
+const RetryButton = isTV ? RetryButtonTV : RetryButtonMobile
+
+/** Stands in for a section's data that couldn't be loaded. */
+export const LoadFailure = (props: LoadFailureProps) => (
+  <View style={styles.block}>
+    <FastText style={font400(props.theme.fontSize * SETTINGS_MENU_ITEM_SCALE, props.theme.textColor)}>
+      {i18n.t('page.Settings.loadFailed')}
+    </FastText>
+    <RetryButton {...props} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  block: { alignItems: isTV ? 'flex-start' : 'center', gap: dip(30), padding: isTV ? 0 : 30 },
+})

@@ -1,0 +1,19 @@
+import { useState } from 'react'
+import { useRunOnMount } from '../../../hooks/useRunOnMount'
+import { useStableCallback } from '../../../hooks/useStableCallback'
+import { noop } from '../../../utils/noop'
+import { useFailures } from '../../authentication/useFailures'
+
+/** Runs a section's load at mount. `isSettled` turns true when it has ended, well or not. */
+export const useSectionLoad = (actionName: string, load: () => Promise<unknown>) => {
+  const [isSettled, setIsSettled] = useState(false)
+  useFailures(name => name === actionName, noop)
+  const reload = useStableCallback(async () => {
+    setIsSettled(false)
+    // The section shows the failure: its data is still missing afterwards.
+    await load().catch(noop)
+    setIsSettled(true)
+  })
+  useRunOnMount(() => void reload())
+  return { isSettled, reload }
+}

@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { FocusableGroups } from '../../../focus/FocusableGroups'
+import type { FocusableId } from '../../../focus/focusableId'
+import { focusRegistry, getCurrentFocusedFocusableId } from '../../../focus/focusRegistry'
+import { MENU_FOCUSABLE_CREDENTIALS } from '../../../focus/knownFocusables'
+import { useStableCallback } from '../../../hooks/useStableCallback'
+import { i18n } from '../../../localization/i18n'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { Screens } from '../../../navigation/Screens'
+import { useBackButton } from '../../../platform/back/useBackButton'
+import { isLauncher } from '../../../platform/device'
+import { QelAndroidLauncherLibrary } from '../../../platform/nativeModules/QelAndroidLauncherLibrary'
+import { restartApp } from '../../../platform/restart/restartApp'
+import { getIconAddress } from '../../../ui/icons/iconAddress'
+import { getSettingsTheme } from '../../../ui/theme/screenThemes'
+import { shallowObjectCompare } from '../../../utils/shallowObjectCompare'
+import { fireProfileEvent, requestTopMenuFocus } from '../focus/profileEvents'
+import { useProfileEvent } from '../focus/useProfileEvent'
+import type { SettingsEntry } from '../getMenuItems'
+import { ProfileEventsEnum } from '../profileEnums'
+import { getLeftMenuIds } from './leftMenuIds'
+
+export interface LeftMenuProps {
+  items: readonly SettingsEntry[]
+  /** The index of the current section. */
+  initialFocus: number
+  setCurrentSectionIndex: (index: number) => void
+}
+
+const openLauncherSettings = () => QelAndroidLauncherLibrary?.openSettings()
+const openLogoutModal = () => navigationServices.navigate(Screens.LogoutModal)
+
+export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: LeftMenuProps) => {
+  const navigation = useNavigation()
+  const [nextFocusRight, setNextFocusRight] = useState<FocusableId>()
+  const [isFocusRequested, setIsFocusRequested] = useState(true)
+  const isRestarting = useRef(false)
+
+  const restart = () => {
+    if (!isRestarting.current) restartApp()
+    isRestarting.current = true
+  }
+
+  const launcherSettings = {
+    id: -1,
+    name: i18n.t('page.Settings.atvSettings'),
+    image: getIconAddress('settings'),
+    onPress: openLauncherSettings,
+  }
+  const entries = [
+    ...items.map(({ id, name, image }, index) => ({ id, name, image, onPress: () => setCurrentSectionIndex(index) })),
+    ...(isLauncher() ? [launcherSettings] : []),
+    { id: -2, name: i18n.t('page.Settings.restartApp'), image: undefined, onPress: restart },
+    { id: -3, name: i18n.t('page.Settings.logout'), image: undefined, onPress: openLogoutModal },
+  ]
+  const ids = getLeftMenuIds(entries)
+  const selectedId = ids[initialFocus]
+  const focusSelected = () => selectedId && focusRegistry.focusById(selectedId)
+
+  const announce = useStableCallback(() =>
+    fireProfileEvent({ key: ProfileEventsEnum.LEFT_MENU_FOUND_DEFAULT, focusableId: selectedId }),
+  )
+  // The top menu needs its down neighbour also when the section announces nothing.
+  useEffect(() => {
+    if (selectedId?.id) announce()
+  }, [selectedId?.id, announce])
+  useProfileEvent(ProfileEventsEnum.SECTION_BUTTON_FOUND_DEFAULT, ({ focusableId }) => {
+    setNextFocusRight(old => (shallowObjectCompare(old, focusableId) ? old : focusableId))
+    announce()
+  })
+  useProfileEvent(ProfileEventsEnum.REQUEST_LEFT_MENU_FOCUS, focusSelected)
+
+  useBackButton(
+    useStableCallback(() => {
+      if (!navigation.isFocused()) return false
+      const focused = getCurrentFocusedFocusableId()
+      if (focused?.group !== FocusableGroups.profileLeftMenuItem) return !focused
+      if (focused.id === selectedId?.id) requestTopMenuFocus()
+      else focusSelected()
+      return true
+    }),
+  )
+
+  const rows = entries.flatMap(({ id, name, image, onPress }, index) => {
+    const focusableId = ids[index]
+    if (!focusableId) return []
+    const selected = index === initialFocus
+    const props = {
+      focusableId,
+      title: name,
+      icon: image,
+      selected,
+      initialFocus: selected && isFocusRequested,
+      nextFocusUp: ids[index - 1] ?? MENU_FOCUSABLE_CREDENTIALS,
+      nextFocusDown: ids[index + 1] ?? focusableId,
+      nextFocusRight: nextFocusRight ?? focusableId,
+      onPress,
+      onBlur: () => setIsFocusRequested(false),
+    }
+    return [{ id, props }]
+  })
+  return { theme: getSettingsTheme(), listRows: rows.slice(0, -2), fixedRows: rows.slice(-2) }
+}

@@ -1,0 +1,68 @@
+import { useEffect, useMemo, useState } from 'react'
+import { UIDAPresentationTypeEnum } from '../../../../integration'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { Screens } from '../../../navigation/Screens'
+import { AccessSubType } from '../../../parental/pinConstants'
+import { AgeCheckResult, runWithParentalCheck } from '../../../parental/runWithParentalCheck'
+import { COLORS } from '../../../ui/colors'
+import { font700 } from '../../../ui/fonts'
+import { PROFILE_SECTION_TITLE_SCALE } from '../../../ui/textScales'
+import { getSettingsTheme } from '../../../ui/theme/screenThemes'
+import { getMenuItems, type SettingsEntry } from '../getMenuItems'
+import type { SettingsPageProps } from '../settingsPage'
+
+const isGuarded = (entry: SettingsEntry | undefined) => entry?.subtype === UIDAPresentationTypeEnum.parental_control
+
+const askForSettingsPin = (onSuccess: () => void): void =>
+  runWithParentalCheck({
+    runOnCondition: () => ({ checkRequired: true, data: { type: 'link', isAdult: false } }),
+    subType: AccessSubType.Settings,
+    onBackPressed: navigationServices.goBack,
+    onParentalCheckEnd: result => {
+      // Lets the section take the focus, instead of the entry that had it before the popup.
+      removeFocusableScreenHistory(Screens.ProfileScreen)
+      if (result === AgeCheckResult.Successful) onSuccess()
+    },
+  })
+
+export const useProfileTV = ({ pageStore, section }: SettingsPageProps & { section?: string | undefined }) => {
+  const menuItems = useMemo(() => getMenuItems({ pageStore }), [pageStore])
+  const requestedIndex = menuItems.findIndex(({ subtype }) => subtype === section)
+  const [current, setCurrent] = useState({ index: Math.max(0, requestedIndex), hasPin: false })
+  const { index } = current
+  const currentSection = menuItems[index]
+  const unlocked = current.hasPin || !isGuarded(currentSection)
+
+  useEffect(() => {
+    if (requestedIndex >= 0)
+      setCurrent(old => (old.index === requestedIndex ? old : { index: requestedIndex, hasPin: false }))
+  }, [requestedIndex])
+
+  useEffect(() => {
+    if (unlocked) return
+    // The navigator handles actions only after its own effects have run.
+    const timer = setTimeout(() => askForSettingsPin(() => setCurrent({ index, hasPin: true })))
+    return () => clearTimeout(timer)
+  }, [unlocked, index])
+
+  // The next visit starts on the first section, where the remembered view would be out of place.
+  useEffect(() => () => removeFocusableScreenHistory(Screens.ProfileScreen), [])
+
+  const chooseCurrentSectionIndex = (chosen: number): void => {
+    if (chosen === index) return
+    if (isGuarded(menuItems[chosen])) askForSettingsPin(() => setCurrent({ index: chosen, hasPin: true }))
+    else setCurrent({ index: chosen, hasPin: false })
+  }
+
+  const { fontSize, backgroundColor } = getSettingsTheme()
+  return {
+    currentSectionIndex: index,
+    chooseCurrentSectionIndex,
+    menuItems,
+    currentSection,
+    unlocked,
+    sectionTitleStyle: font700(fontSize * PROFILE_SECTION_TITLE_SCALE, COLORS.grayscale6),
+    containerStyle: { backgroundColor },
+  }
+}
