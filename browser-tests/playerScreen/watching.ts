@@ -30,6 +30,7 @@ export const assets = {
   past: findPast('Lumo One'),
   /** Its channel bans fast-forward. */
   unskippable: findPast('Plaza'),
+  mosaicChannel: findChannel('Arena Multiview'),
   pastMosaic: findPast('Arena Multiview', ({ tags = {} }) => 'MosaicChannelsInfo' in tags),
 }
 

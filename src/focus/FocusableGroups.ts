@@ -21,6 +21,7 @@ export const FocusableGroups = {
   providerActivationModalButtons: 'providerActivationModalButtons',
   searchKeyboardButtons: 'searchKeyboardButtons',
   offlineButtons: 'offlineButtons',
+  mosaic: 'mosaic',
   mosaicHiddenList: 'mosaicHiddenList',
   migrationErrorButtons: 'migrationErrorButtons',
   favoritesCards: 'favoritesCards',

@@ -41,7 +41,7 @@ export class PlayerStore {
   @observable accessor isMulticastAvailable: boolean | undefined
 
   prevPlayMode: PlayMode = 'NONE'
-  currentPlayMode: PlayMode = 'NONE'
+  @observable accessor currentPlayMode: PlayMode = 'NONE'
   /** Becomes the current mode when the load succeeds. */
   nextPlayMode: PlayMode = 'NONE'
   /** Live or start-over. */

@@ -9,7 +9,7 @@ export const setIsLoadingPlayerRetry = action((isLoadingRetry: boolean): void =>
   playerStore.isLoadingRetry = isLoadingRetry
 })
 
-export const handleLoadMediaSuccess = (): void => {
+export const handleLoadMediaSuccess = action((): void => {
   playerStore.prevPlayMode = playerStore.currentPlayMode
   playerStore.currentPlayMode = playerStore.nextPlayMode
-}
+})

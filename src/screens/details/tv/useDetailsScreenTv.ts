@@ -4,6 +4,7 @@ import { DetailsContexts } from '../../../details/DetailsRoute'
 import { detailsStore } from '../../../details/detailsStore'
 import { useDetailsRCUPlayPauseButton } from '../../../player/keys/useDetailsRCUPlayPauseButton'
 import { getDetailsTheme } from '../../../ui/theme/screenThemes'
+import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { DetailsScreenFocusedItems, useDetailsScreenFocus } from './useDetailsScreenFocus'
 import { useEpisodesSectionLayout } from './useEpisodesSectionLayout'
 
@@ -11,6 +12,7 @@ export const useDetailsScreenTv = () => {
   const { asset, type, context } = detailsStore
   // One object for the screen's life, so that a move of the focus doesn't re-render the widgets.
   const [theme] = useState(getDetailsTheme)
+  useHandleDigitalWizardOpen()
   const focus = useDetailsScreenFocus()
   const isMosaicFocused = focus.focusedItem === DetailsScreenFocusedItems.mosaicVerticalList
   const isEpisodesSectionFocused = !isMosaicFocused && focus.focusedItem !== DetailsScreenFocusedItems.buttons

@@ -16,6 +16,9 @@ import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { MosaicVerticalList } from '../../../widgets/MosaicVerticalList/MosaicVerticalList'
 import { SeekBarGlobalStateProvider } from '../../../widgets/SeekBar/SeekBarGlobalStateProvider'
 import { SeekBarTVContainer } from '../../../widgets/SeekBar/tv/SeekBarTVContainer'
+import { useZapperVisibility } from '../../../widgets/Zapper/useZapperVisibility'
+import { ZapperTV } from '../../../widgets/Zapper/ZapperTV'
+import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { ErrorPopup } from '../errors/ErrorPopup'
 import { PlayerErrorGate } from '../errors/PlayerErrorGate'
 import { PlayerLoader } from '../PlayerLoader'
@@ -27,7 +30,10 @@ import { PlayerHeader } from './PlayerHeader'
 import { usePlayerRCU } from './usePlayerRCU'
 
 const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProps) => {
-  const { fadeAnimation, isUIVisible, isZapperVisible, activateUIIfOff, onPlayButtonFocus } = usePlayerRCU()
+  const zapper = useZapperVisibility()
+  const { isZapperVisible, isZapperAvailable } = zapper
+  const { fadeAnimation, isUIVisible, activateUIIfOff, onPlayButtonFocus, ...zapperCallbacks } = usePlayerRCU(zapper)
+  useHandleDigitalWizardOpen()
   const [theme] = useState(getRootTheme)
 
   const renderMiddleLayer = () => {
@@ -41,7 +47,8 @@ const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProp
           isFocused
         />
       )
-    if (isZapperVisible || !isUIVisible) return null
+    if (isZapperVisible) return <ZapperTV {...zapperCallbacks} />
+    if (!isUIVisible) return null
     return (
       <>
         <PlayPauseButton
@@ -66,7 +73,7 @@ const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProp
             {isZapperVisible ? null : (
               <>
                 <Shades />
-                <PlayerHeader />
+                <PlayerHeader isZapperHintVisible={isZapperAvailable} />
               </>
             )}
             {errorStore.hasError(ErrorType.RecordingError) ? (

@@ -12,20 +12,12 @@ import { handleChannelKeys } from '../../../player/keys/handleChannelKeys'
 import { handleLiveTVKey } from '../../../player/keys/handleLiveTVKey'
 import { playerStore } from '../../../player/PlayerStore'
 import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
+import type { ZapperVisibility } from '../../../widgets/Zapper/useZapperVisibility'
 import { isPlayerErrorShown } from '../errors/PlayerErrorGate'
 import { usePlayerActivityIndicatorState } from '../hooks/usePlayerActivityIndicatorState'
 import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 import { useShowingControllers } from '../hooks/useShowingControllers'
 import { onInfoButtonPress } from '../onInfoButtonPress'
-
-/** What the player's keys need of the zapper. */
-export interface ZapperControls {
-  isZapperVisible: boolean
-  isZapperAvailable: boolean
-  showZapperAndHideAfterTimeout(): void
-  hideZapper(): void
-  clearZapperHidingTimeout(): void
-}
 
 const DETAILS_SCREENS: string[] = [Screens.DetailsScreen, Screens.DetailsScreenOverlay]
 
@@ -52,8 +44,8 @@ const useKeyOutsidePinCheck = (key: number, handler: (event: RCUKeyEvent) => voi
 }
 
 /** The keys of the television player. They stay active under its overlays. */
-export const usePlayerRCU = (zapper?: ZapperControls) => {
-  const isZapperVisible = zapper?.isZapperVisible ?? false
+export const usePlayerRCU = (zapper: ZapperVisibility) => {
+  const { isZapperVisible } = zapper
   const controls = useShowingControllers(isZapperVisible)
   const { isUIVisible, setIsUIVisible, showControllersCallback, hideTimeout } = controls
   const isLoaderShown = usePlayerActivityIndicatorState()
@@ -80,7 +72,7 @@ export const usePlayerRCU = (zapper?: ZapperControls) => {
 
   const openZapper = (): void => {
     // Otherwise the arrows belong to an overlay or to an error's buttons.
-    if (isPlayerInFront() && !isPlayerErrorShown()) zapper?.showZapperAndHideAfterTimeout()
+    if (isPlayerInFront() && !isPlayerErrorShown()) zapper.showZapperAndHideAfterTimeout()
   }
 
   const handleSideways = (): void => {
@@ -89,7 +81,7 @@ export const usePlayerRCU = (zapper?: ZapperControls) => {
   }
 
   const handleUpDown = ({ key }: RCUKeyEvent): void => {
-    if (!zapper?.isZapperAvailable) show()
+    if (!zapper.isZapperAvailable) show()
     else if (!isUIVisible || (key === rcuKeys.RCU_UP_KEY && isPlayButtonFocused.current)) openZapper()
   }
 
@@ -119,7 +111,7 @@ export const usePlayerRCU = (zapper?: ZapperControls) => {
   useHandleRCU(rcuKeys.RCU_TV_KEY, handleLiveTVKey)
 
   const closeZapper = (): void => {
-    zapper?.hideZapper()
+    zapper.hideZapper()
     setIsUIVisible(true)
   }
 
@@ -144,14 +136,13 @@ export const usePlayerRCU = (zapper?: ZapperControls) => {
     fadeAnimation: controls.fadeAnimation,
     activateUIIfOff: controls.activateUIIfOff,
     isUIVisible,
-    isZapperVisible,
     onZapperNavigation,
     onPlayButtonFocus: useStableCallback((isFocused: boolean) => {
       isPlayButtonFocused.current = isFocused
     }),
     /** True when the zapper has started a playback; false when it has opened another screen and waits under it. */
     handleZapperVisibilityOnRCUPress: useStableCallback((hasStartedPlayback: boolean) =>
-      hasStartedPlayback ? closeZapper() : zapper?.clearZapperHidingTimeout(),
+      hasStartedPlayback ? closeZapper() : zapper.clearZapperHidingTimeout(),
     ),
   }
 }

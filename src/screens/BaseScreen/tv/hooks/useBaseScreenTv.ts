@@ -4,6 +4,7 @@ import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
 import { usePersistedString } from '../../../../platform/usePersistedString'
 import { store } from '../../../../stores/store'
 import { SCREEN_HEIGHT } from '../../../../widgets/TopMenu/constants'
+import { useHandleDigitalWizardOpen } from '../../../digits/useHandleDigitalWizardOpen'
 import type { BaseScreenProps } from '../../hooks/useBaseScreen'
 import { useBaseScreenFocus } from './useBaseScreenFocus'
 import { useBaseScreenLayout } from './useBaseScreenLayout/useBaseScreenLayout'
@@ -17,6 +18,7 @@ export const useBaseScreenTv = ({ link, withMaxi, backgroundColor, theme }: Base
   const focusManagers = useBaseScreenFocus({ link })
   const [welcomePopup, setWelcomePopup] = usePersistedString(WELCOME_POPUP_CACHE_KEY, POPUP_HASNT_SHOWN)
   useFocusHandleRCU(rcuKeys.RCU_MENU_KEY, layout.layoutHandlers.scrollToTop, { skip: link !== store.homePageLink })
+  useHandleDigitalWizardOpen()
 
   return {
     ...layout,

@@ -1,0 +1,160 @@
+import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest'
+import { type Application, startApplication, waitFor } from '../harness'
+import { assets, startWatching, type Watching } from '../playerScreen/watching'
+
+let application: Application
+beforeAll(async () => {
+  application = await startApplication()
+})
+afterAll(() => application.close())
+
+const expectText = ({ page }: Watching, testId: string, text: string | undefined) =>
+  waitFor(async () => expect(await page.getByTestId(testId).textContent()).toBe(text))
+
+/** Up leads from any of the player's controls to the play button, and from there into the zapper. */
+const openZapper = async (viewer: Watching) => {
+  await waitFor(async () => {
+    if (!(await viewer.page.getByTestId('zapper').isVisible())) await viewer.press('up')
+    expect(await viewer.page.getByTestId('zapper').isVisible()).toBe(true)
+  })
+  await viewer.expectFocusOn('zapper')
+}
+
+const watchChannel = async () => {
+  const viewer = await startWatching(application, 'tv')
+  await viewer.play(assets.channel.id, 'live')
+  await viewer.expectPlaying('LIVE', { channel: 1 })
+  return viewer
+}
+
+it('browses, records, opens details and plays from the zapper', async () => {
+  const viewer = await watchChannel()
+  const { page, press } = viewer
+  await openZapper(viewer)
+  await expectText(viewer, 'zapperChannel', '01')
+  await expectText(viewer, 'zapperTitle', assets.running.name)
+  await viewer.screenshot('zapper')
+
+  await press('right')
+  await expectText(viewer, 'zapperTitle', assets.following.name)
+  const marks = await page.getByTestId('zapperRecording').count()
+  await press('r')
+  await waitFor(async () => expect(await page.getByTestId('zapperRecording').count()).toBe(1 - marks))
+  await viewer.screenshot('zapper-later')
+  await press('ok')
+  await viewer.expectScreen('DetailsScreenOverlay')
+  await press('back')
+  await viewer.expectFocusOn('zapper')
+  await expectText(viewer, 'zapperTitle', assets.following.name)
+
+  await press('left', 'left', 'ok')
+  await viewer.expectPlaying('CATCHUP')
+  expect(await page.getByTestId('zapper').count()).toBe(0)
+  const { title } = await viewer.read()
+  await openZapper(viewer)
+  await expectText(viewer, 'zapperTitle', title)
+
+  await press('down')
+  await expectText(viewer, 'zapperChannel', '02')
+  await page.getByTestId('zapper-next').waitFor()
+  await press(' ')
+  await viewer.expectPlaying('LIVE', { channel: 2 })
+
+  await openZapper(viewer)
+  await press('back')
+  await viewer.expectFocusOn('player-play')
+  expect(viewer.errors).toEqual([])
+})
+
+it('tunes a channel by its number, from the home page and from the player', async () => {
+  const viewer = await startWatching(application, 'tv')
+  const { page, press } = viewer
+  await viewer.expectFocusOn('maxiPlay')
+  await press('2', 'back')
+  await viewer.expectScreen('BaseScreen')
+  await viewer.expectFocusOn('maxiPlay')
+
+  await press('0', '2')
+  await expectText(viewer, 'typedNumber', '02-')
+  await viewer.screenshot('digits')
+  await viewer.expectScreen('PlayerScreen')
+  await viewer.expectPlaying('LIVE', { channel: 2 })
+
+  await press('9', '9', '9')
+  await viewer.expectScreen('PlayerScreen')
+  await viewer.expectPlaying('LIVE', { channel: 2 })
+
+  await press('5')
+  await page.getByTestId('modalBackdrop').click()
+  await expectText(viewer, 'typedNumber', '---')
+  await press('1', 'ok')
+  await viewer.expectPlaying('LIVE', { channel: 1 })
+  expect(viewer.errors).toEqual([])
+})
+
+it('opens a live mosaic, whose sound follows the focus and whose tiles play', async () => {
+  const viewer = await startWatching(application, 'tv', { atSeconds: assets.pastMosaic.startDate + 600 })
+  const { press } = viewer
+  await viewer.play(assets.channel.id, 'live')
+  await viewer.expectPlaying('LIVE')
+  await press('0', '3', '2')
+  await viewer.expectScreen('MosaicScreen')
+  await viewer.expectFocusOn('mosaicTile-0')
+  await press('right')
+  await viewer.screenshot('mosaic')
+  await press('right')
+  await viewer.expectFocusOn('mosaicTile-2')
+  await waitFor(async () => expect(await viewer.readTrack('audioTracks')).toBe('fr'))
+  await viewer.expectFocusOn('mosaicTile-2')
+
+  await press('ok')
+  await viewer.expectScreen('PlayerScreen')
+  await viewer.expectPlaying('LIVE')
+  await openZapper(viewer)
+  await viewer.page.getByTestId('zapperTitle').waitFor()
+  await viewer.screenshot('zapper-mosaic')
+  await press(' ')
+  await viewer.expectScreen('MosaicScreen')
+  await viewer.page.getByTestId('mosaicTile-0').waitFor()
+  expect(await viewer.page.evaluate(() => lumo.store.player.currentlyPlayingId)).toBe(assets.mosaicChannel.id)
+  expect(viewer.errors).toEqual([])
+})
+
+it('leaves a mosaic with its first channel playing', async () => {
+  const viewer = await startWatching(application, 'tv', { atSeconds: assets.pastMosaic.startDate + 600 })
+  await viewer.navigate('MosaicScreen', { assetId: assets.mosaicChannel.id })
+  await viewer.expectFocusOn('mosaicTile-0')
+  await viewer.press('down', 'ok')
+  await viewer.expectScreen('PlayerScreen')
+  await viewer.expectPlaying('LIVE')
+  await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+  await viewer.expectFocusOn('mosaicTile-2')
+  await viewer.press('back')
+  await viewer.expectFocusOn('mosaicTile-0')
+  await viewer.press('back')
+  await viewer.expectScreen('BaseScreen')
+  await viewer.expectPlaying('LIVE', { channel: 31 })
+  expect(viewer.errors).toEqual([])
+})
+
+it('plays the tutorial from the welcome popup, and hands back to the channel with its sound on', async () => {
+  const viewer = await application.open('tv', { account: 'alex', stored: {} })
+  onTestFinished(viewer.close)
+  const { page } = viewer
+  const expectAudible = (assetId: number) =>
+    page.waitForFunction(assetId => {
+      const { asset, isPlaying, isLoading, volume } = lumo.store.player
+      return asset?.id === assetId && isPlaying && !isLoading && volume === 1
+    }, assetId)
+
+  await page.getByText('Show me around').waitFor()
+  await viewer.press('ok')
+  await viewer.expectScreen('TutorialScreen')
+  await expectAudible(72001)
+  await page.getByTestId('tutorialCover').waitFor({ state: 'detached' })
+  await viewer.screenshot('tutorial')
+  await viewer.press('back')
+  await viewer.expectScreen('BaseScreen')
+  await expectAudible(assets.channel.id)
+  expect(viewer.errors).toEqual([])
+})

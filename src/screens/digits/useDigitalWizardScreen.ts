@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { appStore } from '../../../integration'
+import { getMosaicProgram, isProgramLiveMosaic } from '../../details/predicates/mosaic'
+import type { RCUKeyEvent } from '../../focus/keys/createKeyService'
+import { DIGIT_KEY_MAPPING, rcuKeys } from '../../focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
+import { focusNavigation } from '../../focus/manager/focusNavigation'
+import { useStableCallback } from '../../hooks/useStableCallback'
+import { i18n } from '../../localization/i18n'
+import type { ChannelNumberAction } from '../../navigation/DigitalWizardParams'
+import { navigationServices } from '../../navigation/navigationServices'
+import { isAndroidTV } from '../../platform/device'
+import { goToMosaicScreen } from '../../player/goToMosaicScreen'
+import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
+import { useDigitKeys } from './useDigitKeys'
+
+const MAX_DIGITS = 3
+const COMMIT_DELAY_MS = 2000
+const EMPTY_COMMIT_DELAY_MS = 3000
+
+const findChannel = (digits: string) => appStore.rootStore?.zapper?.findChannelByChannelNumber(Number(digits))
+
+const getChannelName = (digits: string) =>
+  digits && (findChannel(digits)?.data.title?.trim() || i18n.t('page.DigitWizard.noChannel'))
+
+const close = (): void => focusNavigation({ navCallback: navigationServices.goBack })
+
+const tune = (digits: string): void => {
+  const channel = findChannel(digits)
+  close()
+  if (!channel) return
+  if (isProgramLiveMosaic(getMosaicProgram(channel))) goToMosaicScreen(channel.linearId)
+  else navigateToPlayerScreen({ asset: channel, isZapping: true })
+}
+
+export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: ChannelNumberAction) => {
+  // Keys can arrive faster than renders, so they work on the ref.
+  const entry = useRef({ digits: '', isWaiting: true })
+  const [shown, setShown] = useState<{ digits: string; channelName: string }>()
+  const isFocused = useIsFocused()
+
+  const setDigits = (digits: string): void => {
+    entry.current.digits = digits
+    setShown({ digits, channelName: getChannelName(digits) })
+  }
+
+  const commit = useStableCallback(() => {
+    const { digits, isWaiting } = entry.current
+    if (!isWaiting) return
+    entry.current.isWaiting = false
+    if (!specialAction) return tune(digits)
+    specialAction({ channelNumber: Number(digits) })
+    close()
+  })
+
+  const addDigit = useStableCallback(({ key }: RCUKeyEvent) => {
+    if (entry.current.digits.length === MAX_DIGITS) return
+    setDigits(entry.current.digits + (DIGIT_KEY_MAPPING.get(key) ?? ''))
+    if (entry.current.digits.length === MAX_DIGITS) commit()
+  })
+
+  // A digit that reaches the screen below while the entry is opening arrives as a new parameter.
+  useEffect(() => addDigit(openingKey), [addDigit, openingKey])
+  useDigitKeys(addDigit)
+  useFocusHandleRCU(rcuKeys.RCU_OK_KEY, commit, { skip: !isAndroidTV })
+
+  // The entry waits while it is covered: its commit would close the screen above in its place.
+  useEffect(() => {
+    if (!shown || !isFocused) return
+    const timer = setTimeout(commit, shown.digits ? COMMIT_DELAY_MS : EMPTY_COMMIT_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [shown, isFocused, commit])
+
+  const handleBackButton = (): void => {
+    const { length } = entry.current.digits
+    if (length > 0 && length < MAX_DIGITS) setDigits('')
+    else focusNavigation({ navCallback: navigationServices.goBack, isBackFromModal: true })
+  }
+
+  return { channelNumberText: shown?.digits.padEnd(MAX_DIGITS, '-'), channelName: shown?.channelName, handleBackButton }
+}

@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { useStableCallback } from '../../hooks/useStableCallback'
+import { navigationServices } from '../../navigation/navigationServices'
+import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
+import { useBackButton } from '../../platform/back/useBackButton'
+import { changeTrack } from '../../player/bridge/nativeCommands'
+import { playLive } from '../../player/control/play'
+import { playByExternalId } from '../../player/control/playAsset'
+import { playMosaicLive } from '../../player/control/playEntries'
+import { completeLoadingPhase, LoadingPhase } from '../../player/loadingPhases'
+import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
+import { playerStore } from '../../player/PlayerStore'
+
+const AUDIO_DELAY_MS = 3000
+
+const playMosaic = (id: number): void => {
+  completeLoadingPhase(LoadingPhase.navigation)
+  const { mosaicAsset } = playerStore
+  // Only `playLive` asks for the PIN.
+  if (id === mosaicAsset?.id && !conditionAssetRestricted(mosaicAsset).checkRequired) playMosaicLive({ id })
+  else playLive({ id })
+}
+
+const selectSound = (language: string): void => {
+  const track = playerStore.audioTracks.find(track => track.language === language)
+  if (track) changeTrack(track.id)
+}
+
+export const useMosaicScreen = (assetId: number) => {
+  const isFocused = useIsFocused()
+  const [focusedChannel, setFocusedChannel] = useState(0)
+  const { mosaicAsset, mosaicHiddenChannels, currentlyPlayingId, isPlaying } = playerStore
+  const shouldShowMatrix = isFocused && currentlyPlayingId === assetId && isPlaying
+  const language = mosaicHiddenChannels?.[focusedChannel]?.audioLang
+
+  useEffect(() => {
+    if (isFocused) playMosaic(assetId)
+  }, [isFocused, assetId])
+
+  // Only while the mosaic plays: before that it has no tracks, and afterwards they are another stream's.
+  useEffect(() => {
+    if (!language || !shouldShowMatrix) return
+    const timer = setTimeout(() => selectSound(language), AUDIO_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [language, shouldShowMatrix])
+
+  const handlePress = useStableCallback((index: number) => {
+    const externalId = mosaicHiddenChannels?.[index]?.channelExternalId
+    if (externalId) navigateToPlayerScreen({ externalId, isLive: true, fromMosaic: true })
+  })
+
+  useBackButton(
+    useStableCallback(() => {
+      if (!isFocused) return false
+      const externalId = mosaicHiddenChannels?.[0]?.channelExternalId
+      if (externalId) playByExternalId(externalId, true)
+      navigationServices.goBack()
+      return true
+    }),
+  )
+
+  return {
+    focusedChannel,
+    setFocusedChannel,
+    mosaicHiddenChannels,
+    mosaicAsset,
+    numberOfChannels: mosaicHiddenChannels?.length ?? 0,
+    handlePress,
+    shouldShowMatrix,
+  }
+}

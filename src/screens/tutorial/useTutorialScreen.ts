@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react'
+import { playLastWatchedLive } from '../../player/control/play'
+import { stopAndHidePlayer } from '../../player/control/stopAndHidePlayer'
+import { styleHelpers } from '../../ui/styleHelpers'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+import { clearPlaybackErrors } from '../player/hooks/playerScreenMounting'
+import { useIsTutorialAssetLoaded } from './useIsTutorialAssetLoaded'
+import { usePlayTutorial } from './usePlayTutorial'
+
+const handBackToLive = (): void => {
+  stopAndHidePlayer()
+  clearPlaybackErrors()
+  playLastWatchedLive()
+}
+
+export const useTutorialScreen = () => {
+  const [{ backgroundColor }] = useState(getRootTheme)
+  const isTutorialAssetLoaded = useIsTutorialAssetLoaded()
+  usePlayTutorial()
+  // Last, so that the reactions above have ended before the channel starts.
+  useEffect(() => handBackToLive, [])
+
+  return { isTutorialAssetLoaded, containerStyle: [styleHelpers.flexOneCentered, { backgroundColor }] }
+}

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react-lite'
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import type { Linear } from '../../../../integration'
+import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
+import { useLatest } from '../../../hooks/useLatest'
+import { dip } from '../../../platform/device'
+import { transition } from '../../../ui/animation/transition'
+import { COLORS } from '../../../ui/colors'
+import { FastText } from '../../../ui/FastText'
+import { font400, font700 } from '../../../ui/fonts'
+import { Icon } from '../../../ui/icons/Icon'
+import { FastView } from '../../../ui/port/FastView'
+import { MovingView } from '../../../ui/port/motion'
+import { ensureTwoDigits } from '../../../utils/numbers'
+import { CHANNEL_EXTRA_OFFSET, CHANNEL_OFFSET, ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
+import { ChannelLogo } from './ChannelLogo'
+import { getChannelLogoUrl } from './posters'
+
+const SLIDE_MS = 200
+
+const RowContent = observer(({ channel, isSelected }: { channel: Linear; isSelected: boolean }) => {
+  const isPurchased = isPurchasedAsset(channel)
+  return (
+    <>
+      <FastView style={styles.numberBox} testID={isSelected ? 'zapperChannel' : undefined}>
+        {isPurchased ? (
+          <FastText numberOfLines={1} style={isSelected ? styles.selectedNumber : styles.number}>
+            {ensureTwoDigits(String(channel.channelNumber))}
+          </FastText>
+        ) : (
+          <Icon name="shoppingCartRound" />
+        )}
+      </FastView>
+      <ChannelLogo url={getChannelLogoUrl(channel.data.images)} />
+      {isPurchased && channel.isFavorite ? <Icon name="favorite" style={styles.favorite} /> : null}
+    </>
+  )
+})
+
+/** `index` is the row's place in the strip, from the top. */
+export const ZapperChannelsListItem = memo(({ channel, index }: { channel: Linear; index: number }) => {
+  const distance = index - ZAPPER_CHANNELS_BEFORE_SELECTED
+  const translateY = CHANNEL_OFFSET * distance + CHANNEL_EXTRA_OFFSET * Math.sign(distance)
+  // In a short list a row goes from one end to the other, and must not slide across the bar.
+  const isWrapping = Math.abs(useLatest(index).current - index) > 1
+  return (
+    <MovingView style={[styles.row, isWrapping ? styles.jumping : styles.sliding, { transform: [{ translateY }] }]}>
+      <RowContent channel={channel} isSelected={distance === 0} />
+    </MovingView>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', top: dip(100), left: dip(20), flexDirection: 'row', alignItems: 'center' },
+  sliding: transition('transform', SLIDE_MS),
+  jumping: transition('transform', 0),
+  numberBox: { width: dip(60) },
+  number: font400(29, COLORS.light70),
+  selectedNumber: font700(30, COLORS.grayscale6),
+  favorite: { marginLeft: dip(15) },
+})

@@ -1,0 +1,34 @@
+import type { Linear, Program } from '../../../../integration'
+import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
+import { isLiveProgram } from '../../../details/predicates/programState'
+import { getProgramDescription, getProgramInfo } from '../../../details/predicates/programTexts'
+import { getProgramRecordingIcon } from '../../../details/predicates/recordIcons'
+import { getWatchedProgress } from '../../../details/predicates/watchedProgress'
+import { getThrottledNow } from '../../../localization/getThrottledNow'
+import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
+import { getProgramDefaultPoster, getProgramPoster } from './posters'
+import { formatTimeSpan, getShownTitle } from './programLabels'
+
+export interface CurrentProgramSource {
+  program: Program
+  selectedChannel: Linear | undefined
+}
+
+export const useCurrentProgram = ({ program, selectedChannel }: CurrentProgramSource) => {
+  // Read for its tick: the progress moves on once a minute.
+  getThrottledNow()
+  const { notFound, metas, images } = program.data
+  const isLocked = shouldAssetBeLocked(program)
+  const description = getProgramDescription(program)
+  return {
+    title: getShownTitle(program),
+    description: description ? `| ${description}` : '',
+    recordingIcon: getProgramRecordingIcon(Boolean(program.record), Boolean(program.seriesRecord)),
+    info: metas && !isLocked ? getProgramInfo(program) : '',
+    progress: isLiveProgram(program) ? getWatchedProgress(program) : undefined,
+    poster: notFound ? getProgramDefaultPoster(selectedChannel?.data.images) : getProgramPoster(images),
+    isLocked,
+    isMosaic: isProgramMosaicEvent(program),
+    formattedTime: formatTimeSpan(program),
+  }
+}
