@@ -117,6 +117,8 @@ const buildGuide = (screen: Screen): Category => ({
   settings: {
     ...cards(screen, 'landscape'),
     anchors: ['epg_page'],
+    // White titles stand on it.
+    focus_color: COLOURS.ember,
     prime_time: 19,
     max_epg_date_backward: 7,
     max_epg_date_forward: 7,

@@ -1,6 +1,7 @@
 import { observable } from 'mobx'
 import type { EnvironmentId } from '../../integration'
 import { providerStore } from '../details/providers/providerStore'
+import { epgStore } from '../guide/EpgStore'
 import { sessionStore } from '../parental/sessionStore'
 import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'
@@ -8,6 +9,7 @@ import { configStore } from './configStore'
 
 export class Store {
   player = playerStore
+  epg = epgStore
   config = configStore
   session = sessionStore
   providerStore = providerStore

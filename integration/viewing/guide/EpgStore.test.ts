@@ -1,3 +1,4 @@
+import { holdReply } from '../../testing/holdReply'
 import { autorun } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { Linear } from '../../catalogue/entities/Linear'
@@ -229,10 +230,10 @@ describe('a day', () => {
   it('writes nothing after the store is disposed', async () => {
     const { service, guide, channel } = await openGuide()
     const preloading = guide.preloadPrograms()
-    const open = service.hold()
-    await vi.waitFor(() => expect(service.loadedDays).toHaveLength(1))
+    const day = holdReply('linear_media_id')
+    await day.isHeld
     guide.dispose()
-    open()
+    day.release()
     await preloading
     expect(service.loadedDays).toHaveLength(1)
     expect(stores.linearRepository.getLinearById(channelId(2))).toBe(channel)

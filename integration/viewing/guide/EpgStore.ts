@@ -74,7 +74,7 @@ export class EpgStore extends CategoryStore {
   @observable accessor lastUpdateTime = Date.now()
   @observableRef accessor innerTvChannels: Linear[] = []
   /** False once no channel list can be expected any more: it was empty, failed, or the store was disposed. */
-  @observable private accessor expectsChannels = true
+  @observable accessor expectsChannels = true
 
   /** By channel id. */
   readonly innerEpgData = new Map<number, DaySlices>()
@@ -183,6 +183,17 @@ export class EpgStore extends CategoryStore {
       this.changeLinearInProgramPlaceholder(channel, takeOverId)
       this.innerEpgData.delete(takeOverId)
     } else this.setInnerData(channel, createPlaceholderSlices(channel, this.maxEpgDateBackward, this.maxEpgDateForward))
+  }
+
+  /** Moves the rows' days on after midnight: new days get placeholders, and those out of reach are dropped. */
+  @action followCalendar() {
+    const { maxEpgDateBackward: backward, maxEpgDateForward: forward } = this
+    const lastDay = startOfDay(Date.now(), forward - 1)
+    for (const channel of this.innerTvChannels) {
+      const slices = this.innerEpgData.get(channel.id)
+      if (slices && !slices[lastDay])
+        this.setInnerData(channel, createPlaceholderSlices(channel, backward, forward, slices))
+    }
   }
 
   @action setInvisibleTvChannel(channel: Linear | undefined) {

@@ -9,13 +9,20 @@ export type EpgItem = Program | ProgramPlaceholder
 /** One channel's guide by local midnight. A slice holds either programmes or placeholders, never both. */
 export type DaySlices = Record<number, EpgItem[]>
 
-/** Today counts among the days forward. */
-export const createPlaceholderSlices = (channel: Linear, daysBackward: number, daysForward: number) => {
+/** Today counts among the days forward. Days of the range that `known` has are kept as they are. */
+export const createPlaceholderSlices = (
+  channel: Linear,
+  daysBackward: number,
+  daysForward: number,
+  known: DaySlices = {},
+) => {
   const now = Date.now()
   const slices: DaySlices = {}
   for (let offset = -daysBackward; offset < daysForward; offset++) {
     const day = startOfDay(now, offset)
-    slices[day] = generateEmptyProgramForDay(day, endOfDay(day), channel)
+    // The last programme of the day before may run past midnight.
+    const start = Math.max(day, slices[startOfDay(day, -1)]?.at(-1)?.data.endDate ?? day)
+    slices[day] = known[day] ?? generateEmptyProgramForDay(start, endOfDay(day), channel)
   }
   return slices
 }

@@ -23,7 +23,7 @@ const toRgb = (color: string): Rgb => {
 const toHex = (channels: Rgb): string =>
   `#${channels.map(channel => toHexDigits(Math.round(clamp(channel, 0, 1) * 255))).join('')}`
 
-const toHsl = (color: string): Hsl => {
+export const toHsl = (color: string): Hsl => {
   const [red, green, blue] = toRgb(color)
   const max = Math.max(red, green, blue)
   const range = max - Math.min(red, green, blue)
@@ -34,7 +34,7 @@ const toHsl = (color: string): Hsl => {
   return { hue: sixth * 60, saturation: range / (1 - Math.abs(2 * lightness - 1)), lightness }
 }
 
-const fromHsl = ({ hue, saturation, lightness }: Hsl): string => {
+export const fromHsl = ({ hue, saturation, lightness }: Hsl): string => {
   const amplitude = saturation * Math.min(lightness, 1 - lightness)
   const channel = (offset: number) => {
     const sector = (offset + hue / 30 + 12) % 12

@@ -1,0 +1,40 @@
+import type { EpgItem } from '../../integration'
+import { durationToWidth, EPG_CENTER_X, EPG_GRID_GAP } from './geometry'
+import { findIndexAt, searchForProgramByTime } from './programSearch'
+
+export interface RowItem {
+  metas: EpgItem
+  /** Before the grid's translation. */
+  leftOffset: number
+  viewWidth: number
+  isFutureProgram: boolean
+}
+
+interface RowWindow {
+  programs: readonly EpgItem[]
+  anchorTime: number
+  now: number
+  /** The later edge. */
+  visibleLeftTimeBorder: number
+  /** The earlier edge. */
+  visibleRightTimeBorder: number
+}
+
+/** The cells from one edge of the screen to the other, at their full width. */
+export const getProgramsWithCalculatedLayout = (window: RowWindow): RowItem[] => {
+  const { programs, anchorTime, now } = window
+  const { offset, startTime } = searchForProgramByTime(programs, anchorTime) ?? { offset: 0, startTime: anchorTime }
+  const first = findIndexAt(programs, window.visibleRightTimeBorder)
+  const last = findIndexAt(programs, window.visibleLeftTimeBorder)
+
+  return programs.slice(first, last + 1).map(metas => {
+    const { startDate, endDate } = metas.data
+    const width = Math.floor(durationToWidth(endDate - startDate))
+    return {
+      metas,
+      leftOffset: durationToWidth(startDate - startTime) + offset + EPG_CENTER_X,
+      viewWidth: width > EPG_GRID_GAP ? Math.round(width - EPG_GRID_GAP) : width,
+      isFutureProgram: startDate > now,
+    }
+  })
+}

@@ -1,0 +1,2 @@
+/** Whether `Animated` can run its timings without JavaScript. */
+export const hasNativeAnimationDriver: boolean = true

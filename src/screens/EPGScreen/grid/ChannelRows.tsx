@@ -1,0 +1,39 @@
+import { computed } from 'mobx'
+import { observer } from 'mobx-react-lite'
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import type { Linear } from '../../../../integration'
+import { epgStore } from '../../../guide/EpgStore'
+import { EPG_GRID_HEIGHT, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH } from '../../../guide/geometry'
+import { TVList } from './TVList'
+
+export const extractEPGChannelKey = ({ id }: Linear): number => id
+
+/** In whole rows, so that a drag renders the list only when another row comes into view. */
+const windowOffset = computed(() => Math.ceil(epgStore.verticalOffset / EPG_ROW_PITCH - 1e-6) * EPG_ROW_PITCH)
+
+/** One item for each channel on screen. The channel column and the grid scroll together. */
+export const ChannelRows = observer(({ renderItem }: { renderItem(channel: Linear): ReactNode }) => (
+  <TVList
+    containerSize={EPG_GRID_HEIGHT}
+    data={epgStore.channels}
+    extractKey={extractEPGChannelKey}
+    offset={windowOffset.get()}
+    offsetValue={epgStore.verticalOffsetValue}
+    renderItem={renderItem}
+    itemSize={EPG_ROW_PITCH}
+  />
+))
+
+export const gridStyles = StyleSheet.create({
+  /** The part of the screen that holds the rows. */
+  area: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    width: '100%',
+    height: EPG_GRID_HEIGHT,
+    paddingTop: EPG_GRID_TOP_PADDING,
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,63 @@
+import { Program, UIDAPresentationTypeEnum } from '../../../../integration'
+import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
+import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
+import { isProgramLiveMosaic, isProgramMosaic } from '../../../details/predicates/mosaic'
+import { isCatchupExpired } from '../../../details/predicates/programState'
+import { getRecordingMethod } from '../../../details/recording/getRecordingMethod'
+import { getRecordButtonType, getRecordingState } from '../../../details/recording/recordingRules'
+import { epgStore } from '../../../guide/EpgStore'
+import { getProgramState } from '../../../guide/programSearch'
+import { logger } from '../../../logging/logger'
+import { conditionAssetRestricted } from '../../../parental/conditionAssetRestricted'
+import { runWithParentalCheck } from '../../../parental/runWithParentalCheck'
+import { sessionStore } from '../../../parental/sessionStore'
+import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
+import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
+import { hideRecordingError, useRecordingErrorHiding } from '../../../widgets/RecordButton/useRecordingErrorHiding'
+
+export const areKeysEnabled = (): boolean =>
+  Boolean(epgStore.vordal?.isReadyTvChannel) && !sessionStore.pinCheckInProgress
+
+/** A filler for a gap in the schedule has no details. */
+export const openProgramDetails = (program: unknown, origin: string): void => {
+  if (!(program instanceof Program) || program.data.notFound) return
+  runWithParentalCheck({
+    runOnCondition: () => {
+      logger.log(`condition check [EPG-${origin}]`, { category: 'PARENTAL_CHECK' })
+      return conditionAssetRestricted(program)
+    },
+    onParentalCheckEnd: () => goToDetailsScreen({ initialAsset: program, context: UIDAPresentationTypeEnum.epg }),
+  })
+}
+
+export const handleGoToDetailsScreen = (): void =>
+  openProgramDetails(epgStore.currentProgram, 'handleGoToDetailsScreen')
+
+/** The player runs the parental check itself. */
+export const handlePlayPauseKey = (): void => {
+  const { currentProgram: program, currentChannel: channel } = epgStore
+  if (!(program instanceof Program) || !areKeysEnabled() || isCatchupExpired(program)) return
+  if (isProgramLiveMosaic(program)) {
+    if (program.data.linearAssetId !== undefined) goToMosaicScreen(program.data.linearAssetId)
+    return
+  }
+  const state = getProgramState(program, Date.now())
+  if (isProgramMosaic(program) || program.data.notFound || state === 'future') return
+  if (state === 'live' && channel) navigateToPlayerScreen({ asset: channel })
+  else if (isPurchasedAsset(program) && program.data.enableCatchUp)
+    navigateToPlayerScreen({ asset: program, startPosition: { type: 'BOOKMARK' } })
+}
+
+const toggleRecording = (): void => {
+  const program = epgStore.currentProgram
+  if (!(program instanceof Program) || program.data.notFound) return
+  hideRecordingError()
+  const buttonType = getRecordButtonType(false, Boolean(program.data.seriesId))
+  void getRecordingMethod(program, buttonType, getRecordingState(program))()
+}
+
+/** The press reads the selection when it happens, so moving the selection doesn't render the caller. */
+export const useRecordKey = (): (() => void) => {
+  useRecordingErrorHiding()
+  return toggleRecording
+}

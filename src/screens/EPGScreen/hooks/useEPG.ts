@@ -1,0 +1,58 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { rcuKeys } from '../../../focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '../../../focus/keys/useHandleRCU'
+import { epgStore } from '../../../guide/EpgStore'
+import { getEPGStore } from '../../../guide/getEPGStore'
+import { useRunOnMount } from '../../../hooks/useRunOnMount'
+import { useBackButton } from '../../../platform/back/useBackButton'
+import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
+import { featureFlags } from '../../../stores/featureFlags'
+import { useAppStateChange } from '../../../stores/useAppStateChange'
+import { getEPGTheme } from '../../../ui/theme/screenThemes'
+import { handleBackKey, keyHandlers, whenEnabled } from './keyHandlers'
+import { useRecordKey } from './programActions'
+
+const FIRST_PREPARED_ROWS = 10
+
+const useKeys = (): void => {
+  const isFocused = useIsFocused()
+  // biome-ignore lint/correctness/useHookAtTopLevel: the table is constant, and so is the order of the hooks.
+  for (const [key, handler] of keyHandlers) useFocusHandleRCU(key, handler)
+  const record = useRecordKey()
+  const handleRecordKey = useMemo(() => whenEnabled(record), [record])
+  useFocusHandleRCU(rcuKeys.RCU_RECORD, handleRecordKey)
+  useBackButton(handleBackKey, [isFocused], { skip: !isFocused })
+}
+
+/** Sets the guide up and binds its keys. Call it in an observer. */
+export const useEPG = () => {
+  const page = getEPGStore()
+  const isReady = page?.isReadyTvChannel
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the store takes the page itself.
+  useLayoutEffect(() => {
+    epgStore.storeCreate()
+    epgStore.loadEPGData()
+  }, [page])
+
+  useEffect(() => {
+    if (isReady) epgStore.prepareChannels(0, FIRST_PREPARED_ROWS - 1)
+  }, [isReady])
+
+  useRunOnMount(() => {
+    if (featureFlags.DISABLE_PLAYER_ON_EPG_BG) stopAndHidePlayer()
+    return () => epgStore.unfocus()
+  })
+
+  useKeys()
+  useAppStateChange({
+    onActive: () => epgStore.focus(),
+    onBackground: () => {
+      epgStore.unfocus()
+      epgStore.resetValues()
+    },
+  })
+
+  return { theme: epgStore.theme ?? getEPGTheme(), isLoading: epgStore.isLoading }
+}

@@ -1,0 +1,97 @@
+import type { Animated } from 'react-native'
+import type { Program } from '../../../../integration'
+import { animateEPGScroll, type ScrollTarget } from '../../../guide/animations'
+import { epgStore } from '../../../guide/EpgStore'
+import {
+  EPG_CHANNEL_HEIGHT,
+  EPG_MOBILE_VELOCITY_RATIO,
+  getHasHorizontalVelocity,
+  getHasVerticalVelocity,
+  MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL,
+  SCROLL_GRID_TIME_FACTOR,
+} from '../../../guide/geometry'
+import {
+  addListenerToHorizontalOffsetValue,
+  addListenerToVerticalOffsetValue,
+  getHorizontalPosition,
+  removeHorizontalOffsetValueListeners,
+  removeVerticalOffsetValueListeners,
+} from '../../../guide/offsets'
+import type { DragHandlers } from '../../../platform/gestures/DragArea'
+import type { Pan } from '../../../platform/gestures/Pan'
+import { clamp } from '../../../utils/numbers'
+import { getRealDimensions } from '../../../widgets/maxiPlayer/frame'
+import { openProgramDetails } from '../hooks/programActions'
+
+let start = { minutes: 0, offset: 0 }
+let fling: Animated.CompositeAnimation | undefined
+
+const clampOffset = (offset: number) => clamp(offset, 0, EPG_CHANNEL_HEIGHT * epgStore.channels.length)
+
+const getVelocity = ({ velocityX, velocityY }: Pan) => ({
+  x: velocityX / EPG_MOBILE_VELOCITY_RATIO,
+  y: velocityY / EPG_MOBILE_VELOCITY_RATIO,
+})
+
+const endFling = (): void => {
+  fling = undefined
+  removeHorizontalOffsetValueListeners()
+  removeVerticalOffsetValueListeners()
+}
+
+const startFling = (velocity: number, target: Omit<ScrollTarget, 'duration'>): void => {
+  const animation = animateEPGScroll([{ ...target, duration: Math.abs(velocity) * EPG_MOBILE_VELOCITY_RATIO }])
+  fling = animation
+  // On devices a stopped animation reports its end later, when another may have begun.
+  animation.start(() => fling === animation && endFling())
+}
+
+/** Returns whether the grid was moving. */
+export const stopFling = (): boolean => {
+  if (!fling) return false
+  fling.stop()
+  endFling()
+  return true
+}
+
+export const gridDrag: DragHandlers = {
+  // A touch that stops the grid presses nothing.
+  onTouch() {
+    const wasMoving = stopFling()
+    start = { minutes: epgStore.selectedTimeInMinutes, offset: epgStore.verticalOffset }
+    return wasMoving
+  },
+
+  onDrag(pan) {
+    const { x, y } = getVelocity(pan)
+    const { width, height } = getRealDimensions()
+    const horizontalLead = Math.abs(x) - (Math.abs(y) * width) / height
+    if (horizontalLead < MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL) {
+      const offset = clampOffset(start.offset - Math.round(pan.translationY))
+      epgStore.setVerticalOffset(offset)
+      epgStore.verticalOffsetValue.setValue(-offset)
+    }
+    if (horizontalLead > -MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL)
+      epgStore.setSelectedTimeInMinutes(
+        Math.round(start.minutes - Math.round(pan.translationX) / SCROLL_GRID_TIME_FACTOR),
+      )
+  },
+
+  onRelease(pan) {
+    const { x, y } = getVelocity(pan)
+    if (getHasHorizontalVelocity(x) && Math.abs(x) > Math.abs(y)) {
+      addListenerToHorizontalOffsetValue()
+      startFling(x, { value: epgStore.horizontalOffsetValue, toValue: getHorizontalPosition(x) })
+    } else if (getHasVerticalVelocity(y) && Math.abs(y) > Math.abs(x)) {
+      const offset = clampOffset(epgStore.verticalOffset - y)
+      // At an end nothing would move, and yet the next tap would be lost.
+      if (offset === epgStore.verticalOffset) return
+      addListenerToVerticalOffsetValue()
+      startFling(y, { value: epgStore.verticalOffsetValue, toValue: -offset })
+    }
+  },
+}
+
+export const onProgramPress = (program: Program): void => {
+  if (!fling) openProgramDetails(program, 'onPress-program')
+}

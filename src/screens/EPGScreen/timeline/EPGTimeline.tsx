@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { memo } from 'react'
+import { StyleSheet } from 'react-native'
+import { epgStore } from '../../../guide/EpgStore'
+import { durationToWidth, EPG_TIMELINE_HEIGHT, getEpgTimelineItemWidth } from '../../../guide/geometry'
+import { formatDateTime } from '../../../localization/formatDateTime'
+import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
+import { dip, isTV, SCREEN_WIDTH_TV } from '../../../platform/device'
+import { COLORS } from '../../../ui/colors'
+import { FastText } from '../../../ui/FastText'
+import { font400 } from '../../../ui/fonts'
+import { FastView } from '../../../ui/port/FastView'
+import { InfiniteTwoWayTVList } from './InfiniteTwoWayTVList'
+
+const HALF_HOUR_MS = ONE_HOUR_MILLISECONDS / 2
+
+/** Centred on the start of its slot. */
+const Mark = memo(({ time, slotWidth }: { time: number; slotWidth: number }) => (
+  <FastText style={[styles.mark, { width: slotWidth - 1, left: -slotWidth / 2 }]}>
+    {formatDateTime(time, 'hoursMinutes')}
+  </FastText>
+))
+
+const renderMark = (index: number, slotWidth: number) => (
+  <Mark time={epgStore.anchorTimeClosestToHalfHour + index * HALF_HOUR_MS} slotWidth={slotWidth} />
+)
+
+export const EPGTimeline = observer(() => (
+  <FastView testID="epgTimeline" style={[styles.band, { backgroundColor: epgStore.timelineBackgroundColor }]}>
+    <InfiniteTwoWayTVList
+      horizontal
+      style={styles.list}
+      containerSize={SCREEN_WIDTH_TV}
+      offset={epgStore.horizontalOffset}
+      offsetValue={epgStore.horizontalOffsetValue}
+      anchorOffset={durationToWidth(epgStore.anchorTimeClosestToHalfHour - epgStore.anchorTime)}
+      renderItem={renderMark}
+      itemSize={getEpgTimelineItemWidth()}
+    />
+  </FastView>
+))
+
+const styles = StyleSheet.create({
+  band: { height: EPG_TIMELINE_HEIGHT, overflow: 'hidden' },
+  list: { flex: 1 },
+  mark: {
+    ...font400(isTV ? 28 : 14, COLORS.grayscale6),
+    top: isTV ? EPG_TIMELINE_HEIGHT / 2 - dip(20) : 6,
+    textAlign: 'center',
+  },
+})
