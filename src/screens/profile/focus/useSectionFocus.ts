@@ -17,13 +17,15 @@ interface SectionFocus {
   groups?: readonly string[]
   /** For a list with a highlight of its own: moves it to the start, and returns false if it is there already. */
   rewind?: () => boolean
-  /** Whether left from the focused element leaves the section. Only Apple TV asks. */
-  isAtLeftEdge?: () => boolean
+  /** Left moves within the section, so on Apple TV it doesn't lead to the menu from everywhere. */
+  hasOwnLeftKey?: boolean
+  /** The default is announced when this turns true. */
+  isReady?: boolean
 }
 
 /** Connects a television section to the left menu. Returns the left neighbour of its leftmost elements. */
 export const useSectionFocus = (section: SectionFocus): FocusableId | undefined => {
-  const { defaultId, groups = [defaultId.group], rewind, isAtLeftEdge } = section
+  const { defaultId, groups = [defaultId.group], rewind, hasOwnLeftKey = false, isReady = true } = section
   const { group, id } = defaultId
   const navigation = useNavigation()
   const [nextFocusLeft, setNextFocusLeft] = useState<FocusableId>()
@@ -34,10 +36,9 @@ export const useSectionFocus = (section: SectionFocus): FocusableId | undefined 
 
   useProfileEvent(ProfileEventsEnum.LEFT_MENU_FOUND_DEFAULT, event => setNextFocusLeft(event.focusableId))
   useProfileEvent(ProfileEventsEnum.REQUEST_RIGHT_SECTION_FOCUS, focusDefault)
-  useEffect(
-    () => fireProfileEvent({ key: ProfileEventsEnum.SECTION_BUTTON_FOUND_DEFAULT, focusableId: { group, id } }),
-    [group, id],
-  )
+  useEffect(() => {
+    if (isReady) fireProfileEvent({ key: ProfileEventsEnum.SECTION_BUTTON_FOUND_DEFAULT, focusableId: { group, id } })
+  }, [group, id, isReady])
 
   useBackButton(
     useStableCallback(() => {
@@ -56,7 +57,7 @@ export const useSectionFocus = (section: SectionFocus): FocusableId | undefined 
       if (getFocused()?.group === FocusableGroups.profileLeftMenuItem) focusDefault()
     },
     handleLeftFocus: () => {
-      if (hasFocus() && (isAtLeftEdge?.() ?? true)) requestLeftMenuFocus()
+      if (hasFocus() && !hasOwnLeftKey) requestLeftMenuFocus()
     },
   })
   return nextFocusLeft

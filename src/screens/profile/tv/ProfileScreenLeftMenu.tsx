@@ -30,6 +30,5 @@ const styles = StyleSheet.create({
   entries: { gap: dip(10) },
   // Gives way before the list has to scroll.
   gap: { height: dip(91), minHeight: dip(16), flexShrink: 1000 },
-  // Wider than the menu, so that an identifier stays on its line.
   info: { paddingLeft: dip(24) },
 })

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { UIDAPresentationTypeEnum } from '../../../../integration'
 import { CookiesPolicyScreen } from '../cookies/CookiesPolicyScreen'
 import { DevicesManagementTV } from '../devices/DevicesManagement'
+import { FavoritesScreenTV } from '../favorites/tv/FavoritesScreenTV'
 import { COOKIES_POLICY_TYPE } from '../getMenuItems'
 import { ProfileSelectLanguageTV } from '../languages/tv/ProfileSelectLanguageTV'
 import { ParentalControlTV } from '../parental/tv/ParentalControlTV'
@@ -13,5 +14,6 @@ export const SECTIONS: Record<string, ComponentType> = {
   [UIDAPresentationTypeEnum.devices]: DevicesManagementTV,
   [UIDAPresentationTypeEnum.language]: ProfileSelectLanguageTV,
   [UIDAPresentationTypeEnum.preferred_video_quality]: VideoQualityScreenTV,
+  [UIDAPresentationTypeEnum.favorites]: FavoritesScreenTV,
   [COOKIES_POLICY_TYPE]: CookiesPolicyScreen,
 }

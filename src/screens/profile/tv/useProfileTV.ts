@@ -9,6 +9,7 @@ import { COLORS } from '../../../ui/colors'
 import { font700 } from '../../../ui/fonts'
 import { PROFILE_SECTION_TITLE_SCALE } from '../../../ui/textScales'
 import { getSettingsTheme } from '../../../ui/theme/screenThemes'
+import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { getMenuItems, type SettingsEntry } from '../getMenuItems'
 import type { SettingsPageProps } from '../settingsPage'
 
@@ -27,6 +28,7 @@ const askForSettingsPin = (onSuccess: () => void): void =>
   })
 
 export const useProfileTV = ({ pageStore, section }: SettingsPageProps & { section?: string | undefined }) => {
+  useHandleDigitalWizardOpen()
   const menuItems = useMemo(() => getMenuItems({ pageStore }), [pageStore])
   const requestedIndex = menuItems.findIndex(({ subtype }) => subtype === section)
   const [current, setCurrent] = useState({ index: Math.max(0, requestedIndex), hasPin: false })

@@ -43,5 +43,11 @@ export const MobileProfileGroup = () => (
           .ProfileSelectLanguageConfirmationPopupMobile
       }
     />
+    <Screen
+      name={Screens.FavoritesScreenMobile}
+      getComponent={() =>
+        require('../../../screens/profile/favorites/mobile/FavoritesScreenMobile').FavoritesScreenMobile
+      }
+    />
   </Group>
 )

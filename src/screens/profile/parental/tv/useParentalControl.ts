@@ -17,8 +17,7 @@ export const useParentalControl = () => {
   const nextFocusLeft = useSectionFocus({
     defaultId: currentAgeId,
     groups: GROUPS,
-    // Left moves along the row of ages.
-    isAtLeftEdge: () => false,
+    hasOwnLeftKey: true,
   })
   return {
     ...usePopupFocusRequest(PopupTypesEnum.ENTRANCE_PIN_SUCCESS),

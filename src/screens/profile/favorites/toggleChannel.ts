@@ -1,0 +1,18 @@
+import type { Linear } from '../../../../integration'
+import { noop } from '../../../utils/noop'
+import { showFailure } from '../../authentication/useFailures'
+
+const changingIds = new Set<number>()
+
+/** Shows the new state at once and takes it back if the service refuses. A press during a change is ignored. */
+export const toggleChannel = async (channel: Linear, setStar: (isFavorite: boolean) => void = noop): Promise<void> => {
+  if (changingIds.has(channel.id)) return
+  changingIds.add(channel.id)
+  const isFavorite = !channel.isFavorite
+  setStar(isFavorite)
+  const isAccepted = await channel.setFavorite(isFavorite)
+  changingIds.delete(channel.id)
+  if (isAccepted) return
+  setStar(channel.isFavorite)
+  showFailure()
+}

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react'
+import { isTVOS } from '../../../../platform/device'
+import { requestLeftMenuFocus, requestTopMenuFocus } from '../../focus/profileEvents'
+
+interface GridShape {
+  gridLength: number
+  numberOfColumns: number
+  numOfItemsInView: number
+  isListRefreshed: boolean
+}
+
+/** The highlight of the favourites grid. Left from the first column and up from the top row leave the grid. */
+export const useFavoritesGridFocus = ({
+  gridLength,
+  numberOfColumns,
+  numOfItemsInView,
+  isListRefreshed,
+}: GridShape) => {
+  const [isFocused, setIsFocused] = useState(false)
+  const [focusedItemIndex, setFocusedItemIndex] = useState(0)
+  // On Apple TV the key that moves the focus into the grid reaches its handlers afterwards.
+  const skipsNextMove = useRef(false)
+
+  const leave = (index: number, requestMenuFocus: () => void): number => {
+    requestMenuFocus()
+    return index
+  }
+
+  return {
+    isFocused,
+    focusedItemIndex,
+    getNextFocusRight: (index: number) => (index < gridLength - 1 ? index + 1 : index),
+    getNextFocusLeft: (index: number) => (index % numberOfColumns ? index - 1 : leave(index, requestLeftMenuFocus)),
+    getNextFocusUp: (index: number) =>
+      index >= numberOfColumns ? index - numberOfColumns : leave(index, requestTopMenuFocus),
+    getNextFocusDown: (index: number) => (index < gridLength - numberOfColumns ? index + numberOfColumns : index),
+    handleFocusedItemIndex: (index: number) => {
+      if (!(isTVOS && skipsNextMove.current)) setFocusedItemIndex(index)
+      skipsNextMove.current = false
+    },
+    onFocus: () => {
+      if (isListRefreshed && focusedItemIndex > numOfItemsInView) setFocusedItemIndex(0)
+      setIsFocused(true)
+    },
+    onBlur: () => {
+      skipsNextMove.current = true
+      if (focusedItemIndex < numberOfColumns) setFocusedItemIndex(0)
+      setIsFocused(false)
+    },
+  }
+}
+
+export type FavoritesGridFocus = ReturnType<typeof useFavoritesGridFocus>

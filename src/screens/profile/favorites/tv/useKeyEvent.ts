@@ -1,0 +1,33 @@
+import { useMemo } from 'react'
+import { rcuKeys } from '../../../../focus/keys/rcuKeys'
+import { useHandleRCU } from '../../../../focus/keys/useHandleRCU'
+import { useLatest } from '../../../../hooks/useLatest'
+import type { FavoritesGridFocus } from './useFavoritesGridFocus'
+
+type Move = `getNextFocus${'Right' | 'Left' | 'Up' | 'Down'}`
+
+/** Moves the highlight with the arrows while the grid has the focus. */
+export const useKeyEvent = ({ focusManager }: { focusManager: FavoritesGridFocus }): void => {
+  const latest = useLatest(focusManager)
+  const handlers = useMemo(() => {
+    const createHandler = (move: Move) => () => {
+      const manager = latest.current
+      const focusedItemIndex = manager[move](manager.focusedItemIndex)
+      // A held key may repeat before the grid re-renders.
+      latest.current = { ...manager, focusedItemIndex }
+      manager.handleFocusedItemIndex(focusedItemIndex)
+    }
+    return {
+      right: createHandler('getNextFocusRight'),
+      left: createHandler('getNextFocusLeft'),
+      up: createHandler('getNextFocusUp'),
+      down: createHandler('getNextFocusDown'),
+    }
+  }, [latest])
+
+  const options = { skip: !focusManager.isFocused }
+  useHandleRCU(rcuKeys.RCU_RIGHT_KEY, handlers.right, options)
+  useHandleRCU(rcuKeys.RCU_LEFT_KEY, handlers.left, options)
+  useHandleRCU(rcuKeys.RCU_UP_KEY, handlers.up, options)
+  useHandleRCU(rcuKeys.RCU_DOWN_KEY, handlers.down, options)
+}
