@@ -72,6 +72,8 @@ export const buildAside = (screen: Screen): Category => {
       },
       grid('Everything', 'default_grid', gridCards(screen, 'landscape')),
       grid('Posters', 'poster_grid', gridCards(screen, 'poster')),
+      // The menu marks its entry on every page with the entry's link, so that has a grid of its own.
+      grid('Newly arrived', 'fresh_grid', gridCards(screen, 'poster')),
       grid('Series of the week', 'series_grid', { ...gridCards(screen, 'landscape'), present_rating: false }),
       // Named after the partner, whose logo it shows.
       grid('Vesper', 'vesper_grid', gridCards(screen, 'poster')),

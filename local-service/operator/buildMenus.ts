@@ -20,7 +20,7 @@ const ENTRIES: Entry[] = [
   { name: 'Premium', icon: 'star', link: 'premium_page' },
   { name: 'Kids', icon: 'balloon', link: 'kids_page' },
   { name: 'Recordings', icon: 'record', link: 'recordings_page' },
-  { name: 'Newly arrived', icon: 'spark', link: 'poster_grid', kind: 'grid', collection: COLLECTIONS.fresh },
+  { name: 'Newly arrived', icon: 'spark', link: 'fresh_grid', kind: 'grid', collection: COLLECTIONS.fresh },
   { name: 'After midnight', icon: 'moon', link: 'late_page' },
 ]
 

@@ -5,7 +5,7 @@ export const search = {
   'page.search.recommendedTitle': ['Often searched', 'Oft gesucht'],
   'page.search.failed': [
     'The search didn’t work. Please try again.',
-    'Die Suche hat nicht geklappt. Bitte versuche es erneut.',
+    'Die Suche hat nicht geklappt. Bitte versuchen Sie es erneut.',
   ],
   'page.search.noResults': ['Nothing found for', 'Nichts gefunden für'],
 } satisfies Texts

@@ -1,6 +1,6 @@
 import { actionBound, observableRef, runInAction } from 'mobx'
 import { appStore, LatestCall } from '../../../integration'
-import { getStaticAssetsUrl } from '../../localization/i18n'
+import { fetchLayoutFile } from './fetchLayoutFile'
 import type { KeyboardKey, KeyboardLayout } from './KeyboardKey'
 
 export interface KeyboardLanguage {
@@ -16,16 +16,6 @@ const isRows = (value: unknown): value is KeyboardKey[][] =>
 
 const isLayout = (value: unknown): value is KeyboardLayout => isObject(value) && 'keys' in value && isRows(value.keys)
 
-const fetchLayoutFile = async (name: string): Promise<unknown> => {
-  try {
-    const reply = await fetch(`${getStaticAssetsUrl()}assets/stb/keyboards/${encodeURIComponent(name)}.json`)
-    return reply.ok ? await reply.json() : undefined
-  } catch {
-    // An operator may have no layout for a language.
-    return undefined
-  }
-}
-
 /** The layouts of the television's on-screen keyboard for forms. */
 class Keyboards {
   @observableRef accessor languages: KeyboardLanguage[] = []
@@ -39,14 +29,14 @@ class Keyboards {
     this.languages = appStore.localizationStore.languagesList.map(({ name = '' }) => ({ name }))
 
     const loadLanguage = async ({ name }: KeyboardLanguage, index: number) => {
-      const layout = await fetchLayoutFile(name)
+      const layout = await fetchLayoutFile('stb', name)
       if (!isLatest() || !isLayout(layout)) return
       runInAction(() => {
         this.languages = this.languages.map((language, at) => (at === index ? { name, layout } : language))
       })
     }
     const loadSpecialChars = async () => {
-      const rows = await fetchLayoutFile('Special')
+      const rows = await fetchLayoutFile('stb', 'Special')
       if (!isLatest() || !isRows(rows)) return
       runInAction(() => {
         this.specialChars = rows

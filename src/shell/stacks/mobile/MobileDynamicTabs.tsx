@@ -14,5 +14,17 @@ export const MobileDynamicTabs = () => (
       name={Screens.EPGScreen}
       getComponent={() => require('../../../screens/EPGScreen/mobile/EPGScreenMobile').EPGScreenMobile}
     />
+    <Screen
+      name={Screens.RecordingsScreen}
+      getComponent={() => require('../../../screens/recordings/RecordingsScreen').RecordingsScreenMobile}
+    />
+    <Screen
+      name={Screens.SearchScreen}
+      getComponent={() => require('../../../screens/search/SearchScreen').SearchScreenMobile}
+    />
+    <Screen
+      name={Screens.GridScreen}
+      getComponent={() => require('../../../screens/grid/GridScreen').GridScreenMobile}
+    />
   </Group>
 )

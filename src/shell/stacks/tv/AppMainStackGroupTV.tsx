@@ -49,6 +49,11 @@ export const AppMainStackGroupTV = () => (
       name={Screens.TutorialScreen}
       getComponent={() => require('../../../screens/tutorial/TutorialScreen').TutorialScreen}
     />
+    <Screen name={Screens.GridScreen} getComponent={() => require('../../../screens/grid/GridScreen').GridScreenTV} />
+    <Screen
+      name={Screens.SearchScreen}
+      getComponent={() => require('../../../screens/search/SearchScreen').SearchScreenTV}
+    />
     {ModalGroupsTV()}
     {devtoolsRoutesTV}
   </Group>

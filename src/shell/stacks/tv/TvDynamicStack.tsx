@@ -18,5 +18,9 @@ export const TvDynamicStack = () => (
       name={Screens.EPGScreen}
       getComponent={() => require('../../../screens/EPGScreen/tv/EPGScreenTV').EPGScreenTV}
     />
+    <Screen
+      name={Screens.RecordingsScreen}
+      getComponent={() => require('../../../screens/recordings/RecordingsScreen').RecordingsScreenTV}
+    />
   </Group>
 )

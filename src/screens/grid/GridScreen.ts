@@ -1,0 +1,2 @@
+export { GridScreenMobile } from './mobile/GridScreenMobile'
+export { GridScreenTV } from './tv/GridScreenTV'

@@ -1,0 +1,43 @@
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import type { LayoutChangeEvent } from 'react-native'
+import { appStore, type MenuItem } from '../../../../integration'
+import { isTV } from '../../../platform/device'
+import { convertToTheme } from '../../../ui/theme/screenThemes'
+import { noop } from '../../../utils/noop'
+
+const DEFAULT_GRID_LINK = 'default_grid'
+
+/** Loads the grid that a link leads to; on television once the page has been laid out. */
+export const useGridStore = (menuItem: MenuItem) => {
+  const { gridPageStoreV2: page, rootStore } = appStore
+  const pageLink = menuItem.inAppLink || DEFAULT_GRID_LINK
+  const collectionId = menuItem.attachedCollectionId || menuItem.referenceId || ''
+  const target = `${pageLink}/${collectionId}`
+  const [canStart, setCanStart] = useState(!isTV)
+  const [startedTarget, setStartedTarget] = useState<string>()
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page tree has new grids.
+  useEffect(() => {
+    if (!canStart || !rootStore) return
+    // The error store shows a failure.
+    page.init(pageLink, collectionId).catch(noop)
+    setStartedTarget(target)
+    return () => void page.onInvisible()
+  }, [canStart, rootStore, pageLink, collectionId, target])
+
+  const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height !== 0) setCanStart(true)
+  }, [])
+
+  // Until `init` has started, the page store still holds the grid that was open before.
+  const isOwn = startedTarget === target
+  const store = isOwn ? page.railStore : undefined
+  const design = store?.uiDesignElements
+  return {
+    store,
+    logo: isOwn ? page.providerLogo : undefined,
+    theme: useMemo(() => convertToTheme(design), [design]),
+    isEmpty: store ? store.isRailEmpty : isOwn && page.isReady,
+    onLayout,
+  }
+}

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import type { RailStoreV2 } from '../../../../integration'
+import { useRouteParams } from '../../../navigation/useRouteParams'
+import { SCREEN_WIDTH_MOBILE } from '../../../platform/device'
+import type { Theme } from '../../../ui/theme/Theme'
+import { Grid } from '../../../widgets/grid/mobile/Grid'
+import { useGrid } from '../../../widgets/grid/mobile/useGrid'
+import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { useGridStore } from '../hooks/useGridStore'
+import { SkeletonGeneric } from '../SkeletonGeneric'
+
+export const useGridScreen = () => {
+  const { store, logo, theme } = useGridStore(useRouteParams<'GridScreen'>().menuItem)
+  return { store, logo, theme, containerStyle: { flex: 1, backgroundColor: theme.backgroundColor } }
+}
+
+interface GridSectionProps {
+  store: RailStoreV2
+  theme: Theme
+  logo: string | undefined
+}
+
+export const GridSection = observer((props: GridSectionProps) => (
+  <Grid {...useGrid({ railStore: props.store })} {...props} />
+))
+
+export const GridScreenMobile = observer(() => {
+  const { store, logo, theme, containerStyle } = useGridScreen()
+  return (
+    <View style={containerStyle} testID="gridScreen">
+      <MobileHeader theme={theme} title={store?.name} withBackBtn withProfileBtn />
+      {store?.isReady ? (
+        <GridSection store={store} theme={theme} logo={logo} />
+      ) : (
+        <SkeletonGeneric screenWidth={SCREEN_WIDTH_MOBILE} />
+      )}
+    </View>
+  )
+})

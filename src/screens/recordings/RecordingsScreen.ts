@@ -1,0 +1,2 @@
+export { RecordingsScreenMobile } from './mobile/RecordingsScreenMobile'
+export { RecordingsScreenTV } from './tv/RecordingsScreenTV'

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite'
+import type { RailStoreV2 } from '../../../../integration'
+import { GRID_TITLE_SCALE } from '../../../ui/textScales'
+import type { Theme } from '../../../ui/theme/Theme'
+import { SPACE_BETWEEN_GRID_ROWS } from '../../../widgets/grid/constants'
+import { Grid } from '../../../widgets/grid/mobile/Grid'
+import { useGrid } from '../../../widgets/grid/mobile/useGrid'
+import { EmptyPageMessage } from '../EmptyPageMessage'
+import { GridSkeleton } from './GridSkeleton'
+
+interface RecordingsGridMobileProps {
+  recordStore: RailStoreV2
+  isInitialized: boolean
+  isReady: boolean
+  theme: Theme
+}
+
+export const RecordingsGridMobile = observer((props: RecordingsGridMobileProps) => {
+  const { recordStore, isInitialized, isReady, theme } = props
+  const grid = useGrid({ railStore: recordStore })
+
+  if (!isInitialized || !isReady) {
+    return (
+      <GridSkeleton
+        itemWidth={grid.cardWidth}
+        itemHeight={recordStore.railHeight}
+        numColumns={grid.numOfItemsInRow}
+        verticalItemPadding={(theme.fontSize * GRID_TITLE_SCALE + SPACE_BETWEEN_GRID_ROWS) / 2}
+      />
+    )
+  }
+  return grid.items.length > 0 ? (
+    <Grid {...grid} store={recordStore} theme={theme} />
+  ) : (
+    <EmptyPageMessage theme={theme} />
+  )
+})

@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { useRecordingsPage } from '../hooks/useRecordingsPage'
+import { RecordingsGridMobile } from './RecordingsGridMobile'
+
+export const useRecordingsScreen = () => {
+  const page = useRecordingsPage()
+  return { ...page, containerStyle: { flex: 1, backgroundColor: page.theme.backgroundColor } }
+}
+
+export const RecordingsScreenMobile = observer(() => {
+  const { theme, containerStyle, recordStore, isInitialized } = useRecordingsScreen()
+  return (
+    <View style={containerStyle} testID="recordingsScreen">
+      <MobileHeader theme={theme} title={recordStore?.name} withBackBtn />
+      {recordStore && <RecordingsGridMobile {...{ recordStore, isInitialized, theme }} isReady={recordStore.isReady} />}
+    </View>
+  )
+})

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite'
+import { View } from 'react-native'
+import { withFocusHistory } from '../../../focus/withFocus'
+import { Screens } from '../../../navigation/Screens'
+import { FastText } from '../../../ui/FastText'
+import { GridTopMenu } from '../../../widgets/grid/tv/page/GridTopMenu'
+import { useGridPage } from '../../../widgets/grid/tv/page/useGridPage'
+import { useRecordingsPage } from '../hooks/useRecordingsPage'
+import { RecordingsGrid } from './RecordingsGrid'
+
+export const useRecordingsScreen = () => {
+  const page = useRecordingsPage()
+  return { ...page, ...useGridPage({ store: page.recordStore, theme: page.theme, isEmpty: page.isEmpty }) }
+}
+
+const RecordingsScreen = observer(() => {
+  const screen = useRecordingsScreen()
+  const { recordStore, dimensions, theme, topMenuFocusHandlers, isInitialized, onScroll, screenStyles } = screen
+  return (
+    <View style={screenStyles.containerStyle} testID="recordingsScreen">
+      <GridTopMenu currentRouteLink={screen.link} focusHandlers={topMenuFocusHandlers} isHidden={screen.isMenuHidden} />
+      <View style={screenStyles.headerStyle}>
+        <FastText numberOfLines={1} style={screenStyles.titleStyle} testID="gridTitle">
+          {recordStore?.name}
+        </FastText>
+      </View>
+      {recordStore && dimensions && (
+        <RecordingsGrid
+          {...{ recordStore, dimensions, theme, topMenuFocusHandlers, isInitialized, onScroll }}
+          isReady={recordStore.isReady}
+        />
+      )}
+    </View>
+  )
+})
+
+export const RecordingsScreenTV = withFocusHistory(RecordingsScreen, Screens.RecordingsScreen, {
+  disableDefaultBackHandler: true,
+})

@@ -1,0 +1,2 @@
+export { SearchScreenMobile } from './mobile/SearchScreenMobile'
+export { SearchScreenTV } from './tv/SearchScreenTV'

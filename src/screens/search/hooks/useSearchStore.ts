@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { appStore, type SearchStore } from '../../../../integration'
+import { navigationServices } from '../../../navigation/navigationServices'
+import { Screens } from '../../../navigation/Screens'
+import { AVOID_SEARCH_RESET_SCREENS } from '../constants'
+
+/** Drops the text and the results, and loads the recommendations again. */
+export const restartSearch = (searchStore: SearchStore | undefined): void => {
+  searchStore?.resetStore()
+  void searchStore?.init()
+}
+
+const keepsSearch = (screen: string) =>
+  AVOID_SEARCH_RESET_SCREENS.includes(screen) || screen === Screens.DetailsScreenOverlay
+
+/** `shouldRender` is false while a screen that ends the search covers it. */
+export const useSearchStore = () => {
+  const searchStore = appStore.rootStore?.search
+  const [shouldRender, setShouldRender] = useState(true)
+
+  useEffect(() => {
+    void searchStore?.init()
+    return () => searchStore?.resetStore()
+  }, [searchStore])
+
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isFocused) setShouldRender(true)
+    else if (!keepsSearch(navigationServices.getCurrentScreen())) {
+      setShouldRender(false)
+      restartSearch(searchStore)
+    }
+  }, [isFocused, searchStore])
+
+  return { shouldRender, searchStore }
+}

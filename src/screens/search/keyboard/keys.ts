@@ -1,0 +1,41 @@
+import { FocusableGroups } from '../../../focus/FocusableGroups'
+import type { FocusableId } from '../../../focus/focusableId'
+
+/** A key as the operator's layout files describe it. */
+export interface SearchKey {
+  /** The first entry is the label, the typed text and the focus id. */
+  lower: string[]
+  /** In key units. */
+  width?: number
+}
+
+export type SearchKeyRows = SearchKey[][]
+
+export interface SearchKeyboards {
+  search: SearchKeyRows
+}
+
+export enum KeyboardTypeEnum {
+  login = 'login',
+  password = 'password',
+  search = 'search',
+}
+
+/** Inputs that are not typed characters. */
+export const SpecialSearchKeyEnum = { space: 'keyboardSpace', backspace: 'keyboardBackspace', voice: 'voice' } as const
+
+export const KEYBOARD_DEFAULT_ROW_INDEX = 1
+export const KEYBOARD_DEFAULT_COLUMN_INDEX = 0
+
+export const getKeyboardKeyLabel = ({ lower }: SearchKey): string => String(lower[0])
+
+export const isIconLabel = (label: string): boolean => label.includes('image')
+
+/** Also the value that the icon key enters. */
+export const getIconName = (label: string) =>
+  label.includes('delete') ? SpecialSearchKeyEnum.backspace : SpecialSearchKeyEnum.space
+
+export const createKeyboardKeyFocusableId = (key: SearchKey): FocusableId => ({
+  group: FocusableGroups.searchKeyboardButtons,
+  id: getKeyboardKeyLabel(key),
+})

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react'
+import { LanguageKeyEnum } from '../../../../integration'
+import { getCurrentLanguages } from '../../../localization/i18n'
+import { logger } from '../../../logging/logger'
+import { isTV } from '../../../platform/device'
+import { fetchLayoutFile } from '../../../widgets/keyboard/fetchLayoutFile'
+import type { SearchKeyboards } from './keys'
+
+const FALLBACK_LANGUAGE = 'English'
+
+const isKey = (key: unknown) =>
+  typeof key === 'object' && key !== null && 'lower' in key && Array.isArray(key.lower) && key.lower.length > 0
+
+const isLayout = (file: unknown): file is SearchKeyboards =>
+  typeof file === 'object' &&
+  file !== null &&
+  'search' in file &&
+  Array.isArray(file.search) &&
+  file.search.every(row => Array.isArray(row) && row.every(isKey))
+
+const loadLayout = async (): Promise<SearchKeyboards | undefined> => {
+  const name = getCurrentLanguages(LanguageKeyEnum.display)?.name
+  if (!name) logger.log('Keyboard layout current languages name is undefined', { category: 'KEYBOARD' })
+  const file = await fetchLayoutFile('smart', name || FALLBACK_LANGUAGE)
+  return isLayout(file) ? file : undefined
+}
+
+/** The television's layout for the display language. It stays absent when loading fails. */
+export const useKeyboard = () => {
+  const [keyboards, setKeyboards] = useState<SearchKeyboards>()
+  useEffect(() => {
+    if (isTV) void loadLayout().then(setKeyboards)
+  }, [])
+  return { keyboards }
+}

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
+import { withFocusHistory } from '../../../focus/withFocus'
+import { RenderProbe } from '../../../logging/renders/RenderProbe'
+import { Screens } from '../../../navigation/Screens'
+import { dip } from '../../../platform/device'
+import { FastView } from '../../../ui/port/FastView'
+import { styleHelpers } from '../../../ui/styleHelpers'
+import { useSearch } from '../hooks/useSearch'
+import { Keyboard } from '../keyboard/Keyboard'
+import { KeyboardTypeEnum } from '../keyboard/keys'
+import { SearchBar } from '../SearchBar'
+import { SearchResultGrid } from '../SearchResultGrid'
+
+const SearchScreen = observer(() => {
+  const search = useSearch()
+  const { theme, keyboards, searchText, results, loading, hasFailed, dimensions, gridFocusManager } = search
+  return (
+    <RenderProbe id="SearchScreenTV">
+      <FastView style={search.containerStyle} testID="searchScreen">
+        {keyboards && (
+          <FastView style={styles.columns}>
+            <FastView>
+              <Keyboard
+                type={KeyboardTypeEnum.search}
+                theme={theme}
+                keyboards={keyboards}
+                onPress={search.onInput}
+                keyboardFocusManager={search.keyboardFocusManager}
+              />
+            </FastView>
+            <FastView style={styleHelpers.flexOne}>
+              <SearchBar theme={theme} searchText={searchText} isPlaceholder={search.isPlaceholder} />
+              {search.shouldRender && (
+                <SearchResultGrid
+                  {...{ theme, results, loading, hasFailed, searchText, dimensions, gridFocusManager }}
+                />
+              )}
+            </FastView>
+          </FastView>
+        )}
+      </FastView>
+    </RenderProbe>
+  )
+})
+
+export const SearchScreenTV = withFocusHistory(SearchScreen, Screens.SearchScreen, { disableDefaultBackHandler: true })
+
+const styles = StyleSheet.create({
+  columns: { flex: 1, flexDirection: 'row', marginLeft: dip(100), marginTop: dip(100) },
+})
