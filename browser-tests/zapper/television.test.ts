@@ -66,6 +66,32 @@ it('browses, records, opens details and plays from the zapper', async () => {
   expect(viewer.errors).toEqual([])
 })
 
+it('asks for the PIN over the zapper, which stays when the viewer gives up', async () => {
+  const viewer = await startWatching(application, 'tv', { account: 'nightowl' })
+  const { page, press } = viewer
+  await viewer.play(assets.channel.id, 'live')
+  await viewer.expectPlaying('LIVE', { channel: 1 })
+  await openZapper(viewer)
+  await press('up')
+  await expectText(viewer, 'zapperTitle', 'For adults')
+  const channel = Number(await page.getByTestId('zapperChannel').textContent())
+  await viewer.screenshot('zapper-locked')
+
+  await press('ok')
+  await viewer.expectScreen('EnterPinPopup')
+  await press('back')
+  await viewer.expectFocusOn('zapper')
+  await viewer.expectPlaying('LIVE', { channel: 1 })
+
+  await press('ok')
+  await viewer.expectScreen('EnterPinPopup')
+  await press(...'1234')
+  await viewer.expectPlaying('LIVE', { channel })
+  await viewer.expectScreen('PlayerScreen')
+  expect(await page.getByTestId('zapper').count()).toBe(0)
+  expect(viewer.errors).toEqual([])
+})
+
 it('tunes a channel by its number, from the home page and from the player', async () => {
   const viewer = await startWatching(application, 'tv')
   const { page, press } = viewer
@@ -97,7 +123,7 @@ it('opens a live mosaic, whose sound follows the focus and whose tiles play', as
   const { press } = viewer
   await viewer.play(assets.channel.id, 'live')
   await viewer.expectPlaying('LIVE')
-  await press('0', '3', '2')
+  await press('0', '3', '0')
   await viewer.expectScreen('MosaicScreen')
   await viewer.expectFocusOn('mosaicTile-0')
   await press('right')
@@ -133,7 +159,7 @@ it('leaves a mosaic with its first channel playing', async () => {
   await viewer.expectFocusOn('mosaicTile-0')
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
-  await viewer.expectPlaying('LIVE', { channel: 31 })
+  await viewer.expectPlaying('LIVE', { channel: 30 })
   expect(viewer.errors).toEqual([])
 })
 

@@ -30,7 +30,9 @@ const tune = (digits: string): void => {
   const channel = findChannel(digits)
   close()
   if (!channel) return
-  if (isProgramLiveMosaic(getMosaicProgram(channel))) goToMosaicScreen(channel.linearId)
+  const program = getMosaicProgram(channel)
+  // A mosaic that is shown in this channel's place has a channel of its own.
+  if (isProgramLiveMosaic(program)) goToMosaicScreen(program?.linearId ?? channel.linearId)
   else navigateToPlayerScreen({ asset: channel, isZapping: true })
 }
 

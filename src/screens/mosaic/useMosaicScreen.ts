@@ -16,9 +16,9 @@ const AUDIO_DELAY_MS = 3000
 
 const playMosaic = (id: number): void => {
   completeLoadingPhase(LoadingPhase.navigation)
-  const { mosaicAsset } = playerStore
-  // Only `playLive` asks for the PIN.
-  if (id === mosaicAsset?.id && !conditionAssetRestricted(mosaicAsset).checkRequired) playMosaicLive({ id })
+  const { asset, mosaicAsset } = playerStore
+  // Only `playLive` asks for the PIN, and brings back an asset that the closing player screen has dropped.
+  if (asset && id === mosaicAsset?.id && !conditionAssetRestricted(mosaicAsset).checkRequired) playMosaicLive({ id })
   else playLive({ id })
 }
 

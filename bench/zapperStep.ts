@@ -1,0 +1,43 @@
+import { readBusyMs, startMeter } from './support/keyMeter'
+import { report } from './support/report'
+import { startSlowBox } from './support/slowBox'
+
+/** From an arrow key to the paint, in the zapper over a running channel, with the long line-up. */
+const STEPS = 100
+const LIMIT_MS = 50
+/** The interval of a held key. */
+const PACE_MS = 300
+const REST_MS = 1500
+
+const repeat = (key: string, count: number): string[] => Array(count).fill(key)
+const CHANNEL_STEPS = [...repeat('ArrowDown', 30), ...repeat('ArrowUp', 30)]
+const PROGRAM_STEPS = [...repeat('ArrowRight', 20), ...repeat('ArrowLeft', 20)]
+
+const box = await startSlowBox({ channelCount: 200 })
+try {
+  const page = await box.openHome(await box.newDevice())
+  await page.evaluate(() => lumo.navigationServices.navigate('PlayerScreen'))
+  await page.locator('[data-testid="player-play"]:focus').waitFor()
+  await page.keyboard.press('ArrowUp')
+  await page.getByTestId('zapperTitle').waitFor()
+  await page.waitForTimeout(REST_MS)
+
+  const session = await startMeter(page)
+  for (const [name, keys] of Object.entries({ channel: CHANNEL_STEPS, programme: PROGRAM_STEPS })) {
+    const before = await readBusyMs(session)
+    for (const key of keys) await Promise.all([page.keyboard.press(key), page.waitForTimeout(PACE_MS)])
+    console.log(`${(((await readBusyMs(session)) - before) / keys.length).toFixed(1)} ms of work per ${name} step`)
+    await page.getByTestId('zapper-next').waitFor()
+  }
+
+  await page.waitForTimeout(REST_MS)
+  const late = (await page.evaluate(() => globalThis.slowMoves)).filter(duration => duration > LIMIT_MS)
+  report({
+    name: `Zapper: steps painted within ${LIMIT_MS} ms`,
+    value: STEPS - late.length,
+    unit: 'of 100',
+    atLeast: 95,
+  })
+} finally {
+  await box.close()
+}
