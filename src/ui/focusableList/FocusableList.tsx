@@ -42,6 +42,7 @@ const FocusableList = <Item, Extra>({
         onPress={onPress}
         onLayout={list.onLayout}
         style={StyleSheet.absoluteFill}
+        testID={list.testID}
       />
     </View>
   )

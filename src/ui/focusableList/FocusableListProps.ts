@@ -48,6 +48,7 @@ export interface FocusableListProps<Item, Extra = undefined> {
   onPress?: ((pressed: { index: number; item: Item }) => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   style?: StyleProp<ViewStyle>
+  testID?: string | undefined
 }
 
 export interface FocusableListHandle {

@@ -17,6 +17,7 @@ it.each([
   { currentRouteLink: 'unlisted', highlightIndex: 1, hasFallback: true, action: 'focusContent' },
   { currentRouteLink: 'films', highlightIndex: 1, hasFallback: true, action: 'openHome' },
   { currentRouteLink: 'settings', highlightIndex: 2, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
+  { currentRouteLink: 'unlisted', highlightIndex: 3, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
   { currentRouteLink: undefined, highlightIndex: 3, hasFallback: true, action: 'fallback' },
   { currentRouteLink: undefined, highlightIndex: 3, action: 'openHome' },
 ])('Back on $currentRouteLink with item $highlightIndex highlighted: $action', ({ action, ...state }) => {

@@ -15,8 +15,11 @@ export interface MenuBackState {
 /** What Back does while the bar has the focus. */
 export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
   const { links, highlightIndex, currentRouteLink } = state
+  const isProfile = state.currentScreen === Screens.ProfileScreen
+  // Opened by its icon. Its content sends Back to the bar, so sending it back there would never lead out.
+  if (isProfile && !links.includes(currentRouteLink)) return 'leaveProfile'
   if (currentRouteLink === links[0] || currentRouteLink !== links[highlightIndex])
     return state.isLauncher || highlightIndex !== 0 ? 'focusContent' : 'askToExit'
-  if (state.currentScreen === Screens.ProfileScreen) return 'leaveProfile'
+  if (isProfile) return 'leaveProfile'
   return state.hasFallback && !links.includes(currentRouteLink) ? 'fallback' : 'openHome'
 }

@@ -6,6 +6,7 @@ import { FavoritesScreenTV } from '../favorites/tv/FavoritesScreenTV'
 import { COOKIES_POLICY_TYPE } from '../getMenuItems'
 import { ProfileSelectLanguageTV } from '../languages/tv/ProfileSelectLanguageTV'
 import { ParentalControlTV } from '../parental/tv/ParentalControlTV'
+import { SubscriptionsScreen } from '../subscriptions/SubscriptionsScreen'
 import { VideoQualityScreenTV } from '../videoQuality/VideoQualityScreenTV'
 
 /** The content of the television profile by the entry's subtype. Any other entry shows its title alone. */
@@ -15,5 +16,6 @@ export const SECTIONS: Record<string, ComponentType> = {
   [UIDAPresentationTypeEnum.language]: ProfileSelectLanguageTV,
   [UIDAPresentationTypeEnum.preferred_video_quality]: VideoQualityScreenTV,
   [UIDAPresentationTypeEnum.favorites]: FavoritesScreenTV,
+  [UIDAPresentationTypeEnum.subscription]: SubscriptionsScreen,
   [COOKIES_POLICY_TYPE]: CookiesPolicyScreen,
 }

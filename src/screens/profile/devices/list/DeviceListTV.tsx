@@ -30,6 +30,7 @@ export const DeviceListTV = (props: DeviceListProps) => (
     scrollOnLastVisibleItem
     pagingEnabled
     style={styles.list}
+    testID="deviceList"
   />
 )
 

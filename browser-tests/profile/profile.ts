@@ -1,0 +1,34 @@
+import { expect } from 'vitest'
+import { type Application, type Device, type OpenOptions, type Viewer, waitFor } from '../harness'
+import { startWatching } from '../playerScreen/watching'
+
+export const expectText = (viewer: Viewer, text: string | RegExp) =>
+  viewer.page.getByText(text, { exact: true }).locator('visible=true').first().waitFor()
+
+export const expectCount = (viewer: Viewer, testID: string, count: number) =>
+  waitFor(async () => expect(await viewer.page.getByTestId(testID).locator('visible=true').count()).toBe(count))
+
+export const expectFailureBanner = (viewer: Viewer) => viewer.page.getByTestId('errorFlash').waitFor()
+
+export const expectVideoHeight = ({ page }: Viewer, height: number) =>
+  waitFor(async () => expect(await page.evaluate(() => document.querySelector('video')?.videoHeight)).toBe(height))
+
+export const readAgeLevel = ({ page }: Viewer) => page.evaluate(() => lumo.store.session.ageRestrictionLevel)
+
+export const openHome = async (viewer: Viewer) => {
+  await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('BaseScreen', { link: lumo.store.homePageLink }))
+  await viewer.expectScreen('BaseScreen')
+}
+
+/** Opens the profile as `alex`; on television at the section of this subtype. */
+export const openProfile = async (
+  application: Application,
+  device: Device,
+  section?: string,
+  options?: OpenOptions,
+) => {
+  const viewer = await startWatching(application, device, options)
+  if (device !== 'tv') await viewer.page.getByTestId('headerProfile').tap()
+  else await viewer.page.evaluate(section => lumo.navigationServices.replaceRoot('ProfileScreen', { section }), section)
+  return viewer
+}

@@ -1,0 +1,216 @@
+import { afterAll, expect, it, onTestFinished } from 'vitest'
+import { startApplication, type Viewer, waitFor } from '../harness'
+import { assets } from '../playerScreen/watching'
+import {
+  expectCount,
+  expectFailureBanner,
+  expectText,
+  expectVideoHeight,
+  openHome,
+  openProfile,
+  readAgeLevel,
+} from './profile'
+
+const application = await startApplication()
+afterAll(application.close)
+const { service } = application
+
+/** Each step is the keys to press and where the focus is afterwards. */
+const walk = async (tv: Viewer, ...steps: [keys: string, focus: string][]) => {
+  for (const [keys, focus] of steps) {
+    await tv.press(...keys.split(' '))
+    await tv.expectFocusOn(focus)
+  }
+}
+
+const enterPin = async (tv: Viewer, pin: string) => {
+  await tv.expectFocusOn('numeric_5')
+  await tv.press(...pin)
+}
+
+it('enters and leaves every section by arrows and Back, and signs out', async () => {
+  const tv = await openProfile(application, 'tv', 'favorites')
+  await tv.expectFocusOn('favoritesGrid')
+  await walk(
+    tv,
+    ['up', 'topMenu'],
+    ['down', 'Favourite channels'],
+    ['right down right back', 'favoritesGrid'],
+    ['back', 'Favourite channels'],
+    ['down ok', 'deviceList'],
+    ['left', 'Devices'],
+    ['right down up', 'deviceList'],
+    ['up', 'topMenu'],
+    ['down right down ok', 'Back'],
+    ['back', 'deviceList'],
+    ['back', 'deviceList'],
+    ['back', 'Devices'],
+    ['down ok', 'language-audio'],
+    ['down ok', 'No subtitles'],
+    ['back', 'language-subtitles'],
+    ['back', 'language-audio'],
+    ['up', 'topMenu'],
+    ['down down ok', 'As sharp as possible'],
+    ['down down down down', 'sd'],
+    ['left', 'Picture quality'],
+    ['down ok right', 'Cookies'],
+    ['up back', 'Cookies'],
+    ['back', 'topMenu'],
+    ['down down down down', 'Sign out'],
+    ['ok', 'Stay'],
+    ['ok', 'Sign out'],
+    ['ok', 'Stay'],
+    ['right', 'confirmButton'],
+  )
+  expect(tv.errors).toEqual([])
+
+  await tv.press('ok', 'ok')
+  await tv.expectScreen('AuthenticateScreen')
+  const left = await tv.page.evaluate(() => ({
+    isAnonymous: lumo.appStore.loginStore.isAnonymous,
+    devices: lumo.appStore.deviceStore.householdList,
+    limits: lumo.appStore.concurrencyStore.household,
+  }))
+  expect(left).toEqual({ isAnonymous: true, devices: [], limits: undefined })
+})
+
+it('guards parental control, applies a new limit at once and asks for a changed PIN', async () => {
+  const tv = await openProfile(application, 'tv', 'parental_control')
+  await tv.expectFocusOn('numeric_5')
+  await walk(tv, ['back', 'Parental control'])
+  await expectCount(tv, 'age-12', 0)
+
+  await walk(tv, ['down ok', 'favoritesGrid'], ['left up', 'Parental control'])
+  await tv.press('ok')
+  await enterPin(tv, '1234')
+  await tv.expectFocusOn('age-1000')
+  await walk(tv, ['right right ok', 'age-12'])
+  await waitFor(async () => expect(await readAgeLevel(tv)).toBe(12))
+
+  service.addFault({ action: 'ottuser/updateDynamicData', code: '1', times: 1 })
+  await tv.press('right', 'ok')
+  await expectFailureBanner(tv)
+  await expectText(tv, 'age 12')
+
+  await walk(tv, ['down', 'Change the parental PIN'], ['up', 'age-12'], ['down', 'Change the parental PIN'])
+  await tv.press('ok')
+  await enterPin(tv, '2468')
+  await expectText(tv, 'And the same digits again.')
+  await enterPin(tv, '2468')
+  await tv.expectFocusOn('doneButton')
+  await walk(tv, ['ok', 'Change the parental PIN'], ['down back', 'age-12'], ['back', 'Parental control'])
+  await walk(tv, ['back', 'topMenu'])
+  await tv.press('back')
+  await tv.expectScreen('BaseScreen')
+
+  await tv.page.evaluate(() => lumo.navigationServices.replaceRoot('ProfileScreen', { section: 'parental_control' }))
+  await enterPin(tv, '1234')
+  await expectCount(tv, 'age-12', 0)
+  await tv.page.getByText(/right PIN|doesn’t match/).waitFor()
+  await tv.press(...'2468')
+  await tv.expectFocusOn('age-12')
+})
+
+it('stars a channel, which then leads the list and the guide, and reports a refusal', async () => {
+  const tv = await openProfile(application, 'tv', 'favorites')
+  await tv.expectFocusOn('favoritesGrid')
+  const readStarred = () =>
+    tv.page.getByTestId('favoriteChannel').evaluateAll(cards => cards.map(card => card.getAttribute('aria-label')))
+  const before = await readStarred()
+
+  service.addFault({ action: 'favorite/add', code: '1', times: 1 })
+  await tv.press('down', 'down', 'ok')
+  await expectFailureBanner(tv)
+  await tv.press('ok')
+  await expectCount(tv, 'favoriteChannel', before.length + 1)
+  const starred = await readStarred()
+
+  await walk(tv, ['left', 'Favourite channels'])
+  const cards = tv.page.locator('[data-testid="channel"], [data-testid="favoriteChannel"]')
+  await waitFor(async () => expect(await cards.nth(before.length).getAttribute('aria-label')).toBe(starred.at(-1)))
+  await walk(tv, ['right', 'favoritesGrid'])
+
+  await tv.navigate('EPGScreen')
+  // A channel's cell has no other icon than its star.
+  await waitFor(async () =>
+    expect(
+      await tv.page
+        .getByTestId('epgChannel')
+        .filter({ has: tv.page.locator('svg') })
+        .count(),
+    ).toBe(starred.length),
+  )
+})
+
+it('caps the picture and picks the chosen languages at the next play', async () => {
+  const tv = await openProfile(application, 'tv', 'preferred_video_quality')
+  await tv.expectFocusOn('As sharp as possible')
+  await walk(tv, ['down down down ok', 'sd'], ['left up ok', 'language-audio'], ['ok', 'English'])
+  await walk(tv, ['down ok', 'language-audio'], ['down ok', 'No subtitles'], ['down down ok', 'language-subtitles'])
+  await waitFor(async () => expect(await tv.page.getByText('Deutsch').count()).toBe(2))
+
+  await openHome(tv)
+  await tv.play(assets.film.id, 'MEDIA')
+  await tv.expectPlaying('VOD')
+  await expectVideoHeight(tv, 360)
+  await waitFor(async () =>
+    expect([await tv.readTrack('audioTracks'), await tv.readTrack('textTracks')]).toEqual(['de', 'de']),
+  )
+})
+
+it('restarts in the new display language, after a failed try', async () => {
+  const tv = await openProfile(application, 'tv', 'language')
+  await tv.expectFocusOn('language-audio')
+  await walk(tv, ['down down ok', 'English'], ['down ok', 'backButton'])
+  service.addFault({ action: 'ottuser/updateDynamicData', code: '1', times: 1 })
+  await walk(tv, ['right ok', 'Deutsch'])
+  await expectFailureBanner(tv)
+
+  await walk(tv, ['ok', 'backButton'])
+  await Promise.all([tv.page.waitForEvent('load'), tv.press('right', 'ok')])
+  await tv.expectScreen('BaseScreen')
+  await expectText(tv, 'Serien')
+})
+
+it('offers a retry for the device list, and removes a device once for two presses', async () => {
+  const tv = await openProfile(application, 'tv', 'cookies')
+  await tv.expectFocusOn('Cookies')
+  service.addFault({ action: 'householddevice/list', code: '1', times: 1 })
+  await walk(tv, ['up up up ok', 'retrySection'], ['ok', 'deviceList'])
+  await expectText(tv, 'Android phone')
+
+  await walk(tv, ['down down down ok', 'Back'])
+  service.addFault({ action: 'householddevice/delete', code: '1', times: 1 })
+  await tv.press('right', 'ok')
+  await expectFailureBanner(tv)
+  await expectCount(tv, 'fullScreenSpinner', 0)
+  await walk(tv, ['ok ok', 'deviceList'])
+  expect(await tv.page.getByText('Android phone').count()).toBe(0)
+  expect(await tv.page.getByTestId('focusedDeviceRow').textContent()).toContain('iPad')
+})
+
+const openAtLimit = async (account: string) => {
+  service.reset()
+  const tv = await application.open('tv', { account, screen: 'DevicesLimitReachedScreen' })
+  onTestFinished(tv.close)
+  await tv.expectFocusOn('deviceList')
+  await walk(tv, ['up down ok', 'Back'])
+  await tv.press('right', 'ok')
+  return tv
+}
+
+it('lets a full household in once it has removed a device', async () => {
+  const tv = await openAtLimit('full')
+  await tv.expectScreen('BaseScreen')
+})
+
+it('says when a refused removal is possible again, and signs out on Back', async () => {
+  const tv = await openAtLimit('full-locked')
+  await expectText(tv, /^You can remove the next one on \d/)
+  await tv.expectFocusOn('frequencyBack')
+  await walk(tv, ['back', 'Back'], ['back', 'deviceList'], ['back', 'deviceList'])
+  await tv.expectScreen('DevicesLimitReachedScreen')
+  await tv.press('back')
+  await tv.expectScreen('AuthenticateScreen')
+  await tv.page.waitForFunction(() => lumo.appStore.loginStore.isAnonymous)
+})
