@@ -4,7 +4,8 @@ import { maskSecrets } from '../../foundation/privacy/mask'
 import { Epoch } from '../../foundation/utils/Epoch'
 import { type PaymentReply, PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
-import { setPurchaseCache } from './purchaseCache'
+import { findEarlierPurchase } from './findEarlierPurchase'
+import { type CachedPurchase, setPurchaseCache } from './purchaseCache'
 import type { PurchaseOrder } from './purchaseOrders'
 import { type PpvPurchase, type SubscriptionPurchase, transactionsPurchase } from './transactionsPurchase'
 
@@ -29,6 +30,9 @@ export const logInsteadOfFailing = async (followUp: () => unknown) => {
   }
 }
 
+export const reloadChannelEntitlements = () =>
+  logInsteadOfFailing(() => stores.linearRepository.init(stores.dmsStore.dms?.mediaTypes.Linear))
+
 const failure = (code?: string): PurchaseResult => ({ state: PurchaseStates.error, code })
 
 const toResult = ({ state, id, code }: PaymentReply): PurchaseResult => {
@@ -37,10 +41,19 @@ const toResult = ({ state, id, code }: PaymentReply): PurchaseResult => {
   return failure(state === PurchaseStates.error ? code?.toString() : UNKNOWN_PURCHASE_FAILURE)
 }
 
+const toProductKey = (order: PurchaseOrder) =>
+  'ppv' in order ? `file ${order.mediaFileId}` : `subscription ${order.subscriptionId}`
+
 const toCachedProduct = (order: PurchaseOrder) =>
   'ppv' in order
     ? { mediaFileId: order.mediaFileId, endDate: Date.now() / 1000 + (order.ppv.viewLifeCycle ?? 0) * 60 }
     : { subscriptionId: order.subscriptionId }
+
+/** Channel lists keep only entitled channels, so the entitlements are reloaded before the lists are. */
+const showPurchase = async (order: PurchaseOrder) => {
+  if (!('ppv' in order)) await reloadChannelEntitlements()
+  await logInsteadOfFailing(() => stores.appStore.resetWidgets())
+}
 
 /** Sends orders to the payment router, each once. A call can only fail before anything has been paid. */
 export class Checkout {
@@ -48,6 +61,8 @@ export class Checkout {
   readonly #household = new Epoch()
   /** Orders under way, by product. */
   #running = new Map<string, Promise<PurchaseResult>>()
+  /** Products for which an order has gone out. Even an error may hide a charge: the answer can get lost. */
+  readonly #ordered = new Set<string>()
 
   constructor(describe: DescribeOrder) {
     this.#describe = describe
@@ -56,12 +71,12 @@ export class Checkout {
   /** A second order for a product that is being paid for gets the result of the first. */
   async pay(order: PurchaseOrder, attempt: number): Promise<PurchaseResult> {
     const running = this.#running
-    const product = 'ppv' in order ? `file ${order.mediaFileId}` : `subscription ${order.subscriptionId}`
+    const product = toProductKey(order)
     const earlier = running.get(product)
     if (earlier) return earlier
     const { pinForPurchase, purchasePinEntered } = activePinStore()
     if (pinForPurchase && !purchasePinEntered) return { state: PurchaseStates.enterPin }
-    const result = this.send(order, attempt, this.#household.watch()).finally(() => running.delete(product))
+    const result = this.sendUnlessPaid(order, attempt).finally(() => running.delete(product))
     running.set(product, result)
     return result
   }
@@ -72,18 +87,33 @@ export class Checkout {
     this.#running = new Map()
   }
 
+  /** Fails, with nothing sent, while the service can't tell whether an earlier order was paid. */
+  private async sendUnlessPaid(order: PurchaseOrder, attempt: number): Promise<PurchaseResult> {
+    const isSameHousehold = this.#household.watch()
+    const earlier = this.#ordered.has(toProductKey(order)) ? await findEarlierPurchase(order) : undefined
+    if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
+    if (!earlier) return this.send(order, attempt, isSameHousehold)
+    await this.record(order, earlier)
+    return { state: earlier.purchaseState }
+  }
+
+  private async record(order: PurchaseOrder, purchase: CachedPurchase) {
+    activePinStore().spendPurchasePin()
+    await logInsteadOfFailing(() => setPurchaseCache(purchase))
+    if (purchase.purchaseState === PurchaseStates.ok) await showPurchase(order)
+  }
+
   private async send(order: PurchaseOrder, attempt: number, isSameHousehold: () => boolean): Promise<PurchaseResult> {
     const product = toCachedProduct(order)
     const purchase = await this.#describe(order)
     if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
+    this.#ordered.add(toProductKey(order))
     const reply = await transactionsPurchase(purchase)
     const result = toResult(reply)
     if (!isSameHousehold()) return result
 
     if (reply.state !== PurchaseStates.error) {
-      activePinStore().spendPurchasePin()
-      await logInsteadOfFailing(() => setPurchaseCache({ purchaseState: reply.state, ...product }))
-      if (reply.state === PurchaseStates.ok) await logInsteadOfFailing(() => stores.appStore.resetWidgets())
+      await this.record(order, { purchaseState: reply.state, ...product })
     } else if (result.code === PurchaseErrors.accessTokenNotPassed) {
       void stores.loginStore.logoutUser(true, false)
     } else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken())) {

@@ -125,6 +125,51 @@ describe('renting', () => {
     expect(stores.errorStore.innerApiError).toBeNull()
   })
 
+  it.each([
+    { username: 'alex', state: 'OK', payments: 1 },
+    { username: 'pending', state: 'Pending', payments: 1 },
+    { username: 'declined', state: 'ERROR', payments: 2 },
+  ])('after a lost answer, $username orders again only if nothing was paid', async ({ username, state, payments }) => {
+    await startAs(username)
+    const rental = await findRental()
+    await enterPin()
+    const send = globalThis.fetch
+    globalThis.fetch = async (url, init) => {
+      const reply = await send(url, init)
+      if (!String(url).includes('payment-router')) return reply
+      globalThis.fetch = send
+      throw new TypeError('Connection lost')
+    }
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'ERROR', code: '1' })
+    expect(await stores.transactionStore.transactionRent(rental)).toMatchObject({ state })
+    expect(countPayments()).toBe(payments)
+  })
+
+  it('sends no second order while the service cannot tell what became of the first', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    service.addFault({ action: ROUTER, drop: true, times: 1 })
+    await stores.transactionStore.transactionRent(rental)
+    service.addFault({ action: 'productprice/list', status: 502 })
+    const secondTry = stores.transactionStore.transactionRent(rental)
+    await when(() => Boolean(stores.errorStore.innerApiError))
+    stores.errorStore.clearAllApiError()
+    await expect(secondTry).rejects.toBeUndefined()
+    expect(countPayments()).toBe(1)
+  })
+
+  it('trusts an accepted payment that the prices do not show yet', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    service.addFault({ action: ROUTER, status: 200, body: { state: 'OK' } })
+    for (const _ of ['first', 'second']) {
+      await enterPin()
+      expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    }
+    expect(countPayments()).toBe(1)
+  })
+
   it.each([{ state: 'OK' }, { state: 'ERROR', code: '999001' }, { state: 'ERROR', code: '999002' }])(
     'keeps the late answer %j from the next viewer',
     async body => {
@@ -200,6 +245,16 @@ describe('subscriptions', () => {
     expect(providersRepository.providerSettings.hbo?.code).toBeUndefined()
     expect(favoriteRepository.favorites.size).toBe(0)
     expect(activePinStore().purchasePinEntered).toBe(false)
+  })
+
+  it('has the channels of an add-on as soon as it is bought', async () => {
+    await startAs('alex')
+    const countEntitled = () => stores.linearRepository.linears.filter(({ isPurchased }) => isPurchased).length
+    const before = countEntitled()
+    const sport = assertPresence((await openSubscriptions()).offers[0])
+    await enterPin()
+    expect(await sport.buyAfterPinEntered()).toEqual({ state: 'OK' })
+    expect(countEntitled()).toBeGreaterThan(before)
   })
 
   it('reports a purchase as made although the reloads after it fail', async () => {

@@ -16,7 +16,7 @@ import { Epoch } from '../../foundation/utils/Epoch'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
-import { Checkout, logInsteadOfFailing, type PurchaseResult } from './Checkout'
+import { Checkout, logInsteadOfFailing, type PurchaseResult, reloadChannelEntitlements } from './Checkout'
 import {
   cancelSubscriptions,
   type EntitledSubscription,
@@ -199,10 +199,7 @@ export class TransactionStore {
   @errorHandling()
   async purchaseSubscription(order: SubscriptionOrder): Promise<PurchaseResult> {
     if (!(await this.beginPurchase())) return SIGNED_OUT
-    const [result] = await Promise.all([
-      this.transactionPurchase(order),
-      logInsteadOfFailing(() => stores.linearRepository.init(stores.dmsStore.dms?.mediaTypes.Linear)),
-    ])
+    const [result] = await Promise.all([this.transactionPurchase(order), reloadChannelEntitlements()])
     return result
   }
 

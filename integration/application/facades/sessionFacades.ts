@@ -39,6 +39,8 @@ export class ServicesStoreFacade extends facadeOf(ServicesStore, {
 const PIN_FIELDS = [
   'isParentalPinLocked',
   'parentalPinTimeout',
+  'isPurchasePinLocked',
+  'purchasePinTimeout',
   'purchasePinEntered',
   'ageThreshold',
   'pinForPurchase',

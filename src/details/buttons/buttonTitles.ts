@@ -16,7 +16,7 @@ export const getWatchButtonTitle = (
 
 export const getWatchButtonIcon = (isLive = false) => (isLive ? 'playLive' : 'play')
 
-const formatPrice = ({ amount, currencySign }: PlainPrice) => `${amount ?? ''}${currencySign ?? ''}`
+export const formatPrice = ({ amount, currencySign }: PlainPrice): string => `${amount ?? ''}${currencySign ?? ''}`
 
 /** "for 48 hours". A started hour is dropped, so that the text never promises more than the viewer gets. */
 export const getRentalPeriodText = (minutes = 0): string =>

@@ -11,6 +11,8 @@ interface CodeBoxProps {
   theme: Theme
   /** The code is cleared whenever this changes. */
   resetCodeTrigger: number
+  /** Keys are ignored. The keypad keeps the focus. */
+  disabled?: boolean
   onCodeChange: (code: number[]) => void
   onCodeComplete: (code: number[]) => void
 }
@@ -34,7 +36,7 @@ export const CodeBox = (props: CodeBoxProps) => {
   const onNumberPress = useCallback(
     (digit: number) => {
       const next = [...typed.current, digit]
-      if (next.length > PIN_LENGTH) return
+      if (next.length > PIN_LENGTH || latest.current.disabled) return
       setCode(next)
       if (next.length === PIN_LENGTH) latest.current.onCodeComplete(next)
       else latest.current.onCodeChange(next)
@@ -43,6 +45,7 @@ export const CodeBox = (props: CodeBoxProps) => {
   )
 
   const onDelete = useCallback(() => {
+    if (latest.current.disabled) return
     latest.current.onCodeChange(typed.current)
     setCode(typed.current.slice(0, -1))
   }, [latest, setCode])

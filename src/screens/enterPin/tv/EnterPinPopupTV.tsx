@@ -1,26 +1,17 @@
-import { StyleSheet, type TextStyle, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { withFocus } from '../../../focus/withFocus'
 import { i18n } from '../../../localization/i18n'
 import { Screens } from '../../../navigation/Screens'
 import { PinPopupTypes } from '../../../parental/pinConstants'
 import { dip } from '../../../platform/device'
 import { ButtonTV } from '../../../ui/buttons/ButtonTV'
-import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
-import { Icon } from '../../../ui/icons/Icon'
 import { PopupContainerNoModal } from '../../../widgets/popups/PopupContainerNoModal'
 import { type EnterPinPopupProps, enterPinPopupWrapper } from '../enterPinPopupWrapper'
 import { useEnterPinPopupTV } from '../hooks/useEnterPinPopupTV'
 import { PinSubtitle } from '../PinSubtitle'
 import { CodeBox } from './CodeBox'
-
-/** Keeps its height without a text, so that the keypad doesn't move. */
-const ErrorRow = ({ text, style }: { text?: string; style: TextStyle }) => (
-  <View style={styles.errorRow} role="alert">
-    {text ? <Icon name="closeCircle" style={styles.errorIcon} /> : null}
-    {text ? <FastText style={style}>{text}</FastText> : null}
-  </View>
-)
+import { ErrorRow } from './ErrorRow'
 
 const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPinPopupProps) => {
   const { type, subType, newPin, parentalRating } = route.params ?? {}
@@ -72,7 +63,5 @@ export const EnterPinPopupTV = withFocus(enterPinPopupWrapper(EnterPinPopup), Sc
 })
 
 const styles = StyleSheet.create({
-  errorRow: { flexDirection: 'row', alignItems: 'center', height: dip(60), gap: dip(16) },
-  errorIcon: { width: dip(40), height: dip(40), tintColor: COLORS.iconRed },
   lockOut: { alignItems: 'center', marginTop: dip(60), gap: dip(80) },
 })

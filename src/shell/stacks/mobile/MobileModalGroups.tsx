@@ -40,6 +40,12 @@ export const TransparentModalsWithoutAnimation = () => (
         require('../../../screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay
       }
     />
+    <Screen
+      name={Screens.PurchasePinScreen}
+      getComponent={() =>
+        require('../../../screens/purchase/rent/mobile/PurchasePinScreenMobile').PurchasePinScreenMobile
+      }
+    />
   </Group>
 )
 
@@ -49,6 +55,14 @@ export const ModalsWithoutAnimation = () => (
       name={Screens.DetailsScreenOverlay}
       getId={getRouteId}
       getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenMobile}
+    />
+    <Screen
+      name={Screens.PurchaseScreen}
+      getComponent={() => require('../../../screens/purchase/package/PurchaseScreenMobile').PurchaseScreenMobile}
+    />
+    <Screen
+      name={Screens.RedirectScreen}
+      getComponent={() => require('../../../screens/purchase/RedirectScreen').RedirectScreen}
     />
   </Group>
 )
@@ -60,6 +74,18 @@ export const TransparentModals = () => (
         name={Screens.SeasonSelectModal}
         getComponent={() => require('../../../screens/details/mobile/episodes/SeasonSelectModal').SeasonSelectModal}
       />
+      <Screen
+        name={Screens.SubscriptionsScreen}
+        getComponent={() =>
+          require('../../../screens/profile/subscriptions/SubscriptionsScreenMobile').SubscriptionsScreenMobile
+        }
+      />
+      <Screen
+        name={Screens.MultipleRentOptionsModal}
+        getComponent={() =>
+          require('../../../screens/purchase/rent/mobile/MultipleRentOptionsModal').MultipleRentOptionsModal
+        }
+      />
     </Group>
     <Group screenOptions={commonScreenPopupOptions}>
       <Screen
@@ -69,6 +95,16 @@ export const TransparentModals = () => (
       <Screen
         name={Screens.DialogPopup}
         getComponent={() => require('../../../screens/dialog/DialogPopupMobile').DialogPopupMobile}
+      />
+      <Screen
+        name={Screens.ActivationModal}
+        getComponent={() => require('../../../screens/purchase/activation/ActivationModalMobile').ActivationModalMobile}
+      />
+      <Screen
+        name={Screens.ProviderEntitlementsModal}
+        getComponent={() =>
+          require('../../../screens/purchase/entitlements/ProviderEntitlementsModal').ProviderEntitlementsModal
+        }
       />
     </Group>
   </Group>

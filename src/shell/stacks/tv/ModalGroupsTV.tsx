@@ -36,6 +36,10 @@ export const ModalGroupsTV = () => (
           getComponent={() => require('../../../screens/digits/DigitalWizardModal').DigitalWizardModal}
         />
       )}
+      <Screen
+        name={Screens.PurchasePinScreen}
+        getComponent={() => require('../../../screens/purchase/rent/tv/PurchasePinScreenTV').PurchasePinScreenTV}
+      />
     </Group>
     <Group screenOptions={modalWithoutAnimationScreenOptions}>
       <Screen
@@ -48,6 +52,14 @@ export const ModalGroupsTV = () => (
         getComponent={() =>
           require('../../../screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay
         }
+      />
+      <Screen
+        name={Screens.PurchaseScreen}
+        getComponent={() => require('../../../screens/purchase/package/PurchaseScreenTV').PurchaseScreenTV}
+      />
+      <Screen
+        name={Screens.RedirectScreen}
+        getComponent={() => require('../../../screens/purchase/RedirectScreen').RedirectScreen}
       />
     </Group>
     <Group screenOptions={commonScreenPopupOptions}>
@@ -64,6 +76,16 @@ export const ModalGroupsTV = () => (
       <Screen
         name={Screens.DialogPopup}
         getComponent={() => require('../../../screens/dialog/DialogPopupTV').DialogPopupTV}
+      />
+      <Screen
+        name={Screens.ActivationModal}
+        getComponent={() => require('../../../screens/purchase/activation/ActivationModalTV').ActivationModalTV}
+      />
+      <Screen
+        name={Screens.ProviderEntitlementsModal}
+        getComponent={() =>
+          require('../../../screens/purchase/entitlements/ProviderEntitlementsModal').ProviderEntitlementsModal
+        }
       />
     </Group>
   </Group>

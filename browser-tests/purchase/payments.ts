@@ -1,0 +1,26 @@
+import type { Application, Viewer } from '../harness'
+
+export const ROUTER = 'POST /payment-router/:partnerId/purchase'
+
+export const countPayments = ({ service }: Application) =>
+  service.requests.filter(({ action }) => action === ROUTER).length
+
+export const see = ({ page }: Viewer, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor()
+
+/** Lets the next payment reach the router, and keeps the answer back until it is delivered or lost. */
+export const holdPayment = async ({ page }: Viewer) => {
+  let settle = (_isLost: boolean) => {}
+  const outcome = new Promise<boolean>(resolve => {
+    settle = resolve
+  })
+  await page.route(
+    '**/payment-router/**',
+    async route => {
+      const response = await route.fetch()
+      await ((await outcome) ? route.abort() : route.fulfill({ response }))
+    },
+    { times: 1 },
+  )
+  return { deliver: () => settle(false), lose: () => settle(true) }
+}

@@ -1,0 +1,178 @@
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { film } from '../../integration/testing/demoTitles'
+import { openDetails } from '../details/openDetails'
+import {
+  type Application,
+  type OpenOptions,
+  RETURNING_VIEWER,
+  startApplication,
+  type Viewer,
+  waitFor,
+} from '../harness'
+import { countPayments, holdPayment, ROUTER, see } from './payments'
+
+let application: Application
+let viewer: Viewer
+
+beforeAll(async () => {
+  application = await startApplication()
+})
+afterEach(async () => {
+  await viewer.close()
+  application.service.reset()
+})
+afterAll(() => application.close())
+
+const askToRent = async () => {
+  await viewer.expectFocusOn('detailsScreen-rent')
+  await viewer.press('ok')
+  await viewer.expectFocusOn('detailsScreen-3.99€ for 48 hours')
+  await viewer.press('ok')
+  await viewer.expectFocusOn('numeric_5')
+}
+
+const openPinScreen = async (account: string, options?: OpenOptions) => {
+  viewer = await application.open('tv', { account, ...options })
+  await openDetails(viewer, film('The Glass Harbour'))
+  await askToRent()
+}
+
+const enterPin = (pin = '4321') => viewer.press(...pin)
+const waitForEmptyCode = () => waitFor(async () => expect(await viewer.page.getByTestId('pinDot').count()).toBe(0))
+
+describe('renting on television', () => {
+  it('refuses a wrong PIN, pays once whatever is retyped, and plays', async () => {
+    await openPinScreen('alex')
+    await enterPin('1111')
+    await see(viewer, 'That’s not the right PIN.')
+    await viewer.screenshot('purchase-tv-pin')
+    const payment = await holdPayment(viewer)
+    await enterPin()
+    await viewer.page.getByTestId('purchaseProcessing').waitFor()
+    await viewer.press('Backspace', '1', 'ok')
+    payment.deliver()
+    await viewer.expectScreen('PlayerScreen')
+    await viewer.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0)
+    expect(await viewer.page.evaluate(() => lumo.store.player.asset?.data.title)).toBe('The Glass Harbour')
+    await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await viewer.expectFocusOn('detailsScreen-watch')
+    expect(countPayments(application)).toBe(1)
+    expect(viewer.errors).toEqual([])
+  })
+
+  it('does not play for a viewer who has left, and shows the title as rented', async () => {
+    await openPinScreen('alex')
+    const payment = await holdPayment(viewer)
+    await enterPin()
+    await waitFor(() => expect(countPayments(application)).toBe(1))
+    await viewer.press('back')
+    await viewer.expectScreen('DetailsScreen')
+    payment.deliver()
+    await viewer.expectFocusOn('detailsScreen-watch')
+    await viewer.expectScreen('DetailsScreen')
+  })
+
+  it('finds a title rented although the answer was lost', async () => {
+    await openPinScreen('alex')
+    ;(await holdPayment(viewer)).lose()
+    await enterPin()
+    await see(viewer, /no confirmation of the payment/)
+    await viewer.expectFocusOn('purchaseBack')
+    await viewer.screenshot('purchase-tv-error')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('detailsScreen-watch')
+    expect(countPayments(application)).toBe(1)
+  })
+
+  it('ends in an error when the service cannot tell what became of an earlier try', async () => {
+    await openPinScreen('alex')
+    application.service.addFault({ action: ROUTER, drop: true, times: 1 })
+    await enterPin()
+    await viewer.expectFocusOn('purchaseBack')
+    application.service.addFault({ action: 'productprice/list', code: '4711' })
+    await viewer.press('ok')
+    await viewer.navigate('PurchasePinScreen', { rentOptionIndex: 0 })
+    await viewer.expectFocusOn('numeric_5')
+    await enterPin()
+    await see(viewer, 'The purchase didn’t go through')
+    expect(countPayments(application)).toBe(1)
+  })
+
+  it('leads to the payment page, and back to a title that was paid there', async () => {
+    await openPinScreen('redirect')
+    await enterPin()
+    await viewer.expectScreen('RedirectScreen')
+    await viewer.expectFocusOn('purchaseBack')
+    await viewer.screenshot('purchase-tv-redirect')
+    await fetch(`http://${await viewer.page.getByText(/\/pay\//).textContent()}`, { method: 'POST' })
+    await viewer.press('ok')
+    await viewer.expectFocusOn('detailsScreen-watch')
+  })
+
+  it('checks no PIN after three wrong ones', async () => {
+    await openPinScreen('alex')
+    for (const pin of ['1111', '2222', '3333']) {
+      await enterPin(pin)
+      await waitForEmptyCode()
+    }
+    await see(viewer, 'Too many wrong tries. Wait 2 minutes.')
+    await enterPin()
+    expect(await viewer.page.getByTestId('pinDot').count()).toBe(0)
+    expect(countPayments(application)).toBe(0)
+  })
+
+  it("takes the developer tools' mocks in place of the service", async () => {
+    const stored = {
+      ...RETURNING_VIEWER,
+      'qel/persistedString/mockData/purchaseResponseStateTVOD': 'Pending',
+      'qel/persistedString/mockData/creditCardLastDigits': '7777',
+    }
+    await openPinScreen('alex', { stored })
+    await see(viewer, /xxxx-xxxx-7777/)
+    await enterPin()
+    await see(viewer, /Your payment is on its way/)
+    expect(countPayments(application)).toBe(0)
+  })
+})
+
+describe('plans and providers on television', () => {
+  it("explains a provider's title, and gives the focus back", async () => {
+    viewer = await application.open('tv', { account: 'alex' })
+    await openDetails(viewer, film('The Unfinished Atlas'))
+    await viewer.expectFocusOn('detailsScreen-watch')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('openProviderApp')
+    await viewer.press('down')
+    await viewer.expectFocusOn('openProviderAppAndSkip')
+    await viewer.screenshot('purchase-tv-activation')
+    await viewer.press('back')
+    await viewer.expectFocusOn('detailsScreen-watch')
+    expect(viewer.errors).toEqual([])
+  })
+
+  it('walks through the subscriptions by the arrows', async () => {
+    viewer = await application.open('tv', { account: 'alex' })
+    await viewer.navigate('ProfileScreen', { section: 'subscription' })
+    await viewer.expectFocusOn('plan-0')
+    await viewer.screenshot('purchase-tv-subscriptions')
+    await viewer.press('down')
+    await viewer.expectFocusOn('subscription-hbo')
+    await viewer.press('i')
+    await viewer.expectScreen('ProviderEntitlementsModal')
+    await viewer.screenshot('purchase-tv-entitlements')
+    await viewer.press('down', 'back')
+    await viewer.expectFocusOn('subscription-hbo')
+    await viewer.press('down', 'down', 'down', 'down')
+    await viewer.screenshot('purchase-tv-offers')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('purchaseBack')
+    await viewer.screenshot('purchase-tv-package')
+    await viewer.press('back')
+    await viewer.expectScreen('ProfileScreen')
+    await viewer.press('back')
+    await viewer.expectFocusOn('plan-0')
+    await viewer.press('left', 'right')
+    await viewer.expectFocusOn('plan-0')
+    expect(viewer.errors).toEqual([])
+  })
+})

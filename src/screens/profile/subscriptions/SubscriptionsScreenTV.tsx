@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite'
+import { ScrollView, StyleSheet } from 'react-native'
+import { UIDAPresentationTypeEnum } from '../../../../integration'
+import { dip } from '../../../platform/device'
+import { getProfileSectionTheme } from '../getProfileSectionTheme'
+import { CurrentPlan } from './groups/CurrentPlan'
+import { MySubscriptions } from './groups/MySubscriptions'
+import { Offers } from './groups/Offers'
+import { SubscriptionsSkeleton } from './SubscriptionsSkeleton'
+import { useSubscriptions } from './useSubscriptions'
+import { useSubscriptionsFocus } from './useSubscriptionsFocus'
+
+export const SubscriptionsScreenTV = observer(() => {
+  const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.subscription)
+  const data = useSubscriptions()
+  const { onFocus, menuItemFocusableId, ...planFocus } = useSubscriptionsFocus(data)
+  if (!data.isReady) return <SubscriptionsSkeleton />
+  const group = { theme, onFocus, menuItemFocusableId }
+  return (
+    <ScrollView style={styles.pane} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <CurrentPlan {...group} {...planFocus} plans={data.plans} hbo={data.hbo} />
+      <MySubscriptions {...group} mySubscriptions={data.mySubscriptions} />
+      <Offers {...group} banners={data.heroes} offers={data.offers} />
+    </ScrollView>
+  )
+})
+
+const styles = StyleSheet.create({
+  pane: { marginEnd: dip(50) },
+  content: { paddingBottom: dip(34) },
+})

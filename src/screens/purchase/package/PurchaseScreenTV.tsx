@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { withFocus } from '../../../focus/withFocus'
+import { useRouteParams } from '../../../navigation/useRouteParams'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { MODAL_FOCUS_OPTIONS } from '../leaveScreen'
+import { PosterSection } from './PosterSection'
+import { PurchaseContent } from './PurchaseContent'
+import { useSubscriptionPurchase } from './useSubscriptionPurchase'
+
+const PurchaseScreen = observer(() => {
+  const theme = getRootTheme()
+  const { isReady, posterUrl, ...content } = useSubscriptionPurchase(useRouteParams<'PurchaseScreen'>()?.packageID)
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]}>
+      <PosterSection theme={theme} data={content.data} posterUrl={posterUrl} />
+      {isReady ? <PurchaseContent theme={theme} {...content} /> : null}
+    </View>
+  )
+})
+
+export const PurchaseScreenTV = withFocus(PurchaseScreen, 'PurchaseScreenTV', MODAL_FOCUS_OPTIONS)
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, flexDirection: 'row' },
+})

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { appStore, getImageByHeightV2, type Subscription } from '../../../../integration'
+import { useRunOnMount } from '../../../hooks/useRunOnMount'
+import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
+import { useBackButton } from '../../../platform/back/useBackButton'
+import { deviceSelect, SCREEN_HEIGHT_TV } from '../../../platform/device'
+import { noop } from '../../../utils/noop'
+import { leaveScreen } from '../leaveScreen'
+
+export enum PurchasePreStateType {
+  ReadyForPurchase = 'readyForPurchase',
+  AlreadyPurchased = 'alreadyPurchased',
+  PurchaseDisabled = 'purchaseDisabled',
+  Loading = 'loading',
+}
+
+export const POSTER_HEIGHT = deviceSelect({ tv: SCREEN_HEIGHT_TV * 2, tablet: 1144, phone: 400 })
+
+export interface PackageData {
+  title: string | undefined
+  description: string | undefined
+  /** Seconds since 1970; only when the household has the package. */
+  purchaseDate: number | undefined
+  isPurchaseAllowed: boolean
+}
+
+const getPreState = (isReady: boolean, { purchaseDate, isPurchaseAllowed }: PackageData) => {
+  if (!isReady) return PurchasePreStateType.Loading
+  if (purchaseDate) return PurchasePreStateType.AlreadyPurchased
+  return isPurchaseAllowed ? PurchasePreStateType.ReadyForPurchase : PurchasePreStateType.PurchaseDisabled
+}
+
+/** Call it in an observer. */
+export const useSubscriptionPurchase = (packageID: number | string | undefined) => {
+  const { transactionStore } = appStore
+  // Kept while the subscriptions reload.
+  const [found, setFound] = useState<{ subscription: Subscription | undefined }>()
+  if (transactionStore.subscriptionsReady) {
+    const subscription = transactionStore.getSubscriptionByPackageId(Number(packageID))
+    if (!found || found.subscription !== subscription) setFound({ subscription })
+  }
+
+  // The global error reports a failure; a rejection is the viewer's cancel there.
+  useRunOnMount(() => void transactionStore.initSubscriptions().catch(noop))
+  const isStillShown = useIsStillShown()
+  useBackButton(() => isStillShown() && leaveScreen())
+
+  const { packageData, purchaseDate } = found?.subscription ?? {}
+  const data: PackageData = {
+    title: packageData?.title,
+    description: packageData?.description,
+    purchaseDate,
+    isPurchaseAllowed: transactionStore.isPurchaseAllowed,
+  }
+  const isReady = Boolean(found)
+  return {
+    purchasePreState: getPreState(isReady, data),
+    posterUrl: packageData && getImageByHeightV2(POSTER_HEIGHT, '2x3', packageData.images).url,
+    data,
+    isReady,
+    onBackPress: leaveScreen,
+  }
+}

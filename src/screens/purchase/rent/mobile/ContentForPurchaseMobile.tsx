@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { i18n } from '../../../../localization/i18n'
+import { POPUP_TITLE_SCALE } from '../../../../ui/textScales'
+import { withColon } from '../../withColon'
+import { getRentedAsset } from '../getRentedAsset'
+import type { ContentForPurchaseProps } from '../rentProps'
+import { getPriceLabel, getRentHourLabel } from '../rentTexts'
+import { PopupText } from './PopupText'
+
+export const ContentForPurchaseMobile = observer(({ theme, rentOptionIndex }: ContentForPurchaseProps) => {
+  const asset = getRentedAsset()
+  if (!asset) return null
+  const option = asset.rents[rentOptionIndex]?.data
+  return (
+    <View style={styles.header}>
+      <View style={styles.title}>
+        <PopupText theme={theme} scale={POPUP_TITLE_SCALE}>
+          {withColon(i18n.t('page.Parental.enterPinCode'))}
+        </PopupText>
+      </View>
+      <PopupText theme={theme}>{withColon(i18n.t('page.Purchase.youAreRenting'))}</PopupText>
+      <PopupText theme={theme} bold>
+        {asset.data.title}
+      </PopupText>
+      {option ? (
+        <View style={styles.terms}>
+          <PopupText theme={theme} bold>
+            {getPriceLabel(option.price)}
+          </PopupText>
+          <PopupText theme={theme}>{`/ ${getRentHourLabel(option.viewLifeCycle)}`}</PopupText>
+        </View>
+      ) : null}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  header: { gap: 4 },
+  title: { marginBottom: 12, marginHorizontal: 28 },
+  terms: { flexDirection: 'row', justifyContent: 'center', gap: 4 },
+})

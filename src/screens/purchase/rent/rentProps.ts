@@ -1,0 +1,19 @@
+import type { Theme } from '../../../ui/theme/Theme'
+import type { PurchaseState } from './PurchaseState'
+
+export interface ContentForPurchaseProps {
+  theme: Theme
+  rentOptionIndex: number
+}
+
+export interface PincodePanelProps {
+  theme: Theme
+  /** The panel takes no input until this has settled. */
+  onPinSuccess: () => Promise<void>
+}
+
+export interface PurchaseStatusProps {
+  theme: Theme
+  state: PurchaseState
+  errorCode: string | undefined
+}

@@ -1,0 +1,2 @@
+/** A missing translation counts as empty. */
+export const withColon = (text = ''): string => `${text}:`
