@@ -1,4 +1,4 @@
-import type { EpgStore, ProgramPlaceholder } from '../../integration'
+import type { ProgramPlaceholder } from '../../integration'
 import { sleep } from '../localization/time'
 import { debounce } from '../utils/debounce'
 import { noop } from '../utils/noop'
@@ -7,7 +7,7 @@ const REST_MS = 500
 const CHANNEL_INTERVAL_MS = 200
 
 interface LoaderStore {
-  vordal: EpgStore | undefined
+  vordal: { setVisibleProgram(placeholder: ProgramPlaceholder): Promise<void> } | undefined
   loadProgramsFunctionReference: symbol | undefined
   setLoadProgramsFunctionReference(token: symbol): void
   filterVisibleProgramPlaceholders(placeholder: ProgramPlaceholder): void

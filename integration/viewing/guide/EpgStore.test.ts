@@ -1,4 +1,3 @@
-import { holdReply } from '../../testing/holdReply'
 import { autorun } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { Linear } from '../../catalogue/entities/Linear'
@@ -7,6 +6,7 @@ import { ProgramPlaceholder } from '../../catalogue/entities/ProgramPlaceholder'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
+import { holdReply } from '../../testing/holdReply'
 import { channelId, guideNode, numbersOf, setToday, setUpLiveTests, startLiveService } from '../../testing/liveService'
 import { setFlags } from '../../testing/railService'
 import { getNotFoundProgramType } from '../liveTv/notFoundProgram'
@@ -243,4 +243,14 @@ describe('a day', () => {
 
 it('is built anew at each resolution', () => {
   expect(stores.epgStore).not.toBe(stores.epgStore)
+})
+
+it.each([1, 30])('moves its days on after %i days, and keeps what is loaded and still in reach', async days => {
+  const { guide, channel, show, isLoaded } = await openGuide()
+  await show(0)
+  vi.setSystemTime(startOfDay(Date.now(), days) + 60_000)
+  guide.followCalendar()
+  expect(channel.programs[0]?.data.startDate).toBe(day(-guide.maxEpgDateBackward))
+  expect(channel.programs.at(-1)?.data.endDate).toBe(endOfDay(day(guide.maxEpgDateForward - 1)))
+  expect(isLoaded(-1)).toBe(days === 1)
 })

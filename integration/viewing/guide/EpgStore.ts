@@ -17,12 +17,7 @@ import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { getRatioByType } from '../../foundation/images/imageTypes'
 import { startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import {
-  type MostWatchedParams,
-  NO_CHANNELS_MESSAGE,
-  restrictAdultChannels,
-  toChannelList,
-} from '../channels/channelList'
+import { type MostWatchedParams, requireChannels, restrictAdultChannels, toChannelList } from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { fireCancelSignal } from './cancelSignal'
@@ -106,6 +101,10 @@ export class EpgStore extends CategoryStore {
     return stores.lastWatchedLinearStore
   }
 
+  get transactionStore() {
+    return stores.transactionStore
+  }
+
   /** In display order; a flag moves the channel watched last to the top. */
   @computed get tvChannels(): Linear[] {
     const channels = this.innerTvChannels
@@ -171,7 +170,7 @@ export class EpgStore extends CategoryStore {
         if (data.isPlaceholder && channels.some(channel => channel.id === id)) this.innerEpgData.delete(id)
       this.innerTvChannels = channels
     })
-    if (channels.length === 0) throw new Error(NO_CHANNELS_MESSAGE)
+    requireChannels(channels)
   }
 
   /** Gives a row its placeholders: new ones, or those of the placeholder row `takeOverId`. */

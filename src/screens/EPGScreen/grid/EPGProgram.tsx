@@ -20,7 +20,7 @@ import { RecordingIconEPG } from './RecordingIconEPG'
 export const TEXT_INSET = dip(15)
 const RECORD_ICON_MIN_WIDTH = dip(70)
 /** Less room than this would show nothing but a part of a letter. */
-const TEXT_MIN_WIDTH = TEXT_INSET + (isTV ? dip(40) : 20)
+const TEXT_MIN_WIDTH = TEXT_INSET + (isTV ? dip(40) : 28)
 
 interface EPGProgramProps {
   theme: Theme

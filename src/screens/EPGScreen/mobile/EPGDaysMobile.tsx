@@ -20,15 +20,17 @@ const Days = observer(() => {
   const { daysList, selectedDayIndex, currentDayIndex, currentDayColor } = epgStore
   const list = useRef<ScrollView>(null)
   const x = getEpgDaysListOffset(selectedDayIndex)
-  useEffect(() => list.current?.scrollTo({ x }), [x])
+  const isLaidOut = useRef(false)
+  useEffect(() => {
+    if (isLaidOut.current) list.current?.scrollTo({ x })
+  }, [x])
+  const handleLayout = () => {
+    isLaidOut.current = true
+    list.current?.scrollTo({ x, animated: false })
+  }
 
   return (
-    <ScrollView
-      ref={list}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      onLayout={() => list.current?.scrollTo({ x, animated: false })}
-    >
+    <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false} onLayout={handleLayout}>
       {daysList.map((day, index) => (
         <TouchableOpacity key={day.name} role="button" style={styles.day} onPress={() => goToDay(day)}>
           <FastText numberOfLines={1} style={[styles.name, index === currentDayIndex && { color: currentDayColor }]}>

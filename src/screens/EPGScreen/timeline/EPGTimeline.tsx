@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { epgStore } from '../../../guide/EpgStore'
 import { durationToWidth, EPG_TIMELINE_HEIGHT, getEpgTimelineItemWidth } from '../../../guide/geometry'
 import { formatDateTime } from '../../../localization/formatDateTime'
+import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
 import { dip, isTV, SCREEN_WIDTH_TV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
@@ -14,12 +14,18 @@ import { InfiniteTwoWayTVList } from './InfiniteTwoWayTVList'
 
 const HALF_HOUR_MS = ONE_HOUR_MILLISECONDS / 2
 
+/** Nearer to the present than this, the live label would cover a part of a mark. */
+const LIVE_LABEL_REACH = isTV ? dip(115) : 48
+
 /** Centred on the start of its slot. */
-const Mark = memo(({ time, slotWidth }: { time: number; slotWidth: number }) => (
-  <FastText style={[styles.mark, { width: slotWidth - 1, left: -slotWidth / 2 }]}>
-    {formatDateTime(time, 'hoursMinutes')}
-  </FastText>
-))
+const Mark = observer(({ time, slotWidth }: { time: number; slotWidth: number }) => {
+  const isCovered = Math.abs(durationToWidth(time - getThrottledNow())) < LIVE_LABEL_REACH
+  return (
+    <FastText style={[styles.mark, isCovered && styles.hidden, { width: slotWidth - 1, left: -slotWidth / 2 }]}>
+      {formatDateTime(time, 'hoursMinutes')}
+    </FastText>
+  )
+})
 
 const renderMark = (index: number, slotWidth: number) => (
   <Mark time={epgStore.anchorTimeClosestToHalfHour + index * HALF_HOUR_MS} slotWidth={slotWidth} />
@@ -43,6 +49,7 @@ export const EPGTimeline = observer(() => (
 const styles = StyleSheet.create({
   band: { height: EPG_TIMELINE_HEIGHT, overflow: 'hidden' },
   list: { flex: 1 },
+  hidden: { opacity: 0 },
   mark: {
     ...font400(isTV ? 28 : 14, COLORS.grayscale6),
     top: isTV ? EPG_TIMELINE_HEIGHT / 2 - dip(20) : 6,

@@ -1,6 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { StyleSheet } from 'react-native'
 import type { Program } from '../../../../integration'
 import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
+import { dip } from '../../../platform/device'
+import { COLORS } from '../../../ui/colors'
 import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
 import { getRecordIcon } from '../grid/programLabels'
 import { RecordingIconEPG } from '../grid/RecordingIconEPG'
@@ -10,8 +13,11 @@ export const ProgramMarks = observer(({ program }: { program: Program }) => {
   const icon = getRecordIcon(program)
   return (
     <>
-      {icon && <RecordingIconEPG recordingIconName={icon} />}
+      {icon && <RecordingIconEPG recordingIconName={icon} style={styles.backing} />}
       {isProgramMosaicEvent(program) && <MosaicBadge />}
     </>
   )
 })
+
+// Red alone is hard to see on the focus colour.
+const styles = StyleSheet.create({ backing: { backgroundColor: COLORS.grayscale6, borderRadius: dip(11) } })

@@ -1,0 +1,69 @@
+import { expect, it } from 'vitest'
+import { expectLoaded, readGuide, setUpGuide } from './guide'
+
+const { open, getService } = setUpGuide()
+
+it('opens on the playing channel, keeps its place behind details and digits, plays and leaves', async () => {
+  const viewer = await open('tv')
+  const { page } = viewer
+  const expectPlaying = (channel: number) =>
+    page.waitForFunction(number => {
+      const { currentLinearId, isPlaying } = lumo.store.player
+      return isPlaying && lumo.store.epg.channels.find(({ id }) => id === currentLinearId)?.channelNumber === number
+    }, channel)
+  await page.waitForFunction(() => lumo.store.player.isPlaying)
+  await viewer.press('g')
+  await expectLoaded(viewer)
+
+  await viewer.press('1', '1')
+  await viewer.expectScreen('EPGScreen')
+  await expect.poll(() => readGuide(viewer)).toMatchObject({ channel: 11 })
+  await expectLoaded(viewer)
+  await viewer.press('Space')
+  await viewer.expectScreen('PlayerScreen')
+  await expectPlaying(11)
+
+  await viewer.press('g')
+  await viewer.expectScreen('EPGScreen')
+  expect(await readGuide(viewer)).toMatchObject({ channel: 11, daysFromNow: 0 })
+  await expectLoaded(viewer)
+  const frame = page.getByTestId('epgSelectedProgram')
+  expect(await frame.textContent()).toContain(await page.getByTestId('epgShelfTitle').textContent())
+
+  await viewer.press('down', '.')
+  await expectLoaded(viewer)
+  await viewer.press('right', 'r')
+  await frame.locator('svg, img').first().waitFor()
+  const place = await readGuide(viewer)
+  await viewer.press('ok')
+  await viewer.expectScreen('DetailsScreen')
+  await viewer.press('back')
+  await viewer.expectScreen('EPGScreen')
+  expect(await readGuide(viewer)).toEqual(place)
+
+  await viewer.press('back')
+  expect(await page.getByTestId('epgSelectedDay').textContent()).toBe('Tomorrow')
+  await viewer.press('back')
+  await viewer.expectScreen('BaseScreen')
+  expect(viewer.errors).toEqual([])
+  await viewer.close()
+})
+
+it('answers keys while a day fails, and asks for it again', async () => {
+  const viewer = await open('tv')
+  await viewer.press('g')
+  await expectLoaded(viewer)
+  const faults = `${getService().url}/_control/faults`
+  await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', status: 502 }) })
+  const failure = viewer.page.waitForResponse(response => response.status() === 502)
+  await viewer.press(',', ',', ',')
+  await failure
+  await viewer.press('down')
+  expect(await readGuide(viewer)).toMatchObject({ channel: 2, daysFromNow: -3 })
+  expect(await viewer.page.getByTestId('epgProgramPlaceholder').count()).toBeGreaterThan(0)
+
+  await fetch(faults, { method: 'DELETE' })
+  await expectLoaded(viewer)
+  expect(await viewer.page.getByTestId('epgSelectedProgram').textContent()).toMatch(/\d:\d\d/)
+  await viewer.close()
+})

@@ -1,0 +1,66 @@
+import { expect, it } from 'vitest'
+import type { Viewer } from '../harness'
+import { expectLoaded, readGuide, setUpGuide } from './guide'
+
+const { open } = setUpGuide()
+const START = { x: 250, y: 500 }
+const STEPS = 6
+
+/** The events carry their own times, so the finger's speed doesn't depend on the machine's. */
+const swipe = async ({ page }: Viewer, by: { x?: number; y?: number; restMs: number }) => {
+  const session = await page.context().newCDPSession(page)
+  const startSeconds = Date.now() / 1000
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number, restMs = 0) => {
+    const point = { x: START.x + ((by.x ?? 0) * step) / STEPS, y: START.y + ((by.y ?? 0) * step) / STEPS }
+    const timestamp = startSeconds + (step * 20 + restMs) / 1000
+    return session.send('Input.dispatchTouchEvent', {
+      type,
+      timestamp,
+      touchPoints: type === 'touchEnd' ? [] : [point],
+    })
+  }
+  await send('touchStart', 0)
+  for (let step = 1; step <= STEPS; step++) await send('touchMove', step)
+  await send('touchEnd', STEPS, by.restMs)
+}
+
+it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and opens details', async device => {
+  const viewer = await open(device)
+  const { page } = viewer
+  await page.getByTestId('BottomMenu_Guide').tap()
+  await expectLoaded(viewer)
+  const days = page.getByTestId('epgDays')
+  const getDayCenter = async (name: string) => {
+    const box = await days.getByText(name).boundingBox()
+    return box ? Math.abs(box.x + box.width / 2 - (page.viewportSize()?.width ?? 0) / 2) : Infinity
+  }
+  await expect.poll(() => getDayCenter('Now')).toBeLessThan(2)
+  const start = await readGuide(viewer)
+
+  await swipe(viewer, { y: -180, restMs: 300 })
+  await swipe(viewer, { x: -180, restMs: 300 })
+  const dragged = await readGuide(viewer)
+  expect(dragged.verticalOffset).toBe(start.verticalOffset + 180)
+  expect((dragged.selectedTime - start.selectedTime) / 60_000).toBeCloseTo(60, -0.5)
+
+  // 1000 points per second run on for 500 / 3 minutes.
+  await swipe(viewer, { x: -120, restMs: 0 })
+  const getMinutes = async () => ((await readGuide(viewer)).selectedTime - dragged.selectedTime) / 60_000
+  await expect.poll(getMinutes).toBeCloseTo(40 + 167)
+  await viewer.expectScreen('EPGScreen')
+
+  await days.getByText('Tomorrow').tap()
+  await expect.poll(() => getDayCenter('Tomorrow')).toBeLessThan(2)
+  await expectLoaded(viewer)
+  const place = await readGuide(viewer)
+  await page.touchscreen.tap(START.x, START.y)
+  await viewer.expectScreen('DetailsScreen')
+  await page.goBack()
+  await viewer.expectScreen('EPGScreen')
+  expect(await readGuide(viewer)).toMatchObject({
+    selectedTime: place.selectedTime,
+    verticalOffset: place.verticalOffset,
+  })
+  expect(viewer.errors).toEqual([])
+  await viewer.close()
+})
