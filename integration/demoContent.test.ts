@@ -1,7 +1,6 @@
 import { lastValueFrom, type Observable } from 'rxjs'
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { COLLECTIONS } from '../local-service/catalogue/collections'
-import { type LocalService, startLocalService } from '../local-service/startLocalService'
 import type { RevudaChannel } from '../service-client/types/channels'
 import { clearFilePrices, filesGetProductPrices } from './account/commerce/filePrices'
 import { getPpvByFileIds } from './account/commerce/getPpvList'
@@ -33,9 +32,8 @@ import { getChannelLogoList, getSeasonsList } from './catalogue/assets/seriesGro
 import { addFullPersonalList } from './catalogue/personalLists/addPersonalList'
 import { deleteAllPersonalList } from './catalogue/personalLists/deletePersonalList'
 import { getPersonalList } from './catalogue/personalLists/getPersonalList'
-import { qelSetConfig } from './foundation/client/QeLConfig'
-import { getDms } from './foundation/dms/getDms'
-import { type QeLDms, qelSetDMS } from './foundation/dms/QeLDms'
+import { stores } from './container'
+import { assertPresence } from './foundation/errors/assertPresence'
 import { endOfDay, startOfDay } from './foundation/utils/time'
 import { getContinueWatchingRailV2 } from './pages/rails/getContinueWatchingRailV2'
 import { getRecommendationRailV2 } from './pages/rails/getRecommendationRailV2'
@@ -43,8 +41,7 @@ import { getRentalsRailV2 } from './pages/rails/getRentalsRailV2'
 import { getSeriesListV2 } from './pages/rails/getSeriesListV2'
 import { getAggregatedWsql, getAggregatedWsqlForPersons } from './pages/search/getAggregatedWsql'
 import { getSearchHistoryList, setSearchHistoryList } from './pages/search/searchHistory'
-import { installEmptyCache } from './testing/emptyCache'
-import { signInAsAlex } from './testing/signInAsAlex'
+import { withDemoViewer } from './testing/demoViewer'
 import { getChannelRailV2 } from './viewing/channels/getChannelRailV2'
 import { getCurrentProgramByLinearList } from './viewing/liveTv/getCurrentProgramByLinearList'
 import { getEpgDataV2 } from './viewing/liveTv/getEpgDataV2'
@@ -58,25 +55,11 @@ import {
 } from './viewing/recordings/recordingAssets'
 import { deleteRecordsList } from './viewing/recordings/removeRecordings'
 
-let service: LocalService
-let dms: NonNullable<typeof QeLDms>
 const ask = <T>(stream: Observable<T>) => lastValueFrom(stream)
 
-beforeAll(async () => {
-  service = await startLocalService({ port: 0 })
-  installEmptyCache()
-  qelSetConfig({ endpointUrl: service.url, clientTag: 'test' })
-  const device = { applicationName: 'lumo.androidtv', clientVersion: '1', platform: 'android', udid: 'test' }
-  dms = await ask(getDms({ ...device, partnerId: 1 }))
-  qelSetDMS(dms)
-  await signInAsAlex()
-})
-afterEach(async () => {
-  service.reset()
-  clearFilePrices()
-  await signInAsAlex()
-})
-afterAll(() => service.close())
+const dms = () => assertPresence(stores.dmsStore.dms)
+
+withDemoViewer()
 
 const findAll = async <T>(type: 'Movie' | 'Series' | 'Linear') =>
   (await ask(getAssetsByMediaType(mediaTypeNumber(type), 200))) as T[]
@@ -161,7 +144,7 @@ describe('what was watched', () => {
   })
 
   it('leads to recommendations', async () => {
-    const partnerListId = dms.savedInterestItemsList as number
+    const partnerListId = dms().savedInterestItemsList as number
     const countEntries = async () => (await ask(getPersonalList({ partnerListTypes: [partnerListId] }))).totalCount
     await ask(deleteAllPersonalList({ partnerListId }))
     expect(await countEntries()).toBe(0)
@@ -268,9 +251,9 @@ it('searches for films and people, and remembers what was chosen', async () => {
   const wSql = getAggregatedWsql({ ...search, wSql: `(and asset_type='${mediaTypeNumber('Movie')}')` })
   const [film] = assetsToType((await ask(getAssetsByFilter({ wSql }))).objects)
   expect(film?.title).toMatch(/light/i)
-  const people = getAggregatedWsqlForPersons({ searchString: 'iris', assetTypes: dms.mediaTypes, wSql: '' })
+  const people = getAggregatedWsqlForPersons({ searchString: 'iris', assetTypes: dms().mediaTypes, wSql: '' })
   expect((await ask(getAssetsByFilter({ wSql: people }))).objects.map(({ name }) => name)).toContain('Iris Halvorsdal')
 
-  await ask(setSearchHistoryList(film?.id as number, 'media', dms.chosenSearchList))
-  expect(await ask(getSearchHistoryList(dms.chosenSearchList))).toMatchObject([{ id: film?.id }])
+  await ask(setSearchHistoryList(film?.id as number, 'media', dms().chosenSearchList))
+  expect(await ask(getSearchHistoryList(dms().chosenSearchList))).toMatchObject([{ id: film?.id }])
 })

@@ -1,20 +1,23 @@
 import { autorun, when } from 'mobx'
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { Fault } from '../../local-service/server/Faults'
-import { type LocalService, startLocalService } from '../../local-service/startLocalService'
 import { appStore, stores } from '../container'
 import { createMemoryStorage } from '../foundation/cache/KeyValueStorage'
 import { assertPresence } from '../foundation/errors/assertPresence'
+import { startOfDay } from '../foundation/utils/time'
 import { isEntity } from '../pages/rails/RailItem'
 import { freshStores } from '../testing/freshStores'
+import { holdReply } from '../testing/holdReply'
 import { signIn, startTestApplication, testParameters } from '../testing/testApplication'
+import { withLocalService } from '../testing/withLocalService'
+import { EpgStore } from '../viewing/guide/EpgStore'
 import { checkActualCache } from './boot/checkActualCache'
 import { LanguageKeyEnum } from './localization/Language'
 import { findCachedStores, findPreloadStores } from './maintenance/findStores'
 
 const BOX = { macLan: '02:00:5E:10:00:01', udid: 'box' }
 
-let service: LocalService
+const service = await withLocalService()
 
 const count = (action: string) => service.requests.filter(request => request.action === action).length
 const root = () => assertPresence(appStore.rootStore)
@@ -28,16 +31,13 @@ const bootWith = async (changes: object, flags = {}) => {
   return appStore.boot(params, false, { ...assertPresence(appStore.dms), ...changes })
 }
 
-beforeAll(async () => {
-  service = await startLocalService({ port: 0 })
+beforeAll(() => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
 })
-beforeEach(() => service.reset())
 afterEach(() => {
   freshStores()
   vi.useRealTimers()
 })
-afterAll(() => service.close())
 
 describe('the boot', () => {
   it('ends anonymous on a new device, with texts, pages and the logo', async () => {
@@ -61,6 +61,37 @@ describe('the boot', () => {
     expect(appStore).toMatchObject({ isReady: true, loginStore: { isAnonymous: false, isPostLoginProcessing: false } })
     const sent = service.requests.slice(before).map(({ action, params }) => action + JSON.stringify(params))
     expect(sent).toEqual([...new Set(sent)])
+  })
+
+  it('gives a box its channels again when it signs in by itself after a sign-out', async () => {
+    await startTestApplication(service.url, BOX)
+    await appStore.loginStore.logoutUser()
+    expect(appStore.loginStore.isAnonymous).toBe(false)
+    const zapper = assertPresence(root().zapper)
+    await zapper.init({ shouldLoadPrograms: false })
+    await when(() => zapper.isReadyTvChannel || appStore.apiError !== null)
+    expect(appStore.apiError).toBeNull()
+  })
+
+  it.each([
+    ['zapper', () => root().zapper?.loadTvChannels(startOfDay())],
+    ['guide', () => root().childOf(EpgStore)?.init()],
+  ])("reports nothing about the %s's channels that load during or after a sign-out", async (_, loadChannels) => {
+    await startTestApplication(service.url)
+    await signIn()
+    const list = holdReply('"idEqual"')
+    const loaded = loadChannels()
+    await list.isHeld
+    const anonymousSession = holdReply('anonymousLogin')
+    const signedOut = appStore.loginStore.logoutUser()
+    await anonymousSession.isHeld
+    list.release()
+    await Promise.race([loaded, nextError()])
+    expect(appStore.apiError).toBeNull()
+    anonymousSession.release()
+    await signedOut
+    await Promise.race([loadChannels(), nextError()])
+    expect(appStore.apiError).toBeNull()
   })
 
   it('builds the built-in pages offline, without a request', async () => {

@@ -28,7 +28,7 @@ import { RailStoreV2 } from '../pages/rails/RailStoreV2'
 import type { RootStore } from '../pages/tree/RootStore'
 import { type ChannelStatsStore, channelStats } from '../viewing/channels/ChannelStatsStore'
 import { EpgStore } from '../viewing/guide/EpgStore'
-import { bootApp, bootAppOffline } from './boot/bootApp'
+import { bootApp, bootAppOffline, loadMissingChannels } from './boot/bootApp'
 import { checkActualCache } from './boot/checkActualCache'
 import { configureClient } from './boot/configureClient'
 import { createCategoryTree, createRootStore, lastCreateCategoryTree } from './boot/createCategoryTree'
@@ -406,6 +406,8 @@ export class AppStore {
   private async checkMigration() {
     await stores.loginStore.checkMigrationStatus()
     if (stores.loginStore.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
+    // The check may have brought another language over from the earlier box, which drops the channels.
+    await loadMissingChannels(assertPresence(this.dms))
   }
 
   @action private installRoot(rootStore: RootStore, categoryTree = this.categoryTree) {

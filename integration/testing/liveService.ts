@@ -4,7 +4,7 @@ import type { CategoryNode } from '../catalogue/categories/CategoryNode'
 import { stores } from '../container'
 import { startOfDay } from '../foundation/utils/time'
 import { categoryNode } from './categoryNode'
-import { createGate, setUpRailTests, startRailService, wireMetas } from './railService'
+import { setUpRailTests, startRailService, wireMetas } from './railService'
 import { refuse } from './scriptedService'
 
 const HOUR_S = 3600
@@ -55,13 +55,6 @@ export const startLiveService = async (numbers: number[], toId = channelId) => {
     isFailing: false,
     /** "number:day" of each day requested, with the day as an offset from today. */
     loadedDays: [] as string[],
-    held: Promise.resolve(),
-    /** Delays the replies to requests that arrive before `held` is replaced. */
-    hold() {
-      const gate = createGate()
-      control.held = gate.opened
-      return gate.open
-    },
   }
 
   const findProgrammes = (wSql: string, pageIndex: number) => {
@@ -77,11 +70,9 @@ export const startLiveService = async (numbers: number[], toId = channelId) => {
   }
 
   const service = startRailService({
-    'asset/list': async ({ filter, pager }) => {
+    'asset/list': ({ filter, pager }) => {
       const found = find(filter, pager.pageIndex)
-      const { isFailing, held } = control
-      await held
-      return isFailing ? refuse() : found
+      return control.isFailing ? refuse() : found
     },
   })
   await stores.linearRepository.init(LINEAR_TYPE)

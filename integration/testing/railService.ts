@@ -32,15 +32,6 @@ export const eventually = <T>(check: () => T) => vi.waitFor(check, { interval: 1
 export const pendingFailure = () =>
   eventually(() => assertPresence([...(stores.errorStore.apiError?.values() ?? [])][0]))
 
-/** Holds back a scripted answer until `open` is called. */
-export const createGate = () => {
-  let open = () => {}
-  const opened = new Promise<void>(resolve => {
-    open = resolve
-  })
-  return { opened, open }
-}
-
 /** A scripted service, with its configuration in the DMS store. */
 export const startRailService = (script?: Script) => {
   const service = startScriptedService(script)

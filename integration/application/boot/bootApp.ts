@@ -21,9 +21,18 @@ const applyImageScale = ({ designParams: { imageScale } }: ApplicationParameters
   if (imageScale) setImageScale(imageScale)
 }
 
+/**
+ * A sign-in within the boot leaves the channels to the boot. They are also gone again when the viewer's language turns
+ * out to be another than in the last run.
+ */
+export const loadMissingChannels = async ({ mediaTypes }: DmsRecord) => {
+  const { loginStore, linearRepository } = stores
+  if (!loginStore.isAnonymous && !linearRepository.hasEntitlements) await linearRepository.init(mediaTypes.Linear)
+}
+
 /** Starts the session and the stores, and builds the page tree. */
 export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, initAnalytics?: () => void) => {
-  const { loginStore, userStore, localizationStore, linearRepository } = stores
+  const { loginStore, userStore, localizationStore } = stores
   applyImageScale(params)
   await loginStore.init()
   installRenewal()
@@ -41,8 +50,7 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
       createCategoryTree(dms),
       loadCustomerLogo(),
       !loginStore.isAnonymous && stores.favoriteRepository.getFavoritesList(),
-      // The channels are gone again when the viewer's language is another than in the last run.
-      !loginStore.isAnonymous && linearRepository.linears.length === 0 && linearRepository.init(dms.mediaTypes.Linear),
+      loadMissingChannels(dms),
     ])
     if (!tree) throw new Error('cannot parse category tree')
 

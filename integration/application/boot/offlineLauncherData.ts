@@ -1,24 +1,19 @@
+import { createCategory } from '../../catalogue/categories/createEmptyNode'
 import type { MergedCategory } from '../../catalogue/categories/MergedCategory'
 
 type Details = Partial<Pick<MergedCategory, 'metas' | 'tags' | 'channels' | 'unifiedChannels' | 'children'>>
 
 /** `kind` is the structure type and the presentation type; `since` is in seconds. */
-const node = (name: string, id: number, kind: [string, string], since: number, details: Details = {}) => ({
-  name,
-  multilingualName: [],
-  id,
-  images: [],
-  channels: [],
-  unifiedChannels: [],
-  originTags: {},
-  structId: 0,
-  children: [],
-  virtualAssetId: 0,
-  referenceId: '',
-  ...details,
-  metas: { ...details.metas, CategoryId: id, CatalogStartDateTime: since },
-  tags: { UIDA_structure_type: kind[0], UIDA_presentation_type: kind[1], ...details.tags },
-})
+const node = (name: string, id: number, kind: [string, string], since: number, details: Details = {}) =>
+  createCategory({
+    name,
+    id,
+    structId: 0,
+    virtualAssetId: 0,
+    ...details,
+    metas: { ...details.metas, CategoryId: id, CatalogStartDateTime: since },
+    tags: { UIDA_structure_type: kind[0], UIDA_presentation_type: kind[1], ...details.tags },
+  })
 
 const collection = (id: number, name: string) => ({ channels: [id], unifiedChannels: [{ id, name }] })
 

@@ -1,11 +1,11 @@
 import { when } from 'mobx'
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
-import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
+import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { appStore, stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { freshStores } from '../../testing/freshStores'
 import { signIn, startTestApplication } from '../../testing/testApplication'
+import { withLocalService } from '../../testing/withLocalService'
 import { KeyboardType } from '../keyboard/keyboardLayout'
 import { downloadTranslation, exportProjectFromPOEditor } from './downloadTranslation'
 import { filterLanguageListByDmsTranslations, formattedLanguageList, LanguageKeyEnum } from './Language'
@@ -13,24 +13,21 @@ import { languageNativeNameByCode } from './languageNativeNameByCode'
 
 const DICTIONARIES = 'GET /static/dictionaries/:file'
 
-let service: LocalService
+const service = await withLocalService()
 
 const languages = () => {
   const { displayLanguage, audioLanguage, subTitleLanguage } = appStore.localizationStore
   return [displayLanguage, audioLanguage, subTitleLanguage]
 }
 
-beforeAll(async () => {
-  service = await startLocalService({ port: 0 })
+beforeAll(() => {
   for (const level of ['log', 'warn', 'error'] as const) vi.spyOn(console, level).mockReturnValue()
 })
-beforeEach(() => service.reset())
 afterEach(() => {
   freshStores()
   vi.unstubAllGlobals()
   vi.useRealTimers()
 })
-afterAll(() => service.close())
 
 describe('LocalizationStore', () => {
   it('carries the language chosen before signing in over a restart and into the account', async () => {

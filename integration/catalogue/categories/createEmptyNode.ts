@@ -1,19 +1,24 @@
 import { type CategoryNode, toNodeProperties } from './CategoryNode'
+import type { MergedCategory } from './MergedCategory'
 
-/** A node with every property at its default, for a store that is built outside the category tree. */
-export const createEmptyNode = (): CategoryNode => ({
-  ...toNodeProperties({
-    id: 0,
-    referenceId: '',
-    multilingualName: [],
-    images: [],
-    metas: {},
-    tags: {},
-    originTags: {},
-    channels: [],
-    unifiedChannels: [],
-    children: [],
-  }),
+/** A category that has nothing but the given fields. */
+export const createCategory = (fields: Partial<MergedCategory> = {}): MergedCategory => ({
+  id: 0,
+  referenceId: '',
+  multilingualName: [],
+  images: [],
+  metas: {},
+  tags: {},
+  originTags: {},
+  channels: [],
+  unifiedChannels: [],
+  children: [],
+  ...fields,
+})
+
+/** A node outside the category tree: it inherits nothing, and what `fields` leave open has its default. */
+export const createEmptyNode = (fields?: Partial<MergedCategory>): CategoryNode => ({
+  ...toNodeProperties(createCategory(fields)),
   aggregatedWSQL: '',
   uiDesignElements: {},
   children: [],

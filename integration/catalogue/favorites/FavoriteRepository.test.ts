@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { stores } from '../../container'
 import { freshStores } from '../../testing/freshStores'
+import { holdReply } from '../../testing/holdReply'
 import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
 import { clearFavoriteCache } from '../caches/favoriteCache'
 
@@ -9,22 +10,6 @@ const shownIds = () => [...stores.favoriteRepository.favorites.keys()]
 
 let script: Script
 let storedIds: Set<number>
-
-/** Holds back the next list, as it was when it was requested. Returns the function that releases it. */
-const holdNextList = () => {
-  const answerAtOnce = script['favorite/list']
-  const list = [...storedIds].map(toFavorite)
-  let release = () => {}
-  const released = new Promise<void>(resolve => {
-    release = resolve
-  })
-  script['favorite/list'] = async () => {
-    script['favorite/list'] = answerAtOnce ?? []
-    await released
-    return list
-  }
-  return release
-}
 
 beforeEach(async () => {
   storedIds = new Set([1])
@@ -62,10 +47,11 @@ describe('FavoriteRepository', () => {
   })
 
   it("doesn't let a late list undo a change", async () => {
-    const release = holdNextList()
+    const list = holdReply('favorite/action/list')
     const loaded = stores.favoriteRepository.getFavoritesList()
+    await list.isHeld
     await stores.favoriteRepository.setFavorite(true, 2)
-    release()
+    list.release()
     await loaded
     expect(shownIds()).toEqual(['1', '2'])
   })

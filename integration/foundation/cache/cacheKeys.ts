@@ -12,6 +12,9 @@ export const FAKE_TTL = new Date().setFullYear(2040)
 /** Ten years: the session and what the viewer has set stay until somebody removes them. */
 export const KEPT_MS = 315_360_000_000
 
+/** Lifetime of what is remembered of a viewer's habits. */
+export const YEAR_MS = 31_536_000_000
+
 /** Every key of the persisted guide and channel lists begins with it. */
 export const CACHING_PREFIX = 'cache_'
 

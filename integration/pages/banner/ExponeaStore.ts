@@ -5,6 +5,7 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { postJson } from '../../foundation/client/post'
 import { qelLogger } from '../../foundation/client/qelLogger'
 import { withTimeLimit } from '../../foundation/client/withTimeLimit'
+import { isWebAddress } from '../../foundation/utils/addresses'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { type Banner, parseExponeaResponse } from './parseExponeaResponse'
 
@@ -24,7 +25,7 @@ export class ExponeaStore {
   getExponeaUiData(bannerType: string, page: string): Observable<Banner | null> {
     const { dms } = stores.dmsStore
     const { enable, endpointsUiUrl, authorization } = dms?.exponea ?? {}
-    if (!enable || !endpointsUiUrl) {
+    if (!enable || !endpointsUiUrl || !isWebAddress(endpointsUiUrl)) {
       qelLogger('Exponea is disabled or dms.exponea.endpointsUiUrl is empty')
       return of(null)
     }

@@ -3,12 +3,12 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { getAssetsByChannelId } from '../../catalogue/assets/getAssetsByChannelId'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
-import { qelSetConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { getDms } from '../../foundation/dms/getDms'
 import { qelSetDMS } from '../../foundation/dms/QeLDms'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
-import { getRatioByType, getRatiosByImageTypes } from '../../foundation/images/imageTypes'
-import { signInAsAlex } from '../../testing/signInAsAlex'
+import { getRatioByType } from '../../foundation/images/imageTypes'
+import { signIn, startTestApplication } from '../../testing/testApplication'
 import { getLoginAssets } from '../login/getLoginAssets'
 import { parseMenuItemFromCategory } from '../menu/parseMenuItemFromCategory'
 import { getFullCategoryTree } from './getCategoryTree'
@@ -40,10 +40,9 @@ let nodes: CategoryNode[]
 
 beforeAll(async () => {
   service = await startLocalService({ port: 0 })
-  qelSetConfig({ endpointUrl: service.url, clientTag: 'test' })
+  await startTestApplication(service.url)
+  await signIn()
   dms = await loadDms('androidtv')
-  await signInAsAlex()
-  await firstValueFrom(getRatiosByImageTypes())
   root = await loadRoot(dms.rootCategoryID)
   nodes = flatten(root)
 })

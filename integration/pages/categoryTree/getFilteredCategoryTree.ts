@@ -1,4 +1,5 @@
 import { type CategoryNode, toNodeProperties } from '../../catalogue/categories/CategoryNode'
+import { createCategory } from '../../catalogue/categories/createEmptyNode'
 import {
   getMainMenuUiDesignElementsProps,
   prepareCurrentUiDesignElements,
@@ -57,18 +58,6 @@ export const adjustFilteredCategoryTree = (root: CategoryNode) => {
 
 /** A node for a rail that the operator's tree doesn't have. */
 export const createFakeCategoryTree = (): CategoryNode => {
-  const blank: MergedCategory = {
-    name: '',
-    multilingualName: [],
-    id: 1 + Math.floor(Math.random() * 100_000),
-    images: [],
-    metas: {},
-    channels: [],
-    unifiedChannels: [],
-    tags: {},
-    originTags: {},
-    children: [],
-    referenceId: '',
-  }
+  const blank = createCategory({ name: '', id: 1 + Math.floor(Math.random() * 100_000) })
   return getFilteredCategoryTree({ categoryTree: [blank] })[0] as CategoryNode
 }

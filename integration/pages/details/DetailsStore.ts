@@ -1,4 +1,5 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import { lowerPinClearance } from '../../account/pins/lowerPinClearance'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
 import { Program } from '../../catalogue/entities/Program'
@@ -18,7 +19,6 @@ import { getMainImage, getSizedImage, isLandscapePage } from './detailsImage'
 import { addProgramBookmark, enrichDetailsAsset } from './enrichDetailsAsset'
 import { findDetailsAsset, findMosaicAsset } from './findDetailsAsset'
 import { loadSeriesRails, type SeriesRails } from './loadSeriesRails'
-import { lowerPinClearance } from './lowerPinClearance'
 
 interface SavedDetails extends SeriesRails {
   asset?: Entity

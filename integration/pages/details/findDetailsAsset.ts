@@ -6,12 +6,12 @@ import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
 import type { Program } from '../../catalogue/entities/Program'
-import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
-import { LinearChannelType } from '../../foundation/constants/assets'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
+import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
+import { findMosaicIds } from '../../viewing/liveTv/mosaicPrograms'
 import { getRecordingProgram } from '../../viewing/recordings/recordingAssets'
 import type { AssetLookup } from './DetailsRequest'
 
@@ -36,12 +36,9 @@ export const findDetailsAsset = async (lookup: AssetLookup): Promise<Entity | un
 }
 
 /** The programme that shows the whole mosaic event which this one is a part of. */
-export const findMosaicAsset = async ({ data: { mosaicInfo } }: Program): Promise<Entity | undefined> => {
-  const isPartOfEvent =
-    mosaicInfo?.isMosaicEvent === '1' &&
-    (mosaicInfo.type === LinearChannelType.video || mosaicInfo.type === LinearChannelType.hidden)
-  const externalId = mosaicInfo?.mosaicProgramExternalId
-  if (!isPartOfEvent || !externalId || !stores.dmsStore.dms?.mosaicInfo.isMosaicSupported) return undefined
+export const findMosaicAsset = async ({ data }: Program): Promise<Entity | undefined> => {
+  const [externalId] = findMosaicIds([data])
+  if (!externalId || !isMosaicSupported()) return undefined
   const record = await firstValue(getMosaicProgramAssetByExternalId(externalId))
   return record && creatorEntityStore(record)
 }

@@ -4,8 +4,8 @@ import { CardPlaceholder } from '../../catalogue/entities/CardPlaceholder'
 import { Movie } from '../../catalogue/entities/Movie'
 import { stores } from '../../container'
 import { categoryNode } from '../../testing/categoryNode'
+import { holdReply } from '../../testing/holdReply'
 import {
-  createGate,
   eventually,
   film,
   idsOf,
@@ -62,18 +62,13 @@ describe('paging', () => {
   })
 
   it('loads the pages that the viewer jumped over, and appends them in order', async () => {
-    const second = createGate()
-    const service = startRailService({
-      'asset/list': async ({ pager }) => {
-        if (pager.pageIndex === 2) await second.opened
-        return films(100)
-      },
-    })
+    const service = startRailService({ 'asset/list': films(100) })
+    const second = holdReply('"pageIndex":2')
     const rail = createRail()
     await rail.init()
     rail.setVisibleIndex(65)
     await eventually(() => expect(service.pages()).toEqual([1, 2, 3, 4]))
-    second.open()
+    second.release()
     await hasItems(rail, 80)
     expect(idsOf(rail)).toEqual(range(1, 80))
   })
@@ -93,16 +88,16 @@ describe('paging', () => {
   })
 
   it('drops the reply to a request from before a reset', async () => {
-    const first = createGate()
-    const replies = [first.opened.then(() => [film(1)]), [film(2)]]
-    const service = startRailService({ 'asset/list': () => replies.shift() ?? [] })
+    const replies = [[film(1)], [film(2)]]
+    startRailService({ 'asset/list': () => replies.shift() ?? [] })
+    const first = holdReply('asset/action/list')
     const rail = createRail()
     const cancelled = rail.init()
-    await eventually(() => expect(service.pages()).toEqual([1]))
+    await first.isHeld
     rail.resetStore()
     await cancelled
     expect(rail.isReady).toBe(false)
-    first.open()
+    first.release()
     await rail.init()
     expect(idsOf(rail)).toEqual([2])
   })

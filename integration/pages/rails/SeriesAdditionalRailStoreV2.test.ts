@@ -1,16 +1,8 @@
 import { expect, it } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
 import { categoryNode } from '../../testing/categoryNode'
-import {
-  createGate,
-  eventually,
-  film,
-  idsOf,
-  range,
-  setUpRailTests,
-  startRailService,
-  wireMetas,
-} from '../../testing/railService'
+import { holdReply } from '../../testing/holdReply'
+import { film, idsOf, range, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
 import { refuse } from '../../testing/scriptedService'
 import { SeriesAdditionalRailStoreV2 } from './SeriesAdditionalRailStoreV2'
 
@@ -42,21 +34,20 @@ it('without seasons lists each episode of the series once, in order', async () =
 })
 
 it('drops a page of the season that was left, and keeps its first episode', async () => {
-  const latePage = createGate()
-  const service = startRailService({
+  startRailService({
     'asset/count': seasons('3', '1', '2'),
-    'asset/list': async ({ filter, pager }) => {
-      if (pager.pageIndex === 2) await latePage.opened
+    'asset/list': ({ filter }) => {
       const season = filter.wSql.includes("SeasonNumber='1'") ? 1 : 2
       return range(1, 30).map(number => episode(season * 100 + number, season, number))
     },
   })
   const rail = await openSeries()
   expect(rail.seasonNumber).toBe(1)
+  const latePage = holdReply('"pageIndex":2')
   const load = rail.loadData(2)
-  await eventually(() => expect(service.pages()).toEqual([1, 2]))
+  await latePage.isHeld
   await rail.setupSeasonNumber(2)
-  latePage.open()
+  latePage.release()
   expect(await load).toBeUndefined()
   await rail.loadAdditionalData(1)
   expect(idsOf(rail)).toEqual(range(201, 20))

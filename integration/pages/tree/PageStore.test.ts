@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
-import { category, toNode } from '../../testing/categories'
+import { category, toNode } from '../../testing/categoryNode'
 import { withDemoViewer } from '../../testing/demoViewer'
 import { PageStore } from './PageStore'
 

@@ -81,7 +81,9 @@ export class RootStore extends BranchStore {
     return this.children.find(isGuidePage)
   }
 
+  /** A sign-out builds a new tree. Until then, this one's loads would fail for want of the household's channels. */
   forgetHousehold() {
+    this.dispose()
     this.detailsStore.forgetHousehold()
     this.search?.forgetHousehold()
   }

@@ -1,10 +1,10 @@
+import { YEAR_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { startOfWeek } from '../../foundation/utils/time'
 
 const STORAGE_KEY = 'channelsStats'
-const YEAR_MS = 31_536_000_000
 
 export interface ChannelWeek {
   /** Local midnight at the start of the Monday, in milliseconds since 1970. */

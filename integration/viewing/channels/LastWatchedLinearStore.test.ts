@@ -1,25 +1,20 @@
-import { afterAll, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
+import { beforeEach, expect, it, vi } from 'vitest'
 import { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { signIn, startTestApplication } from '../../testing/testApplication'
+import { withLocalService } from '../../testing/withLocalService'
 import { addCurrentProgramToLinear } from '../assembly/currentPrograms'
 import { LastWatchedLinearStore } from './LastWatchedLinearStore'
 
 const MAIN = 1
 const SECOND = 2
 
-let service: LocalService
-beforeAll(async () => {
-  service = await startLocalService({ port: 0 })
-})
-afterAll(() => service.close())
+const service = await withLocalService()
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
   vi.spyOn(console, 'error').mockReturnValue()
-  service.reset()
   await startTestApplication(service.url, {
     flags: { PERFORMANCE_LAST_WATCHED: false, PERFORMANCE_PRELOAD_AFTER_LOAD: false },
   })

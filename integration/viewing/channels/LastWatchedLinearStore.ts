@@ -2,6 +2,7 @@ import { action, observable, observableRef, runInAction } from 'mobx'
 import { getAssetByIdOrExternalId, getMediaAsset } from '../../catalogue/assets/getAssetById'
 import { creatorEntityStore, getLinearByAssetId } from '../../catalogue/entities/creatorEntityStore'
 import { Linear } from '../../catalogue/entities/Linear'
+import { YEAR_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { zoneDecorator } from '../../foundation/client/debugNetwork'
 import { firstValue } from '../../foundation/client/firstValue'
@@ -13,7 +14,6 @@ import { isMosaicSupported } from '../assembly/mosaicEvents'
 import { addPurchaseStatusToPlayable } from '../assembly/prices'
 
 const STORAGE_KEY = 'lastWatchedLinears'
-const YEAR_MS = 31_536_000_000
 
 interface HeroRail {
   id: number

@@ -36,6 +36,11 @@ export class LinearRepository {
     return new Map(this.linears.map(linear => [linear.id, linear]))
   }
 
+  /** False before the first `init`, and after a sign-out or a reset. */
+  get hasEntitlements() {
+    return this.linears[0]?.linearEntitlement !== undefined
+  }
+
   /** Loads the channels the first time, and the household's entitlements every time. */
   async init(linearType: LinearType) {
     const isCurrent = this.#inits.begin()

@@ -7,8 +7,6 @@ import { addWsql } from '../../foundation/wsql/addWsql'
 import { channelStats } from './ChannelStatsStore'
 import { sortByOrderBatches } from './sortByOrderBatches'
 
-export const NO_CHANNELS_MESSAGE = 'Channels was not configured!'
-
 export type MostWatchedParams = CategoryNode['mostWatched']
 
 interface ChannelOrder {
@@ -33,3 +31,9 @@ export const toChannelList = (
       .filter(channel => channel.channelNumber && (channel.isPurchased || channel.data.representPackage))
     return sortByOrderBatches(channels, orderBatches)
   })
+
+/** Throws for an empty list, unless nobody is signed in: a screen may still ask for its channels after a sign-out. */
+export const requireChannels = (channels: readonly Linear[]) => {
+  const isSignedOut = stores.loginStore.isAnonymous && !stores.linearRepository.hasEntitlements
+  if (channels.length === 0 && !isSignedOut) throw new Error('Channels was not configured!')
+}

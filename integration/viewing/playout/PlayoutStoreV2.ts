@@ -1,6 +1,6 @@
 import { action, actionBound, computed, observable, observableRef } from 'mobx'
 import { RevudaAssetReferenceType, RevudaAssetType } from '../../../service-client/types/assets'
-import { ParentalPinType } from '../../account/pins/pinTypes'
+import { lowerPinClearance } from '../../account/pins/lowerPinClearance'
 import type { NormalizedAsset } from '../../catalogue/assets/assetToType'
 import { getMediaAsset } from '../../catalogue/assets/getAssetById'
 import type { Playable } from '../../catalogue/entities/Entity'
@@ -139,11 +139,7 @@ export class PlayoutStoreV2 {
   async setNewAsset(asset: Playable, type: PlayoutStoreV2Type, autoplayNextProgram = false, subAsset?: Playable) {
     if (!subAsset && !this.isCurrentAsset(asset)) return
     this.currentAsset = asset
-    if (!stores.appParamsStore.params?.useParentalPinStoreDepreciated) {
-      const pins = stores.parentalPinStore
-      if (!asset.isAdult) pins.clearParentalPin(ParentalPinType.adult)
-      pins.lastParentalPinEnteredValue = Math.min(pins.lastParentalPinEnteredValue, asset.parentalRating)
-    }
+    lowerPinClearance(asset)
     this.subAsset = subAsset
     this.type = type
     this.autoplayNextProgram = autoplayNextProgram
@@ -222,13 +218,15 @@ export class PlayoutStoreV2 {
     this.loadingNextProgramTimer = undefined
   }
 
-  private async open(params: PlayoutParams, requiresProgram: boolean) {
+  private async open(params: PlayoutParams, isAdvance: boolean) {
     this.cancelNextPrograms()
     const { type, id, externalId, playableAsset } = params
     if (!type) throw new Error('PlayoutStoreV2 - type is undefined')
     if (!id && !externalId && !playableAsset)
       throw new Error('PlayoutStoreV2 - id or externalId, or playableAsset are undefined')
-    const isLatest = this.requests.begin()
+    const isLatestRequest = this.requests.begin()
+    // A move to the next programme must not bring back a playout that was reset meanwhile.
+    const isLatest = () => isLatestRequest() && (!isAdvance || this.currentAsset !== undefined)
     this.isMaxiPlayer = params.isMaxiPlayer ?? false
     this.initiatedIdOrExternalId = playableAsset?.id ?? (id || externalId)
     try {
@@ -237,7 +235,7 @@ export class PlayoutStoreV2 {
       if (!streams || !isLatest()) return
       const { asset, subAsset } = streams
       // The guide reports its failures as "no programme". A channel without one would never reach another boundary.
-      if (requiresProgram && asset instanceof Linear && !asset.currentProgram)
+      if (isAdvance && asset instanceof Linear && !asset.currentProgram)
         throw new Error(`PlayoutStoreV2 - no programme for channel ${asset.id}`)
       if ((asset instanceof Linear || asset instanceof Program) && asset.id !== this.currentAsset?.id)
         await stores.transactionStore.checkFFSubscriptions()

@@ -1,6 +1,5 @@
 import { runInAction } from 'mobx'
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
-import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { Subscription } from '../../account/commerce/Subscription'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
 import { setEpgLimitCache } from '../../catalogue/caches/epgCache'
@@ -11,8 +10,9 @@ import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
-import { createGate } from '../../testing/railService'
+import { holdReply } from '../../testing/holdReply'
 import { signIn, startTestApplication } from '../../testing/testApplication'
+import { withLocalService } from '../../testing/withLocalService'
 import { addMosaicProgramsToPrograms } from '../assembly/mosaicEvents'
 import { getEpgDataV2 } from '../liveTv/getEpgDataV2'
 import { type PlayoutParams, PlayoutStoreV2Type } from './PlayoutParams'
@@ -24,7 +24,7 @@ const NOON = new Date(2030, 5, 15, 12, 7).getTime()
 const SPORTS = 30
 const MULTIVIEW = 32
 
-let service: LocalService
+const service = await withLocalService()
 
 const channel = (number: number) =>
   assertPresence(stores.linearRepository.linears.find(({ channelNumber }) => channelNumber === number))
@@ -53,31 +53,10 @@ const tickAt = async (now: number) => {
   await stores.timeWatcher.nextProgramLoadPromise
 }
 
-/** Holds back the requests whose body contains the text. */
-const holdRequests = (text: string) => {
-  const gate = createGate()
-  const firstHeld = createGate()
-  const send = fetch
-  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
-    if (String(init?.body).includes(text)) {
-      firstHeld.open()
-      await gate.opened
-    }
-    return send(url, init)
-  })
-  return { isHolding: firstHeld.opened, release: gate.open }
-}
-
-beforeAll(async () => {
-  service = await startLocalService({ port: 0 })
-})
-afterAll(() => service.close())
-
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'], now: NOON })
   vi.spyOn(console, 'error').mockReturnValue()
   vi.spyOn(console, 'warn').mockReturnValue()
-  service.reset()
   await startTestApplication(service.url)
   await signIn()
   // Each random delay of a mosaic switch is 90 s.
@@ -160,9 +139,9 @@ describe('opening an asset', () => {
 
   it('drops an older request that answers last, even a mosaic', async () => {
     vi.setSystemTime((await findEvent()).startDate + 600_000)
-    const { isHolding, release } = holdRequests(`"assetIdEqual":${channel(MULTIVIEW).id}`)
+    const { isHeld, release } = holdReply(`"assetIdEqual":${channel(MULTIVIEW).id}`)
     const older = zapTo(MULTIVIEW, { saveLastWatched: true })
-    await isHolding
+    await isHeld
     await zapTo(2, { saveLastWatched: true })
     release()
     await older
@@ -221,12 +200,21 @@ describe('a programme boundary', () => {
 
   it("doesn't take the place of a channel that the viewer is zapping to", async () => {
     await zapTo(1)
-    const { release } = holdRequests('assetIdEqual')
+    const { release } = holdReply('assetIdEqual')
     const zapping = zapTo(2)
     await tickAt(playing().endDate)
     release()
     await zapping
     expect(streams()).toEqual([channel(2).id, undefined])
+  })
+
+  it("doesn't bring back a channel that was stopped during the move", async () => {
+    await zapTo(1)
+    const { endDate } = playing()
+    const advance = stores.playoutStore.advance({ type: LIVE, playableAsset: channel(1), liveTimestamp: endDate + 1 })
+    stores.playoutStore.reset()
+    await advance
+    expect(streams()).toEqual([undefined, undefined])
   })
 
   it('goes from catch-up to the next programme at its end, and from start-over to the one on air', async () => {

@@ -15,12 +15,7 @@ import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getMidday, startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import {
-  type MostWatchedParams,
-  NO_CHANNELS_MESSAGE,
-  restrictAdultChannels,
-  toChannelList,
-} from '../channels/channelList'
+import { type MostWatchedParams, requireChannels, restrictAdultChannels, toChannelList } from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { ChannelDays } from '../guide/ChannelDays'
@@ -204,7 +199,7 @@ export class ZapperStore {
       this.currentTvChannelId ??= channels[0]?.id
       this.isReadyTvChannel = channels.length > 0
     })
-    if (channels.length === 0) throw new Error(NO_CHANNELS_MESSAGE)
+    requireChannels(channels)
     this.lastUpdateTime = Date.now()
     this.#loadCurrentChannel(day)
   }

@@ -1,6 +1,6 @@
-import { ParentalPinType } from '../../account/pins/pinTypes'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { stores } from '../../container'
+import { ParentalPinType } from './pinTypes'
 
 /** An entered PIN stops covering anything above the asset that the viewer has moved on to. */
 export const lowerPinClearance = (asset: Entity | undefined) => {
