@@ -1,6 +1,5 @@
-import type { Page } from 'playwright-core'
 import { goDownToRail } from '../browser-tests/rails/railsPage'
-import { startMeter } from './support/keyMeter'
+import { startMeter, timeKey } from './support/keyMeter'
 import { SLOWDOWN, startSlowBox } from './support/slowBox'
 import { median } from './support/timing'
 
@@ -12,17 +11,6 @@ const REST_MS = 1500
 const has = (testId: string) => `document.querySelector('[data-testid=${testId}]')`
 const DETAILS_SHOWN = `${has('detailsScreenTitle')} && ${has('detailsPoster')}`
 const PAGE_SHOWN = `!${has('detailsScreenContainer')}`
-
-/** Milliseconds from the key until the first frame in which `condition` holds has been painted. */
-const timeKey = async (page: Page, key: string, condition: string): Promise<number> => {
-  await page.evaluate(`void (globalThis.painted = new Promise(resolve =>
-    addEventListener('keydown', ({ timeStamp }) => {
-      const check = () => (${condition} ? setTimeout(() => resolve(performance.now() - timeStamp)) : requestAnimationFrame(check))
-      requestAnimationFrame(check)
-    }, { once: true, capture: true })))`)
-  await page.keyboard.press(key)
-  return page.evaluate<number>('painted')
-}
 
 const box = await startSlowBox()
 const opening: number[] = []

@@ -27,3 +27,14 @@ export const readBusyMs = async (session: CDPSession): Promise<number> => {
   const { metrics } = await session.send('Performance.getMetrics')
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000
 }
+
+/** Milliseconds from the key until the first frame in which `condition` holds has been painted. */
+export const timeKey = async (page: Page, key: string, condition: string): Promise<number> => {
+  await page.evaluate(`void (globalThis.painted = new Promise(resolve =>
+    addEventListener('keydown', ({ timeStamp }) => {
+      const check = () => (${condition} ? setTimeout(() => resolve(performance.now() - timeStamp)) : requestAnimationFrame(check))
+      requestAnimationFrame(check)
+    }, { once: true, capture: true })))`)
+  await page.keyboard.press(key)
+  return page.evaluate<number>('painted')
+}
