@@ -1,41 +1,19 @@
-import type { CDPSession, Page } from 'playwright-core'
 import { countCardRenders, goDownToRail, RENDER_COUNTER, readFocusedIndex } from '../browser-tests/rails/railsPage'
 import type { RailStoreV2 } from '../integration'
 import { COLLECTIONS } from '../local-service/catalogue/collections'
 import { getBarePage } from './support/barePage'
-import { readBusyMs, startMeter } from './support/keyMeter'
+import { startMeter } from './support/keyMeter'
+import { backAndForth, MOVES, measure, press, REST_MS } from './support/keyMoves'
 import { SLOWDOWN, startSlowBox } from './support/slowBox'
 
 /** What a move along a rail and between rails costs on the real home page, with its pictures and its channel running. */
-const MOVES = 100
-/** The intervals of a held key, along a rail and between rails. */
-const PACE_MS = 125
+/** The interval of a held key between rails. */
 const VERTICAL_PACE_MS = 250
-const REST_MS = 1000
 const FAST_KEYS = { count: 12, apartMs: 30 }
 /** It follows the hero rail, and is filled with the 200 channels to be long enough. */
 const LONG_RAIL = 'Fresh this week'
 
-const backAndForth = (forth: string, back: string, span: number, count = MOVES) =>
-  Array.from({ length: count }, (_, move) => (move % (2 * span) < span ? forth : back))
-
 const ALONG = backAndForth('ArrowRight', 'ArrowLeft', 5)
-
-const press = async (page: Page, keys: string[], paceMs = PACE_MS) => {
-  for (const key of keys) await Promise.all([page.keyboard.press(key), page.waitForTimeout(paceMs)])
-}
-
-const measure = async (page: Page, session: CDPSession, keys: string[], paceMs = PACE_MS) => {
-  await page.bringToFront()
-  await press(page, keys.slice(0, 20), paceMs)
-  await page.waitForTimeout(REST_MS)
-  await page.evaluate('slowMoves = []')
-  const before = await readBusyMs(session)
-  await press(page, keys, paceMs)
-  const busyMs = ((await readBusyMs(session)) - before) / keys.length
-  await page.waitForTimeout(REST_MS)
-  return { busyMs, slowMoves: await page.evaluate(() => globalThis.slowMoves) }
-}
 
 const box = await startSlowBox({ channelCount: 200 })
 try {

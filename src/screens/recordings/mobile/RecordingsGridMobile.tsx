@@ -4,6 +4,7 @@ import { GRID_TITLE_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { SPACE_BETWEEN_GRID_ROWS } from '../../../widgets/grid/constants'
 import { Grid } from '../../../widgets/grid/mobile/Grid'
+import { getImageSize } from '../../../widgets/grid/mobile/GridCell'
 import { useGrid } from '../../../widgets/grid/mobile/useGrid'
 import { EmptyPageMessage } from '../EmptyPageMessage'
 import { GridSkeleton } from './GridSkeleton'
@@ -23,7 +24,7 @@ export const RecordingsGridMobile = observer((props: RecordingsGridMobileProps) 
     return (
       <GridSkeleton
         itemWidth={grid.cardWidth}
-        itemHeight={recordStore.railHeight}
+        itemHeight={getImageSize(grid.cardWidth, recordStore).height}
         numColumns={grid.numOfItemsInRow}
         verticalItemPadding={(theme.fontSize * GRID_TITLE_SCALE + SPACE_BETWEEN_GRID_ROWS) / 2}
       />

@@ -24,13 +24,19 @@ interface GridCellProps extends Pick<GridState, 'cardWidth' | 'handleOnPress' | 
   theme: Theme
 }
 
+/** The column sets the width, so the rail's own height would distort the image. */
+export const getImageSize = (width: number, { railHeight, itemDefaultWidth }: RailStoreV2) => ({
+  width,
+  height: itemDefaultWidth > 0 ? Math.round((width * railHeight) / itemDefaultWidth) : railHeight,
+})
+
 const GridCard = observer((props: GridCellProps & { item: Entity; subtype: GridSubtype }) => {
   const { item, index, store, subtype } = props
   const Card = CARDS[subtype]
   return (
     <Card
       card={useGridCard(item, store, subtype)}
-      cardImageDimensions={{ width: props.cardWidth, height: store.railHeight }}
+      cardImageDimensions={getImageSize(props.cardWidth, store)}
       theme={props.theme}
       style={CARD_MARGINS}
       onPress={() => props.handleOnPress({ item, index })}
@@ -49,7 +55,7 @@ export const GridCell = memo((props: GridCellProps) => {
   if (item instanceof PlaceholderItem || !isEntity(item)) {
     return (
       <FastView style={PLACEHOLDER_MARGINS} testID="gridPlaceholder">
-        <CardPlaceholderLoading width={props.cardWidth} height={store.railHeight} />
+        <CardPlaceholderLoading {...getImageSize(props.cardWidth, store)} />
       </FastView>
     )
   }

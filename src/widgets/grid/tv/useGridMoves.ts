@@ -1,16 +1,36 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { DEFAULT_PAGE_SIZE } from '../../../../integration'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useLatest } from '../../../hooks/useLatest'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useBackButton } from '../../../platform/back/useBackButton'
+import { isTVOS } from '../../../platform/device'
 import { getRow } from '../geometry'
 import type { GridProps } from './GridProps'
 
 /** The next page is requested while the highlight is in this many last rows. */
 const ROWS_AHEAD = 3
+
+/** Longer than an arrow is down during a single press. */
+const ENTERING_PRESS_MS = 300
+
+/** Apple TV reports an arrow after the focus has moved, so the arrow that led into the grid arrives there too. */
+const useIsEnteringPress = (hasKeys: boolean, takesFirstFocus: boolean) => {
+  const enteredAt = useRef(Number.NEGATIVE_INFINITY)
+  const comesByArrow = useRef(!takesFirstFocus)
+  useEffect(() => {
+    if (!isTVOS || !hasKeys) return
+    if (comesByArrow.current) enteredAt.current = performance.now()
+    comesByArrow.current = true
+  }, [hasKeys])
+  return () => {
+    const isEntering = performance.now() - enteredAt.current < ENTERING_PRESS_MS
+    enteredAt.current = Number.NEGATIVE_INFINITY
+    return isEntering
+  }
+}
 
 /** Moves the highlight with the arrows and Back, and keeps it inside the list. Returns a ref to its index. */
 export const useGridMoves = (props: GridProps, hasKeys: boolean) => {
@@ -28,10 +48,15 @@ export const useGridMoves = (props: GridProps, hasKeys: boolean) => {
       onItemVisibilityChange(Math.min(next + DEFAULT_PAGE_SIZE, lastIndex), true)
   })
 
-  const onRight = useStableCallback(() => moveTo(focusManager.getNextFocusRight(index.current)))
+  const isEnteringPress = useIsEnteringPress(hasKeys, props.requestFocus ?? true)
+  const onRight = useStableCallback(() => {
+    if (!isEnteringPress()) moveTo(focusManager.getNextFocusRight(index.current))
+  })
   const onLeft = useStableCallback(() => moveTo(focusManager.getNextFocusLeft(index.current)))
   const onUp = useStableCallback(() => moveTo(focusManager.getNextFocusUp(index.current)))
-  const onDown = useStableCallback(() => moveTo(focusManager.getNextFocusDown(index.current)))
+  const onDown = useStableCallback(() => {
+    if (!isEnteringPress()) moveTo(focusManager.getNextFocusDown(index.current))
+  })
   const options = { skip: !hasKeys }
   useHandleRCU(rcuKeys.RCU_RIGHT_KEY, onRight, options)
   useHandleRCU(rcuKeys.RCU_LEFT_KEY, onLeft, options)

@@ -22,7 +22,9 @@ export const useGridScreenGeneric = (options: PageGridOptions & { totalItemsCoun
     totalItemsCount,
     topMenuFocusHandlers,
   })
-  const { gridLayoutHandlers } = useGridLayout({ dimensions, totalItemsCount, onScroll })
+  // Where only one row fits, a partly filled last row must come to the top too, or its cards would be cut off.
+  const fillerCount = dimensions.numberOfRowsInView < 2 ? dimensions.numberOfColumns - 1 : 0
+  const { gridLayoutHandlers } = useGridLayout({ dimensions, totalItemsCount: totalItemsCount + fillerCount, onScroll })
   return { gridFocusManager, gridLayoutHandlers, onItemVisibilityChange: useRailItemVisibilityChange(store) }
 }
 
