@@ -54,8 +54,15 @@ describe('details on television', () => {
     await viewer.page.getByTestId('detailsPoster').locator('img').waitFor()
     expect(await viewer.page.getByTestId('detailsScreenTitle').textContent()).toBe('Below the Ice')
     expect(await viewer.page.evaluate(() => lumo.appStore.apiError)).toBeNull()
-    await viewer.press('back')
+    await expectButton('back')
+    await viewer.press('ok')
     await viewer.expectScreen('BaseScreen')
+  })
+
+  it('has a button for the focus while a payment is pending', async () => {
+    await signIn('alex')
+    await openDetails(viewer, film('Meridian'))
+    await expectButton('back')
   })
 
   it('goes from an episode to its series, switches seasons, plays an episode and comes back', async () => {

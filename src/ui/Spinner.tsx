@@ -12,6 +12,7 @@ interface SpinnerProps {
 
 export const Spinner = ({ size = dip(32), color = COLORS.grayscale6, style }: SpinnerProps) => (
   <MovingView
+    role="progressbar"
     style={[
       styles.ring,
       { width: size, height: size, borderRadius: size / 2, borderWidth: size / 10, borderTopColor: color },

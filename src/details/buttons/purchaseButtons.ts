@@ -78,13 +78,15 @@ export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefine
   }
 }
 
+export const createBackButtonData = (): ButtonData => ({
+  type: DetailsButtonsTypes.single,
+  title: i18n.t('page.ProgramDetails.back'),
+  onPress: () => focusNavigation({ navCallback: navigationServices.goBack }),
+})
+
 /** The only button when this device can neither buy nor rent the asset. */
 export const getBackButtonData = (offer: Offer): ButtonData | undefined => {
   if (isPurchasedAsset(offer.asset) || appStore.transactionStore.isPurchaseAllowed || needsPackage(offer))
     return undefined
-  return {
-    type: DetailsButtonsTypes.single,
-    title: i18n.t('page.ProgramDetails.back'),
-    onPress: () => focusNavigation({ navCallback: navigationServices.goBack }),
-  }
+  return createBackButtonData()
 }

@@ -5,17 +5,19 @@ import { detailsStore } from '../../../details/detailsStore'
 import { isTV } from '../../../platform/device'
 import type { WidgetProps } from '../widgets/widgetLayout'
 import { ActionButton } from './ActionButton'
+import { ButtonsSpinner } from './ButtonsSpinner'
 import { GroupedButton } from './GroupedButton'
+import { getShownButtons } from './getShownButtons'
 
 interface DetailsButtonsProps extends WidgetProps {
   handleButtonsFocus?: () => void
 }
 
 export const DetailsButtons = observer(({ theme, handleButtonsFocus }: DetailsButtonsProps) => {
-  const { buttonsData } = detailsStore
-  if (!buttonsData) return null
-  const buttons = Object.entries(buttonsData).filter(([, data]) => data)
-  const shared = { theme, totalNumberOfButtons: buttons.length - 1, onButtonsFocus: handleButtonsFocus }
+  const buttons = getShownButtons()
+  if (buttons.length === 0) return detailsStore.isInitializing ? <ButtonsSpinner /> : null
+  const defaultIndex = buttons.findIndex(([, { disabled }]) => !disabled)
+  const shared = { theme, defaultIndex, totalNumberOfButtons: buttons.length - 1, onButtonsFocus: handleButtonsFocus }
   return (
     <View style={isTV && styles.row} testID="detailsButtons">
       {buttons.map(([name, data], index) => {

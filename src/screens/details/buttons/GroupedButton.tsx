@@ -7,7 +7,7 @@ import { generateDetailsButtonFocusableId } from './buttonFocusRules'
 import type { ActionButtonProps } from './useActionButton'
 import { useGroupedButtonFocus } from './useGroupedButtonFocus'
 
-type SharedProps = Pick<ActionButtonProps, 'totalNumberOfButtons' | 'onButtonsFocus' | 'theme'>
+type SharedProps = Pick<ActionButtonProps, 'totalNumberOfButtons' | 'defaultIndex' | 'onButtonsFocus' | 'theme'>
 
 const getChoiceId = ({ group, id }: FocusableId, index: number): FocusableId => ({ group, id: `${id}-${index}` })
 

@@ -15,6 +15,8 @@ export interface ButtonPlace {
   buttonIndex: number
   /** The index of the last button. */
   totalNumberOfButtons: number
+  /** The button that has the first focus. */
+  defaultIndex?: number
   onButtonsFocus?: (() => void) | undefined
   nextFocusOverride?: Pick<FocusableViewProps, 'nextFocusLeft' | 'nextFocusRight' | 'nextFocusUp' | 'nextFocusDown'>
   /** For a choice below a grouped button, which has an id of its own and never takes the first focus. */
@@ -23,6 +25,7 @@ export interface ButtonPlace {
 
 export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean }) => {
   const { buttonIndex, totalNumberOfButtons, nextFocusOverride: override, choiceId, disabled } = options
+  const { defaultIndex = DETAILS_BUTTONS_DEFAULT_INDEX } = options
   const isScreenFocused = useIsFocused()
   const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus: options.onButtonsFocus })
   const focusableId = choiceId ?? generateDetailsButtonFocusableId(buttonIndex)
@@ -31,7 +34,7 @@ export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean
     focusableId,
     onFocus: handleFocus,
     onBlur: handleBlur,
-    requestFocus: isScreenFocused && buttonIndex === DETAILS_BUTTONS_DEFAULT_INDEX && !choiceId && !disabled,
+    requestFocus: isScreenFocused && buttonIndex === defaultIndex && !choiceId && !disabled,
     nextFocus: {
       left: override?.nextFocusLeft ?? getNextFocusLeft(buttonIndex, focusableId),
       right: override?.nextFocusRight ?? getNextFocusRight(buttonIndex, focusableId, totalNumberOfButtons),

@@ -1,0 +1,13 @@
+import type { ButtonData } from '../../../details/buttons/DetailsButton'
+import { createBackButtonData } from '../../../details/buttons/purchaseButtons'
+import { detailsStore } from '../../../details/detailsStore'
+import { isTV } from '../../../platform/device'
+
+/** A television gets a Back button where the loaded, or failed, details would have nothing to hold the focus. */
+export const getShownButtons = (): [name: string, data: ButtonData][] => {
+  const { buttonsData, isInitializing, asset } = detailsStore
+  const buttons = Object.entries(buttonsData ?? {}).filter(([, data]) => data)
+  const hasStreamList = detailsStore.isMosaic && asset !== undefined
+  const needsBack = isTV && !isInitializing && !hasStreamList && buttons.every(([, { disabled }]) => disabled)
+  return needsBack ? [...buttons, ['back', createBackButtonData()]] : buttons
+}
