@@ -105,6 +105,11 @@ describe('the PIN popup', () => {
     await page.getByTestId('closePinPopup').tap()
     await page.waitForFunction(() => lumo.store.session.wrongPinAttempts === 0)
     await expectAnswers(viewer, 'confirm', 'back')
+
+    await openPopup(viewer)
+    await expectFieldFocused(viewer)
+    await page.evaluate(() => history.back())
+    await expectAnswers(viewer, 'confirm', 'back', 'back')
     expect(viewer.errors).toEqual([])
     await viewer.close()
   })

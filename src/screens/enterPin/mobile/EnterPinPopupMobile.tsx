@@ -1,6 +1,8 @@
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { i18n } from '../../../localization/i18n'
 import { getLabelsByType } from '../../../parental/pin/pinTexts'
+import { PinPopupTypes } from '../../../parental/pinConstants'
+import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTablet } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
@@ -14,12 +16,19 @@ import { cancelPinEntry, usePinCallbacks } from '../hooks/usePinCallbacks'
 import { PinSubtitle } from '../PinSubtitle'
 import { CodeContainer } from './CodeContainer'
 
+const cancelOnBack = () => {
+  cancelPinEntry()
+  return true
+}
+
 const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPinPopupProps) => {
   const { type, subType, newPin, parentalRating } = route.params ?? {}
   const { title, subtitle } = getLabelsByType(type, subType)
   const theme = getRootTheme()
   const font = (scale: number) => font400(theme.fontSize * scale, theme.textColor)
   const onConfirm = usePinCallbacks()
+  // The opener must hear of it: a player would go on waiting for the PIN.
+  useBackButton(cancelOnBack, [], { skip: type !== PinPopupTypes.Access })
 
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.backdrop, getModalBackgroundStyle(theme)]}>
