@@ -3,6 +3,7 @@ import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { Fault } from '../../local-service/server/Faults'
 import { appStore, stores } from '../container'
 import { createMemoryStorage } from '../foundation/cache/KeyValueStorage'
+import { HouseholdDeviceGetErrorCodeEnum } from '../foundation/constants/errorCodes'
 import { assertPresence } from '../foundation/errors/assertPresence'
 import { startOfDay } from '../foundation/utils/time'
 import { isEntity } from '../pages/rails/RailItem'
@@ -92,6 +93,24 @@ describe('the boot', () => {
     await signedOut
     await Promise.race([loadChannels(), nextError()])
     expect(appStore.apiError).toBeNull()
+  })
+
+  it('gives a box its channels although the household has no room for it', async () => {
+    service.addFault({ action: 'householddevice/get', code: HouseholdDeviceGetErrorCodeEnum.DeviceNotExists })
+    service.addFault({ action: 'householddevice/add', code: HouseholdDeviceGetErrorCodeEnum.ExceededLimit })
+    await startTestApplication(service.url, BOX)
+    expect(appStore).toMatchObject({ isReady: true, apiError: null, deviceStore: { deviceLimitExceeded: true } })
+    expect(stores.linearRepository.hasEntitlements).toBe(true)
+  })
+
+  it("keeps the channels when a start brings the earlier box's language over", async () => {
+    const device = { storage: createMemoryStorage(), macLan: '02:00:5E:10:00:09' }
+    await startTestApplication(service.url, device)
+    await signIn()
+    await appStore.localizationStore.setDisplayLanguage('de')
+    await startTestApplication(service.url, { ...device, flags: { USER_MIGRATION_CHECK: true } })
+    expect(appStore.localizationStore.displayLanguage).toBe('en')
+    expect(stores.linearRepository.hasEntitlements).toBe(true)
   })
 
   it('builds the built-in pages offline, without a request', async () => {
