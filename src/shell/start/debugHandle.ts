@@ -2,10 +2,12 @@ import { appStore, collectedEvents } from '../../../integration'
 import { config } from '../../config/config'
 import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
 import { errorStore } from '../../errors/errorStore'
+import { logger } from '../../logging/logger'
 import { callbackManager } from '../../navigation/callbackManager'
 import { navigationServices } from '../../navigation/navigationServices'
 import { localStorage } from '../../platform/localStorage'
 import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
+import { isPlayerAssetRestricted } from '../../player/playerRestriction'
 import { store } from '../../stores/store'
 
 const lumo = {
@@ -18,6 +20,8 @@ const lumo = {
   localStorage,
   errorStore,
   collectedEvents,
+  logger,
+  isPlayerAssetRestricted,
 }
 
 export type DebugHandle = typeof lumo

@@ -1,0 +1,38 @@
+import { parseArgs } from 'node:util'
+import { startApplication } from '../browser-tests/harness'
+import { Monkey } from '../browser-tests/monkey/Monkey'
+
+/** Random keys and gestures on an unreliable service: `npm run bench -- monkey --seed=7 --keys=500 --gestures=0`. */
+const { values } = parseArgs({
+  options: {
+    seed: { type: 'string', default: '1' },
+    keys: { type: 'string', default: '10000' },
+    gestures: { type: 'string', default: '3000' },
+    // It has an adult channel, and a card to pay with.
+    account: { type: 'string', default: 'nightowl' },
+  },
+})
+
+const application = await startApplication()
+try {
+  for (const [device, count] of [
+    ['tv', Number(values.keys)],
+    ['phone', Number(values.gestures)],
+  ] as const) {
+    if (count === 0) continue
+    const { totals, visits } = await Monkey.run(application, {
+      device,
+      count,
+      account: values.account,
+      seed: Number(values.seed),
+      glitchMs: 2000,
+      // A call is given up after ten seconds, and a screen may need a few in a row.
+      loadingMs: 30_000,
+      onViolation: console.log,
+    })
+    console.log(`${device}: ${count} inputs,`, totals, Object.fromEntries(visits))
+    if (totals.violations > 0) process.exitCode = 1
+  }
+} finally {
+  await application.close()
+}

@@ -1,0 +1,95 @@
+/** These functions run in the page, so they use nothing from outside their own bodies. */
+
+export const VIOLATION_PREFIX = 'violation: '
+
+/** Runs before the application at every start. Logs what must not happen even for a moment. */
+export const watchPage = (prefix: string) => {
+  if (location.protocol !== 'http:') return
+
+  // The developer tools can wipe the storage and change the service: they may open, but nothing in them is pressed.
+  for (const type of ['keydown', 'keyup', 'touchstart', 'touchend', 'click'])
+    addEventListener(
+      type,
+      event => {
+        const isBack = event instanceof KeyboardEvent && event.key === 'Escape'
+        const isInTools = 'lumo' in globalThis && lumo.navigationServices.getCurrentScreen().startsWith('Devtools')
+        if (isInTools && !isBack && type !== 'keyup') event.stopImmediatePropagation()
+      },
+      true,
+    )
+
+  // Media elements outside the document make sound, too.
+  const media = new Set<HTMLMediaElement>()
+  const { play } = HTMLMediaElement.prototype
+  HTMLMediaElement.prototype.play = function () {
+    media.add(this)
+    return play.call(this)
+  }
+
+  let restrictedSamples = 0
+  setInterval(() => {
+    if (!('lumo' in globalThis)) return
+    lumo.logger.setCategoriesFilter({ mode: 'all' })
+    for (const element of document.querySelectorAll<HTMLMediaElement>('video, audio')) media.add(element)
+    const running = [...media].filter(({ paused, readyState }) => !paused && readyState > 2)
+    if (running.filter(({ muted, volume }) => !muted && volume > 0).length > 1) console.log(`${prefix}two sounds`)
+
+    const { isPlayerVisible, metas } = lumo.store.player
+    const isShown = running.length > 0 && isPlayerVisible
+    restrictedSamples = isShown && lumo.isPlayerAssetRestricted() ? restrictedSamples + 1 : 0
+    if (restrictedSamples === 3) console.log(`${prefix}a restricted picture without the PIN: ${metas.title}`)
+  }, 100)
+}
+
+/** What the viewer has in front of them. */
+export const readView = () => {
+  const isOnScreen = (element: Element) => {
+    const { left, top, right, bottom } = element.getBoundingClientRect()
+    const isInside = right > 0 && bottom > 0 && left < innerWidth && top < innerHeight
+    return isInside && element.checkVisibility({ visibilityProperty: true, opacityProperty: true })
+  }
+  const isShown = (selector: string) =>
+    [...document.querySelectorAll(selector)].some(
+      element => isOnScreen(element) && !element.parentElement?.closest('[aria-hidden="true"]'),
+    )
+
+  if (!('lumo' in globalThis)) return undefined
+  const { navigationServices, store, errorStore, appStore } = lumo
+  const screen = navigationServices.getCurrentScreen()
+  const focused = document.activeElement
+  const video = document.querySelector('video')
+  const hasPicture = Boolean(video && video.readyState > 1 && store.player.isPlayerVisible)
+  const isStarting = isShown('[data-testid="Splash"]')
+  const isLoading =
+    isStarting ||
+    isShown('[role="progressbar"]:not([aria-valuenow]), [data-testid="playerLoader"]') ||
+    screen === 'PromotionScreen'
+  return {
+    screen,
+    link: String(Reflect.get(navigationServices.getCurrentRoute()?.params ?? {}, 'link') ?? ''),
+    homeLink: store.homePageLink,
+    isStarting,
+    isLoading,
+    isBlank: !isLoading && !hasPicture && document.body.innerText.trim() === '',
+    hasCrashed: isShown('[data-testid="errorBoundary"]'),
+    /** The guide draws a cursor of its own, and a picture that fills the screen needs no focus. */
+    hasFocus:
+      (focused !== null && focused !== document.body && isOnScreen(focused)) ||
+      isShown('[data-testid="epgSelectedProgram"]') ||
+      (['PlayerScreen', 'TutorialScreen'].includes(screen) && (hasPicture || isLoading)),
+    isSignedOut: store.appStoreState === 'LOADED' && appStore.loginStore.isAnonymous,
+    needsRestart:
+      store.appStoreState === 'LOADED_OFFLINE' ||
+      errorStore.errors.some(({ type }) => ['Offline', 'Critical'].includes(type)),
+    /** For the report. */
+    details: {
+      focus:
+        focused === document.body ? 'none' : focused?.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 160),
+      state: store.appStoreState,
+      errors: errorStore.errors.map(({ type }) => type),
+      failedCalls: [...(appStore.apiError?.values() ?? [])].map(({ actionName, code }) => `${actionName} ${code}`),
+    },
+  }
+}
+
+export type View = NonNullable<ReturnType<typeof readView>>
