@@ -150,7 +150,7 @@ it('caps the picture and picks the chosen languages at the next play', async () 
   await waitFor(async () => expect(await tv.page.getByText('Deutsch').count()).toBe(2))
 
   await openHome(tv)
-  await tv.play(assets.film.id, 'MEDIA')
+  await tv.play(assets.film.id, 'vod')
   await tv.expectPlaying('VOD')
   await expectVideoHeight(tv, 360)
   await waitFor(async () =>

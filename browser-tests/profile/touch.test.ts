@@ -54,7 +54,7 @@ it('caps the picture with data saving where the operator allows it', async () =>
   await tapId(phone, 'deviceInfo')
   await phone.expectScreen('BaseScreen')
 
-  await phone.play(assets.film.id, 'MEDIA')
+  await phone.play(assets.film.id, 'vod')
   await phone.expectPlaying('VOD')
   await expectVideoHeight(phone, 360)
 })

@@ -12,6 +12,7 @@ import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { getMenuItems, type SettingsEntry } from '../getMenuItems'
 import type { SettingsPageProps } from '../settingsPage'
+import { useSubscriptions } from '../subscriptions/useSubscriptions'
 
 const isGuarded = (entry: SettingsEntry | undefined) => entry?.subtype === UIDAPresentationTypeEnum.parental_control
 
@@ -29,6 +30,8 @@ const askForSettingsPin = (onSuccess: () => void): void =>
 
 export const useProfileTV = ({ pageStore, section }: SettingsPageProps & { section?: string | undefined }) => {
   useHandleDigitalWizardOpen()
+  // Starts loading the subscriptions before their section is shown.
+  useSubscriptions()
   const menuItems = useMemo(() => getMenuItems({ pageStore }), [pageStore])
   const requestedIndex = menuItems.findIndex(({ subtype }) => subtype === section)
   const [current, setCurrent] = useState({ index: Math.max(0, requestedIndex), hasPin: false })
