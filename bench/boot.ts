@@ -4,6 +4,7 @@ import { appStore } from '../integration'
 import { freshStores } from '../integration/testing/freshStores'
 import { signIn, startTestApplication } from '../integration/testing/testApplication'
 import { startLocalService } from '../local-service/startLocalService'
+import { report } from './support/report'
 
 interface Exchange {
   request: string
@@ -49,16 +50,20 @@ const measure = async (name: string, boot: () => Promise<unknown>) => {
   const repeated = exchanges.length - new Set(exchanges.map(({ request }) => request)).size
   log(
     `${name}: ${untilReady.length} requests until ready, ${inARow} of them in a row; ` +
-      `${exchanges.length - untilReady.length} more after it; ${repeated} sent twice (aim: none)`,
+      `${exchanges.length - untilReady.length} more after it`,
   )
+  return { name: `Boot ${name}: sent twice`, value: repeated, unit: 'requests', atMost: 0 }
 }
 
 const service = await startLocalService({ port: 0 })
 const viewer = await startTestApplication(service.url)
 await signIn()
-await measure('with a stored session', viewer.restart)
+const stored = await measure('with a stored session', viewer.restart)
 const box = { udid: 'box', macLan: '02:00:5E:10:00:01' }
 await startTestApplication(service.url, box)
-await measure('a box that signs in by itself', () => startTestApplication(service.url, box))
+const silent = await measure('with a silent sign-in', () => startTestApplication(service.url, box))
 freshStores()
 await service.close()
+console.log = log
+report(stored)
+report(silent)

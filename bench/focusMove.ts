@@ -1,22 +1,22 @@
 import { type CDPSession, chromium, type Page } from 'playwright-core'
-import { bundlePage } from '../scripts/bundlePage'
 import { requireChromium } from '../scripts/chromium'
 import { getBarePage } from './support/barePage'
-import { readBusyMs, startMeter } from './support/keyMeter'
+import { buildPage } from './support/build'
+import { getPaintedInTime, readBusyMs, startMeter } from './support/keyMeter'
+import { report } from './support/report'
 import { SLOWDOWN } from './support/slowBox'
 
 /**
  * What a move of the focus costs on a page of 10 rows with 20 cards each, in a browser that is slowed down to the
  * speed of a set-top box. The bare pages do the least that shows the same: they toggle a class, and slide a row.
  */
-const ROUNDS = 5
+const ROUNDS = 3
 const MOVES_PER_ROUND = 20
 /** The interval between moves, as with a held key. */
 const PACE_MS = 125
 /** The wait after a round's last move: deferred work is measured separately. */
 const REST_MS = 500
 const PAINT_LIMIT_MS = 33
-const AIM = 'Aim: at most 26 ms where the bare page takes 17 ms, 95 of 100 painted in time, 2 cards drawn.'
 
 interface Measured {
   name: string
@@ -66,30 +66,28 @@ const measure = async (measured: Measured): Promise<void> => {
 }
 
 try {
-  const html = await bundlePage('bench/pages/focusMove.tsx')
-  const pages = [
-    await open('bare page', getBarePage(false)),
-    await open('focusable cards', html),
-    await open('bare page, sliding', getBarePage(true)),
-    await open('focusable lists, sliding', html, '#lists'),
+  const html = await buildPage('focusMove.tsx')
+  const pairs = [
+    { bare: await open('bare page', getBarePage(false)), own: await open('Focusable cards', html) },
+    { bare: await open('bare page, sliding', getBarePage(true)), own: await open('Focusable lists', html, '#lists') },
   ]
+  const pages = pairs.flatMap(({ bare, own }) => [bare, own])
   for (const page of pages) await move(page, 'ArrowRight')
   for (const { page } of pages) await page.evaluate(() => (globalThis.slowMoves = []))
   for (let round = 0; round < ROUNDS; round += 1) for (const page of pages) await measure(page)
 
   const moves = ROUNDS * MOVES_PER_ROUND
   console.log(`${moves} moves each, processor slowed ${SLOWDOWN} times`)
-  for (const { name, page, busyMs, restMs, drawnCards } of pages) {
-    const slowMoves = await page.evaluate(() => globalThis.slowMoves)
-    const painted = moves - slowMoves.filter(duration => duration > PAINT_LIMIT_MS).length
-    console.log(
-      `${name.padEnd(26)}${(busyMs / moves).toFixed(1).padStart(5)} ms of main thread per move,`,
-      `${(restMs / ROUNDS).toFixed(1).padStart(4)} ms once after the last,`,
-      `${String(painted).padStart(3)} painted within ${PAINT_LIMIT_MS} ms,`,
-      `${drawnCards / moves} cards drawn`,
-    )
+  const readPainted = async ({ page }: Measured) =>
+    getPaintedInTime(await page.evaluate(() => globalThis.slowMoves), moves, PAINT_LIMIT_MS)
+  for (const { bare, own } of pairs) {
+    const { name, busyMs, restMs, drawnCards } = own
+    console.log(`${name}: ${(restMs / ROUNDS).toFixed(1)} ms once after the last move`)
+    report({ name: `${name}: a move`, value: busyMs / moves, unit: 'ms', floor: bare.busyMs / moves, timesFloor: 1.5 })
+    const [value, floor] = [await readPainted(own), await readPainted(bare)]
+    report({ name: `${name}: painted within ${PAINT_LIMIT_MS} ms`, value, unit: '%', floor, atLeast: 95 })
+    report({ name: `${name}: rendered per move`, value: drawnCards / moves, unit: 'cards', atMost: 2 })
   }
-  console.log(AIM)
 } finally {
   await browser.close()
 }

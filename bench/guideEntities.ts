@@ -11,6 +11,7 @@ import { signIn, startTestApplication } from '../integration/testing/testApplica
 import { getEpgDataV2 } from '../integration/viewing/liveTv/getEpgDataV2'
 import { startLocalService } from '../local-service/startLocalService'
 import { AssetListAction } from '../service-client/actions/asset'
+import { report } from './support/report'
 import { median, time } from './support/timing'
 
 const CHANNELS = 200
@@ -58,7 +59,6 @@ const rounds = Array.from({ length: ROUNDS }, () => {
 const parseMs = median(rounds.map(round => round.parseMs))
 const recordsMs = median(rounds.map(round => round.recordsMs))
 const entitiesMs = median(rounds.map(round => round.entitiesMs))
-const ratio = (recordsMs + entitiesMs) / parseMs
 
 setFlagsFromString('--expose-gc')
 const collectGarbage: () => void = runInNewContext('gc')
@@ -79,10 +79,17 @@ const observers = weigh(() => entities.items.map(program => autorun(() => [progr
 const megabytes = replies.reduce((sum, reply) => sum + reply.length, 0) / 1e6
 console.log(`${channelCount} channels, ${entities.items.length} programmes, ${megabytes.toFixed(1)} MB`)
 console.log(
-  `JSON.parse ${parseMs.toFixed(1)} ms, typed reading and records ${recordsMs.toFixed(1)} ms, entities ${entitiesMs.toFixed(1)} ms: ${ratio.toFixed(2)} times the parse (limit ${LIMIT})`,
+  `JSON.parse ${parseMs.toFixed(1)} ms, typed reading and records ${recordsMs.toFixed(1)} ms, entities ${entitiesMs.toFixed(1)} ms`,
 )
 console.log(
   `Heap per programme: record ${records.bytes} B, entity ${entities.bytes} B, and ${observers.bytes} B more once it is observed`,
 )
+report({
+  name: 'Guide data: reply to entities',
+  value: recordsMs + entitiesMs,
+  unit: 'ms',
+  floor: parseMs,
+  timesFloor: LIMIT,
+})
 // The booted application has timers running.
-process.exit(ratio <= LIMIT ? 0 : 1)
+process.exit()

@@ -1,12 +1,13 @@
 import { goDownToRail } from '../browser-tests/rails/railsPage'
 import { startMeter, timeKey } from './support/keyMeter'
+import { report } from './support/report'
 import { SLOWDOWN, startSlowBox } from './support/slowBox'
 import { median } from './support/timing'
 
 /** From OK on a card to the title and the poster's frame, while the service is silent; and Back to the page. */
 const ROUNDS = 7
-const SILENCE_MS = 3000
-const REST_MS = 1500
+const SILENCE_MS = 2000
+const REST_MS = 1200
 
 const has = (testId: string) => `document.querySelector('[data-testid=${testId}]')`
 const DETAILS_SHOWN = `${has('detailsScreenTitle')} && ${has('detailsPoster')}`
@@ -32,11 +33,7 @@ try {
   await box.close()
 }
 
-const report = (name: string, times: number[], aimMs: number) =>
-  console.log(
-    `${name.padEnd(24)}first ${times[0]?.toFixed(0)} ms, median ${median(times).toFixed(0)} ms (aim: at most ${aimMs})`,
-  )
-
-console.log(`${ROUNDS} rounds, processor slowed ${SLOWDOWN} times`)
-report('OK to title and frame', opening, 400)
-report('Back to the page', leaving, 200)
+console.log(`Medians of ${ROUNDS} rounds, processor slowed ${SLOWDOWN} times`)
+console.log(`The first opening, which evaluates the screen's code, takes ${opening[0]?.toFixed(0)} ms`)
+report({ name: 'Details: OK to title and frame', value: median(opening), unit: 'ms', atMost: 400 })
+report({ name: 'Details: Back to the page', value: median(leaving), unit: 'ms', atMost: 200 })

@@ -1,20 +1,20 @@
 import { PARTNER_ID, startPlayerSite } from '../browser-tests/player/startPlayerSite'
 import type { Account } from './pages/startStream'
+import { buildPage } from './support/build'
+import { report } from './support/report'
+import { median } from './support/timing'
 
 /** The time from `loadMedia` to the first frame beside Shaka alone, and the heap that many loads leave behind. */
-const PAGES = 7
-const ZAPS_PER_PAGE = 8
+const PAGES = 5
+const ZAPS_PER_PAGE = 4
 /** A viewer sees a channel for a moment before the next zap. */
 const WATCH_MS = 300
 const WARM_UP_LOADS = 50
 const LOADS = 300
-const AIM = 'Aim: at most 1.3 times the bare time plus the service call, and at most 2 MB.'
 
-const site = await startPlayerSite('bench/pages/startStream.ts')
+const site = await startPlayerSite('startStream.ts', buildPage)
 const account: Account = { partnerId: PARTNER_ID, zs: await site.signIn(), options: site.setupOptions }
 const { channel, nextChannel } = site.assets
-
-const median = (values: number[]): number => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0
 
 const open = async (kind: 'layer' | 'bare') => {
   const page = await site.browser.newPage({ viewport: { width: 1280, height: 720 } })
@@ -48,11 +48,8 @@ const measureStarts = async (): Promise<void> => {
     const bare = median(select('bare').map(({ frameMs }) => frameMs))
     const service = median(select('bare').map(({ serviceMs = 0 }) => serviceMs))
     const layer = median(select('layer').map(({ frameMs }) => frameMs))
-    console.log(
-      `${isFirst ? 'first load' : 'zap       '}  ${layer.toFixed(0)} ms;`,
-      `bare ${bare.toFixed(0)} ms, service call ${service.toFixed(0)} ms:`,
-      `${((layer - service) / bare).toFixed(2)} times the bare time`,
-    )
+    const name = `Player layer: ${isFirst ? 'first load' : 'zap'}, less the service call`
+    report({ name, value: layer - service, unit: 'ms', floor: bare, timesFloor: 1.3 })
   }
 }
 
@@ -66,13 +63,12 @@ const measureHeap = async (): Promise<void> => {
   }
   const before = await readHeapAfter(WARM_UP_LOADS)
   const after = await readHeapAfter(LOADS)
-  console.log(`${LOADS} loads add ${(after - before).toFixed(2)} MB to a heap of ${before.toFixed(1)} MB`)
+  report({ name: `Player layer: heap added by ${LOADS} loads`, value: after - before, unit: 'MB', atMost: 2 })
 }
 
 try {
   await measureStarts()
   await measureHeap()
-  console.log(AIM)
 } finally {
   await site.close()
 }

@@ -1,3 +1,4 @@
+import { report } from './support/report'
 import { SLOWDOWN, startSlowBox, timeFirstPaint, timeUntil } from './support/slowBox'
 import { median } from './support/timing'
 
@@ -26,12 +27,9 @@ try {
 }
 
 const medianOf = (step: keyof (typeof rounds)[number]) => median(rounds.map(round => round[step]))
-const report = (name: string, ms: number, aim = '') =>
-  console.log(`${name.padEnd(32)}${ms.toFixed(0).padStart(6)} ms  ${(ms / medianOf('floor')).toFixed(1)} × floor${aim}`)
+const floor = medianOf('floor')
 
 console.log(`Medians of ${ROUNDS} starts, processor slowed ${SLOWDOWN} times`)
-report('empty application, first paint', medianOf('floor'))
-report('splash painted', medianOf('splash'), ' (aim: at most 1)')
-report('program evaluated', medianOf('program'))
-report('integration layer booted', medianOf('boot'))
-report('welcome screen takes keys', medianOf('welcome'), ' (aim: at most 4)')
+console.log(`Program evaluated at ${medianOf('program').toFixed(0)} ms, booted at ${medianOf('boot').toFixed(0)} ms`)
+report({ name: 'Start: splash painted', value: medianOf('splash'), unit: 'ms', floor, timesFloor: 1 })
+report({ name: 'Start: welcome screen takes keys', value: medianOf('welcome'), unit: 'ms', floor, timesFloor: 4 })

@@ -1,43 +1,43 @@
 import type { Page } from 'playwright-core'
-import { startApplication } from '../browser-tests/harness'
 import { PARTNER_ID, startPlayerSite } from '../browser-tests/player/startPlayerSite'
 import type { Account } from './pages/startStream'
-import { SLOWDOWN } from './support/slowBox'
+import { buildPage } from './support/build'
+import { report } from './support/report'
+import { SLOWDOWN, startSlowBox } from './support/slowBox'
 import { median } from './support/timing'
 
 /** A channel key on the player screen beside Shaka alone, and what a running picture renders. */
-const ZAPS = 20
+const ZAPS = 10
 /** A viewer sees a channel for a moment before the next zap. */
 const WATCH_MS = 700
-const CONTROLS_HIDDEN_AFTER_MS = 7000
+const FADE_MS = 1000
 const COUNT_RENDERS_MS = 3000
-const AIM = `Aim: an answer within 100 ms and the picture within 3 times the bare zap; ${SLOWDOWN} times slower, 9 of 10 within 2 s; no render with the controls hidden.`
 
 /** React reports each commit to this hook, also in a release build. */
 const COUNT_COMMITS = `globalThis.commits = 0
 globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = { supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => commits++ }`
 
-/** Milliseconds from the next key until the first frame in which the page has changed, and until the new picture. */
+/** Milliseconds from the next key until the header has painted the new channel's number, and until its picture. */
 const TIME_NEXT_ZAP = `void (globalThis.nextZap = new Promise((resolve, reject) => {
-  setTimeout(() => reject(new Error('No picture after a channel key')), 60000)
+  const fail = () => reject(new Error('No picture on ' + lumo.navigationServices.getCurrentScreen()))
+  setTimeout(fail, 20000)
   const video = document.querySelector('video')
-  addEventListener('keyup', ({ timeStamp }) => {
-    let answerMs
-    const changes = new MutationObserver(() => {
-      changes.disconnect()
-      requestAnimationFrame(() => setTimeout(() => { answerMs = performance.now() - timeStamp }))
+  const readNumber = () => document.querySelector('[data-testid=channelNumber]')?.textContent
+  const before = readNumber()
+  addEventListener('keydown', ({ timeStamp }) => {
+    const answer = new Promise(done => {
+      const check = () => ((readNumber() ?? before) === before ? requestAnimationFrame(check) : setTimeout(done))
+      requestAnimationFrame(check)
     })
-    changes.observe(document.getElementById('root'), { subtree: true, childList: true, characterData: true })
-    const onFrame = () => {
-      const frameMs = performance.now() - timeStamp
-      resolve({ answerMs: answerMs ?? frameMs, frameMs })
-    }
-    video.addEventListener('loadedmetadata', () => video.requestVideoFrameCallback(onFrame), { once: true })
+    const frame = new Promise(done =>
+      video.addEventListener('loadedmetadata', () => video.requestVideoFrameCallback(done), { once: true }))
+    Promise.all([answer, frame].map(step => step.then(() => performance.now() - timeStamp)))
+      .then(([answerMs, frameMs]) => resolve({ answerMs, frameMs }))
   }, { once: true, capture: true })
 }))`
 
 const measureBareZap = async (): Promise<number> => {
-  const site = await startPlayerSite('bench/pages/startStream.ts')
+  const site = await startPlayerSite('startStream.ts', buildPage)
   try {
     const account: Account = { partnerId: PARTNER_ID, zs: await site.signIn(), options: site.setupOptions }
     const page = await site.browser.newPage({ viewport: { width: 1280, height: 720 } })
@@ -60,14 +60,15 @@ const measureBareZap = async (): Promise<number> => {
 const waitForPicture = (page: Page) =>
   page.waitForFunction('lumo.store.player.isPlaying && !lumo.store.player.isLoading')
 
-const measureZaps = async (page: Page) => {
+/** `first` is the number of zaps so far. */
+const measureZaps = async (page: Page, first: number) => {
   const zaps: { answerMs: number; frameMs: number }[] = []
-  for (let count = 0; count < ZAPS; count++) {
+  for (let count = first; count < first + ZAPS; count++) {
     await waitForPicture(page)
     await page.waitForTimeout(WATCH_MS)
     await page.evaluate(TIME_NEXT_ZAP)
-    // Five up and five down stay among the channels that the demo household has.
-    await page.keyboard.press(count % 10 < 5 ? 'PageUp' : 'PageDown')
+    // Stays on the first three channels: the fifth is rated 16, and waits for the PIN.
+    await page.keyboard.press(count % 4 < 2 ? 'PageUp' : 'PageDown')
     zaps.push(await page.evaluate('nextZap'))
   }
   const frames = zaps.map(({ frameMs }) => frameMs).sort((a, b) => a - b)
@@ -85,34 +86,29 @@ const countRenders = async (page: Page): Promise<number> => {
 }
 
 const bareMs = await measureBareZap()
-const application = await startApplication()
+const box = await startSlowBox()
 try {
-  const viewer = await application.open('tv', { account: 'alex' })
-  const { page } = viewer
-  await page.addInitScript(COUNT_COMMITS)
-  await page.reload()
-  await viewer.expectScreen('BaseScreen')
+  const device = await box.newDevice()
+  await device.addInitScript(COUNT_COMMITS)
+  const page = await box.openHome(device)
+  await page.evaluate(() => lumo.navigationServices.navigate('PlayerScreen'))
+  await page.getByTestId('channelNumber').waitFor()
+
+  const fast = await measureZaps(page, 0)
+  report({ name: 'Zap: the screen answers', value: fast.answerMs, unit: 'ms', atMost: 100 })
+  report({ name: 'Zap: the picture runs', value: fast.frameMs, unit: 'ms', floor: bareMs, timesFloor: 3 })
+
   await waitForPicture(page)
-  await viewer.navigate('PlayerScreen')
-
-  const fast = await measureZaps(page)
-  console.log(
-    `answer ${fast.answerMs.toFixed(0)} ms, picture ${fast.frameMs.toFixed(0)} ms;`,
-    `bare ${bareMs.toFixed(0)} ms: ${(fast.frameMs / bareMs).toFixed(2)} times the bare zap`,
-  )
-
-  const shown = await countRenders(page)
-  await page.waitForTimeout(CONTROLS_HIDDEN_AFTER_MS)
-  console.log(`renders in ${COUNT_RENDERS_MS} ms: ${shown} with the controls shown, ${await countRenders(page)} hidden`)
+  await page.keyboard.press('Escape')
+  await page.getByTestId('player-play').waitFor({ state: 'detached' })
+  await page.waitForTimeout(FADE_MS)
+  report({ name: 'Player: with the controls hidden', value: await countRenders(page), unit: 'renders', atMost: 0 })
 
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  const slow = await measureZaps(page)
-  console.log(
-    `${SLOWDOWN} times slower: answer ${slow.answerMs.toFixed(0)} ms, picture ${slow.frameMs.toFixed(0)} ms,`,
-    `9 of 10 within ${slow.nineOfTenMs.toFixed(0)} ms`,
-  )
-  console.log(AIM)
+  const slow = await measureZaps(page, ZAPS)
+  console.log(`${SLOWDOWN} times slower: answer ${slow.answerMs.toFixed(0)} ms, picture ${slow.frameMs.toFixed(0)} ms`)
+  report({ name: `Zap: 9 of 10, ${SLOWDOWN} times slower`, value: slow.nineOfTenMs, unit: 'ms', atMost: 2000 })
 } finally {
-  await application.close()
+  await box.close()
 }

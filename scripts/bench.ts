@@ -9,15 +9,17 @@ import { Problem } from './Problem'
 
 /** These run in Node.js alone, and need no release build. */
 const WITHOUT_BROWSER = ['boot.ts', 'guideEntities.ts', 'loadModules.ts', 'readReply.ts']
+/** These take many minutes, and run only when they are named. */
+const ENDURANCE_RUNS = ['monkey.ts', 'weeksOn.ts']
 
 /** In a process of its own, so that it can't disturb the next. */
-const runBench = (name: string) => {
+const runBench = (name: string, options: string[]) => {
   const folder = mkdtempSync(join(tmpdir(), 'bench-rows-'))
   const file = join(folder, 'rows')
   writeFileSync(file, '')
   console.log(`\n${name}`)
   const start = performance.now()
-  const { status } = spawnSync(process.execPath, ['--import', 'tsx', `bench/${name}`], {
+  const { status } = spawnSync(process.execPath, ['--import', 'tsx', `bench/${name}`, ...options], {
     cwd: ROOT,
     stdio: 'inherit',
     env: { ...process.env, BENCH_ROWS: file },
@@ -40,8 +42,11 @@ const printTable = (rows: Row[]) => {
 }
 
 /** Runs the files of bench/ one after the other on one release build, and ends with a table of their aims. */
-export const run = async (parts: string[]) => {
-  const isAsked = (name: string) => parts.length === 0 || parts.some(part => name.includes(part))
+export const run = async (args: string[]) => {
+  const options = args.filter(arg => arg.startsWith('--'))
+  const parts = args.filter(arg => !options.includes(arg))
+  const isAsked = (name: string) =>
+    parts.length === 0 ? !ENDURANCE_RUNS.includes(name) : parts.some(part => name.includes(part))
   const names = readdirSync(`${ROOT}bench`).filter(name => name.endsWith('.ts') && isAsked(name))
   if (names.length === 0) throw new Problem(`No file in bench/ has "${parts.join('" or "')}" in its name.`)
 
@@ -49,7 +54,7 @@ export const run = async (parts: string[]) => {
     console.log('Building the application …')
     await buildApplication()
   }
-  const results = names.map(runBench)
+  const results = names.map(name => runBench(name, options))
   printTable(results.flatMap(({ rows }) => rows))
   const failed = results.filter(({ hasFailed }) => hasFailed).map(({ name }) => name)
   if (failed.length > 0) throw new Problem(`\nFailed: ${failed.join(', ')}`)

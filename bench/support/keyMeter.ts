@@ -38,3 +38,7 @@ export const timeKey = async (page: Page, key: string, condition: string): Promi
   await page.keyboard.press(key)
   return page.evaluate<number>('painted')
 }
+
+/** The percentage of `count` keys that were painted within the limit, given the durations of the slow ones. */
+export const getPaintedInTime = (slowMoves: number[], count: number, limitMs: number): number =>
+  (100 * (count - slowMoves.filter(duration => duration > limitMs).length)) / count

@@ -34,9 +34,9 @@ const findAssets = () => {
 }
 
 /** Serves one page beside a local service, and starts a browser that demands a gesture for sound, as a viewer's does. */
-export const startPlayerSite = async (entry: string) => {
+export const startPlayerSite = async (entry: string, bundle = bundlePage) => {
   const folder = await mkdtemp(join(tmpdir(), 'player-page-'))
-  await writeFile(join(folder, 'index.html'), await bundlePage(entry))
+  await writeFile(join(folder, 'index.html'), await bundle(entry))
   const offsetMs = START.getTime() - Date.now()
   const getNowMs = () => Date.now() + offsetMs
   const service = await startLocalService({ port: 0, now: () => new Date(getNowMs()) })
