@@ -20,8 +20,18 @@ const openZapper = async (viewer: Watching) => {
   await viewer.expectFocusOn('zapper')
 }
 
-const watchChannel = async () => {
-  const viewer = await startWatching(application, 'tv')
+/** Stretches the seconds after which the number entry commits, so that a slow machine can type in time. */
+const withPatientEntry = async ({ page }: Watching, type: () => Promise<void>) => {
+  await page.evaluate(`{
+    globalThis.realSetTimeout = setTimeout
+    setTimeout = (run, ms, ...args) => realSetTimeout(run, ms === 2000 || ms === 3000 ? 100 * ms : ms, ...args)
+  }`)
+  await type()
+  await page.evaluate('void (setTimeout = realSetTimeout)')
+}
+
+const watchChannel = async (options: Parameters<typeof startWatching>[2] = {}) => {
+  const viewer = await startWatching(application, 'tv', options)
   await viewer.play(assets.channel.id, 'live')
   await viewer.expectPlaying('LIVE', { channel: 1 })
   return viewer
@@ -67,14 +77,12 @@ it('browses, records, opens details and plays from the zapper', async () => {
 })
 
 it('asks for the PIN over the zapper, which stays when the viewer gives up', async () => {
-  const viewer = await startWatching(application, 'tv', { account: 'nightowl' })
+  const viewer = await watchChannel({ account: 'nightowl' })
   const { page, press } = viewer
-  await viewer.play(assets.channel.id, 'live')
-  await viewer.expectPlaying('LIVE', { channel: 1 })
   await openZapper(viewer)
-  await press('up')
+  await press('up', 'up')
+  await expectText(viewer, 'zapperChannel', '99')
   await expectText(viewer, 'zapperTitle', 'For adults')
-  const channel = Number(await page.getByTestId('zapperChannel').textContent())
   await viewer.screenshot('zapper-locked')
 
   await press('ok')
@@ -86,7 +94,7 @@ it('asks for the PIN over the zapper, which stays when the viewer gives up', asy
   await press('ok')
   await viewer.expectScreen('EnterPinPopup')
   await press(...'1234')
-  await viewer.expectPlaying('LIVE', { channel })
+  await viewer.expectPlaying('LIVE', { channel: 99 })
   await viewer.expectScreen('PlayerScreen')
   expect(await page.getByTestId('zapper').count()).toBe(0)
   expect(viewer.errors).toEqual([])
@@ -96,34 +104,36 @@ it('tunes a channel by its number, from the home page and from the player', asyn
   const viewer = await startWatching(application, 'tv')
   const { page, press } = viewer
   await viewer.expectFocusOn('maxiPlay')
-  await press('2', 'back')
+  await withPatientEntry(viewer, () => press('2', 'back'))
   await viewer.expectScreen('BaseScreen')
   await viewer.expectFocusOn('maxiPlay')
 
-  await press('0', '2')
-  await expectText(viewer, 'typedNumber', '02-')
-  await viewer.screenshot('digits')
+  await press('2')
   await viewer.expectScreen('PlayerScreen')
   await viewer.expectPlaying('LIVE', { channel: 2 })
 
-  await press('9', '9', '9')
-  await viewer.expectScreen('PlayerScreen')
-  await viewer.expectPlaying('LIVE', { channel: 2 })
+  await withPatientEntry(viewer, async () => {
+    await press('9', '9')
+    await expectText(viewer, 'typedChannel', 'No such channel')
+    await press('9')
+    await viewer.expectScreen('PlayerScreen')
+    await viewer.expectPlaying('LIVE', { channel: 2 })
 
-  await press('5')
-  await page.getByTestId('modalBackdrop').click()
-  await expectText(viewer, 'typedNumber', '---')
-  await press('1', 'ok')
+    await press('0', '3')
+    await expectText(viewer, 'typedNumber', '03-')
+    await expectText(viewer, 'typedChannel', 'Halden')
+    await page.getByTestId('modalBackdrop').click()
+    await expectText(viewer, 'typedNumber', '---')
+    await press('1', 'ok')
+  })
   await viewer.expectPlaying('LIVE', { channel: 1 })
   expect(viewer.errors).toEqual([])
 })
 
 it('opens a live mosaic, whose sound follows the focus and whose tiles play', async () => {
-  const viewer = await startWatching(application, 'tv', { atSeconds: assets.pastMosaic.startDate + 600 })
+  const viewer = await watchChannel({ atSeconds: assets.pastMosaic.startDate + 600 })
   const { press } = viewer
-  await viewer.play(assets.channel.id, 'live')
-  await viewer.expectPlaying('LIVE')
-  await press('0', '3', '0')
+  await withPatientEntry(viewer, () => press('0', '3', '0'))
   await viewer.expectScreen('MosaicScreen')
   await viewer.expectFocusOn('mosaicTile-0')
   await press('right')

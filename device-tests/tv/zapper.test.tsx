@@ -1,0 +1,34 @@
+import { expect, it } from '@jest/globals'
+import { screen, waitFor } from '@testing-library/react-native'
+import { rcuKeys } from '../../src/focus/keys/rcuKeys'
+import { isAndroidTV } from '../../src/platform/device'
+import { press, waitForFocus } from '../harness/remote'
+import { getApplication, renderApplication, waitForScreen } from '../harness/renderApplication'
+import { getVideoView, startVideo } from '../harness/videoView'
+
+const expectChannel = (channelNumber: number) =>
+  waitFor(() => expect(getApplication().store.player.metas.channelNumber).toBe(channelNumber))
+
+it('changes the channel with the zapper and, on Android, with the digits', async () => {
+  await renderApplication({ account: 'alex' })
+  await waitFor(getVideoView)
+  await startVideo()
+  await waitForFocus('maxiPlay')
+  await press('ok')
+  await waitForScreen('PlayerScreen')
+  await waitForFocus('player-play')
+
+  await press('up')
+  await waitForFocus('zapper')
+  await press('down')
+  expect(screen.getByTestId('zapperChannel')).toHaveTextContent('02')
+  await screen.findByTestId('zapper-next')
+  await press('ok')
+  await expectChannel(2)
+  expect(screen.queryByTestId('zapper')).toBeNull()
+  if (!isAndroidTV) return
+
+  await press(rcuKeys.RCU_0_KEY, rcuKeys.RCU_0_KEY, rcuKeys.RCU_1_KEY)
+  await waitForScreen('PlayerScreen')
+  await expectChannel(1)
+})
