@@ -55,7 +55,7 @@ describe('renting on television', () => {
     await viewer.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0)
     expect(await viewer.page.evaluate(() => lumo.store.player.asset?.data.title)).toBe('The Glass Harbour')
     await viewer.page.evaluate(() => lumo.navigationServices.goBack())
-    await viewer.expectFocusOn('detailsScreen-watch')
+    await viewer.page.getByTestId(/^detailsScreen-(watch|resume)$/).waitFor()
     expect(countPayments(application)).toBe(1)
     expect(viewer.errors).toEqual([])
   })

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { withFocus } from '../focus/withFocus'
+import { navigateToBaseScreen } from '../navigation/navigateToBaseScreen'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
 import { useBackButton } from '../platform/back/useBackButton'
@@ -22,10 +23,12 @@ const open = (item: DevtoolsItem): void => {
   else openDevtool(item)
 }
 
-/** TODO: lead to the home page as soon as there is one. */
+/** Leads to the home page. Before sign-in and offline there is none, and Back goes one screen back. */
 const leaveTools = (): boolean => {
-  if (!navigationServices.canGoBack()) return false
-  navigationServices.navigate(Screens.DevtoolsScreen)
+  if (navigationServices.isInHistory(Screens.AppMainStack)) navigateToBaseScreen()
+  else if (navigationServices.canGoBack()) navigationServices.goBack()
+  // The top menu has put the tools in the place of the offline screen.
+  else navigationServices.replaceRoot(Screens.OfflineScreen)
   return true
 }
 

@@ -26,7 +26,7 @@ export const purchase = {
     'Wir konnten Sie nicht bestätigen. Melden Sie sich neu an und versuchen Sie es noch einmal.',
   ],
   'page.Purchase.youAreRenting': ['You’re renting', 'Sie leihen'],
-  'page.Purchase.youArePurchasing': ['You’re buying', 'Sie kaufen'],
+  'page.Purchase.youArePurchasing': ['You’re renting', 'Sie leihen'],
   'page.Purchase.enterPurchasePin': ['Enter your purchase PIN', 'Kauf-PIN eingeben'],
   'page.Purchase.incorrectPin': ['That’s not the right PIN.', 'Das ist nicht die richtige PIN.'],
   'page.Purchase.youPayingWithCreditCard': ['You pay with the card', 'Sie zahlen mit der Karte'],

@@ -1,16 +1,13 @@
-import { StyleSheet, type TextStyle } from 'react-native'
-import { dip } from '../../platform/device'
+import type { TextStyle } from 'react-native'
+import { dip, isPhone } from '../../platform/device'
 import { FastText } from '../../ui/FastText'
 
-export const ActivationCode = ({ code, style }: { code: string | undefined; style: TextStyle }) => (
-  <FastText numberOfLines={1} style={[styles.code, style]}>
-    {code}
-  </FastText>
-)
+/** As many widely spaced characters as a phone has room for. */
+const SHORT_CODE_LENGTH = 6
 
-const LETTER_SPACING = dip(20)
-
-const styles = StyleSheet.create({
-  // The padding balances the spacing after the last letter.
-  code: { letterSpacing: LETTER_SPACING, paddingStart: LETTER_SPACING, textAlign: 'center' },
-})
+/** Wraps rather than being cut: the viewer has to type all of it. */
+export const ActivationCode = ({ code = '', style }: { code: string | undefined; style: TextStyle }) => {
+  const letterSpacing = isPhone && code.length > SHORT_CODE_LENGTH ? 6 : dip(20)
+  // The padding balances the spacing after the last character.
+  return <FastText style={[style, { letterSpacing, paddingStart: letterSpacing }]}>{code}</FastText>
+}

@@ -11,7 +11,7 @@ export const RentSteps = observer(({ theme }: { theme: Theme }) => {
   const { onRent, purchaseState, errorCode, disabled, showPinpad, showStatus } = useRentPurchase(rentOptionIndex)
   return (
     <>
-      <ContentForPurchase theme={theme} rentOptionIndex={rentOptionIndex} />
+      <ContentForPurchase theme={theme} rentOptionIndex={rentOptionIndex} isAnswered={!showPinpad} />
       {showPinpad ? <PincodePanel theme={theme} onPinSuccess={onRent} /> : null}
       {showStatus ? <PurchaseStatus theme={theme} state={purchaseState} errorCode={errorCode} /> : null}
       {disabled ? <ProcessingOverlay theme={theme} /> : null}

@@ -4,6 +4,8 @@ import type { PurchaseState } from './PurchaseState'
 export interface ContentForPurchaseProps {
   theme: Theme
   rentOptionIndex: number
+  /** The bank has answered, so the header no longer asks for the PIN. */
+  isAnswered?: boolean
 }
 
 export interface PincodePanelProps {

@@ -8,17 +8,19 @@ import type { ContentForPurchaseProps } from '../rentProps'
 import { getPriceLabel, getRentHourLabel } from '../rentTexts'
 import { PopupText } from './PopupText'
 
-export const ContentForPurchaseMobile = observer(({ theme, rentOptionIndex }: ContentForPurchaseProps) => {
+export const ContentForPurchaseMobile = observer(({ theme, rentOptionIndex, isAnswered }: ContentForPurchaseProps) => {
   const asset = getRentedAsset()
   if (!asset) return null
   const option = asset.rents[rentOptionIndex]?.data
   return (
     <View style={styles.header}>
-      <View style={styles.title}>
-        <PopupText theme={theme} scale={POPUP_TITLE_SCALE}>
-          {withColon(i18n.t('page.Parental.enterPinCode'))}
-        </PopupText>
-      </View>
+      {isAnswered ? null : (
+        <View style={styles.title}>
+          <PopupText theme={theme} scale={POPUP_TITLE_SCALE}>
+            {withColon(i18n.t('page.Parental.enterPinCode'))}
+          </PopupText>
+        </View>
+      )}
       <PopupText theme={theme}>{withColon(i18n.t('page.Purchase.youAreRenting'))}</PopupText>
       <PopupText theme={theme} bold>
         {asset.data.title}
