@@ -15,6 +15,7 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { startOfDay } from '../../foundation/utils/time'
 import { DEFAULT_PAGE_SIZE, getItemsInPage, getPageIndexByIndex } from './paging'
 import { isEntity, type RailItem, toPlaceholder } from './RailItem'
 import { RailWidgetStore } from './RailWidgetStore'
@@ -69,6 +70,7 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   /** Cancels the running requests at a reset. */
   protected readonly resetSignal = new Subject<void>()
   private resetCount = 0
+  private initializedAt = 0
   private pendingAppend: Promise<unknown> | undefined
   private evictionTimer: ReturnType<typeof setTimeout> | undefined
 
@@ -107,6 +109,11 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   /** No further page will come. Unlike `fullyLoaded`, also when dropped assets keep the rail below its limit. */
   get hasAllItems() {
     return this.fullyLoaded || (this._isReady && !this.isLoadingState && !this.hasMorePages)
+  }
+
+  /** The first load has ended without a page. */
+  get hasLoadFailed() {
+    return this._isReady && this.lastLoadedDataPageIndex === 0
   }
 
   @computed get isOpcItemsLimitReached() {
@@ -175,6 +182,11 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     this.loadedDataPageIndexes.clear()
     this.expireAdditionData()
     this._isReady = false
+  }
+
+  /** What is new, was missed or is still rented changes by the day, and a box stays on for weeks. */
+  resetIfOutdated() {
+    if (this._isReady && this.initializedAt < startOfDay()) this.resetStore()
   }
 
   override dispose() {
@@ -314,6 +326,7 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     runInAction(() => {
       this.resetStore()
       this.isInitializing = true
+      this.initializedAt = Date.now()
     })
     const isCurrent = this.untilReset()
     try {

@@ -6,10 +6,16 @@ import { font400 } from '../../ui/fonts'
 import type { Theme } from '../../ui/theme/Theme'
 import { tvOrMobile } from '../../widgets/Card/constants'
 
-export const EmptyPageMessage = ({ theme }: { theme: Theme }) => (
+interface EmptyPageMessageProps {
+  theme: Theme
+  /** The list is empty because it could not be loaded. */
+  hasFailed?: boolean | undefined
+}
+
+export const EmptyPageMessage = ({ theme, hasFailed }: EmptyPageMessageProps) => (
   <View style={styles.panel} testID="emptyPageMessage">
     <FastText style={[font400(theme.fontSize, theme.textColor), styles.text]}>
-      {i18n.t('page.RecordingsList.emptyList')}
+      {i18n.t(hasFailed ? 'page.RecordingsList.loadFailed' : 'page.RecordingsList.emptyList')}
     </FastText>
   </View>
 )

@@ -33,6 +33,6 @@ export const RecordingsGridMobile = observer((props: RecordingsGridMobileProps) 
   return grid.items.length > 0 ? (
     <Grid {...grid} store={recordStore} theme={theme} />
   ) : (
-    <EmptyPageMessage theme={theme} />
+    <EmptyPageMessage theme={theme} hasFailed={recordStore.hasLoadFailed} />
   )
 })

@@ -34,6 +34,6 @@ export const RecordingsGrid = observer((props: RecordingsGridProps) => {
     const { itemDefaultWidth, railHeight } = store
     return <GridSkeleton gridDimensions={dimensions} itemWidth={dip(itemDefaultWidth)} itemHeight={dip(railHeight)} />
   }
-  if (store.items.length === 0) return <EmptyPageMessage theme={theme} />
+  if (store.items.length === 0) return <EmptyPageMessage theme={theme} hasFailed={store.hasLoadFailed} />
   return <PageGrid {...handlers} store={store} theme={theme} dimensions={dimensions} />
 })

@@ -1,4 +1,6 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { Screens } from '../../../navigation/Screens'
 import { FocusedItems } from '../constants'
 import type { SearchKeyRows } from '../keyboard/keys'
 import { type KeyboardFocusManager, useKeyboardFocus } from '../keyboard/useKeyboardFocus'
@@ -20,6 +22,9 @@ export const useSearchScreenFocus = ({ gridLength, numberOfColumns, keyboardKeys
   const gridFocusManager = useSearchGridFocus({ handleFocusOnGrid, handleFocusOnKeyboard, gridLength, numberOfColumns })
   const focusedGridItemIndex = gridFocusManager.focusedItemIndex
   useSearchScreenBackHandler({ focusedItem, handleFocusOnKeyboard, focusedGridItemIndex })
+
+  // The next search starts at the default key, however this one was left.
+  useEffect(() => () => removeFocusableScreenHistory(Screens.SearchScreen), [])
 
   const keyMoves = useKeyboardFocus(keyboardKeys)
   const keyboardFocusManager = useMemo(
