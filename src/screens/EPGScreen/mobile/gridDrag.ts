@@ -17,7 +17,7 @@ import {
   removeHorizontalOffsetValueListeners,
   removeVerticalOffsetValueListeners,
 } from '../../../guide/offsets'
-import type { DragHandlers } from '../../../platform/gestures/DragArea'
+import type { DragHandlers } from '../../../platform/gestures/createDragTracker'
 import type { Pan } from '../../../platform/gestures/Pan'
 import { clamp } from '../../../utils/numbers'
 import { getRealDimensions } from '../../../widgets/maxiPlayer/frame'
