@@ -39,7 +39,7 @@ const tune = (digits: string): void => {
 export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: ChannelNumberAction) => {
   // Keys can arrive faster than renders, so they work on the ref.
   const entry = useRef({ digits: '', isWaiting: true })
-  const [shown, setShown] = useState<{ digits: string; channelName: string }>()
+  const [shown, setShown] = useState<{ digits: string; channelName: string | undefined }>()
   const isFocused = useIsFocused()
 
   const setDigits = (digits: string): void => {
