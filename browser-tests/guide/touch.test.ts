@@ -53,7 +53,7 @@ it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and o
   await expect.poll(() => getDayCenter('Tomorrow')).toBeLessThan(2)
   await expectLoaded(viewer)
   const place = await readGuide(viewer)
-  await page.touchscreen.tap(START.x, START.y)
+  await page.touchscreen.tap(START.x, 210)
   await viewer.expectScreen('DetailsScreen')
   await page.goBack()
   await viewer.expectScreen('EPGScreen')
