@@ -166,6 +166,9 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     this.unFollowPrograms()
   }
 
+  /** The programmes keep themselves current, and a reset would interrupt the inline player. */
+  override resetIfOutdated() {}
+
   override dispose() {
     this.unFollowPrograms()
     super.dispose()

@@ -46,6 +46,15 @@ const findFollowingProgram = async (current: Program, moment: number, keepMosaic
   return sourceLinearId ? getFutureProgram(sourceLinearId, moment) : next
 }
 
+/** A position this far past the programme's end means that the device has slept, or that its clock was set. */
+const CLOCK_JUMP_MS = 60_000
+
+/** After a jump of the clock the channel goes straight to the present, not through every programme in between. */
+const getMomentAfter = ({ data: { startDate, endDate } }: Program, position: number) => {
+  const watched = Math.min(startDate + position * 1000, Date.now())
+  return watched - endDate > CLOCK_JUMP_MS ? watched : endDate + TIME_TO_NEXT_PROGRAM
+}
+
 const hasCatchUp = ({ data, catchupAvailableTime = Number.POSITIVE_INFINITY }: Program) =>
   data.enableCatchUp && catchupAvailableTime >= Date.now()
 
@@ -213,7 +222,7 @@ export class TimeWatcher extends MosaicSwitcher {
       if (isOver || isLeavingMosaic()) await this.scheduleNextProgramSwitch()
       // An earlier tick, or the viewer, may have moved on meanwhile.
       if (!isSamePlayout() || this.playoutStore.getCurrentProgram() !== program) return
-      if (isOver && !isLeavingMosaic() && !(await this.crossBoundary(program))) return
+      if (isOver && !isLeavingMosaic() && !(await this.crossBoundary(program, position))) return
     }
 
     const current = this.playoutStore.getCurrentProgram()?.data
@@ -225,7 +234,7 @@ export class TimeWatcher extends MosaicSwitcher {
   }
 
   /** Prepares the channel for the programme after `ended`. False when this tick didn't, so that a later one may. */
-  private async crossBoundary(ended: Program) {
+  private async crossBoundary(ended: Program, position: number) {
     const { autoplayNextProgram, subAsset, currentAsset } = this.playoutStore
     const staysInMosaic = !this.isNeedToSwitchStream && isMosaicProgram(ended.data)
     const picture = staysInMosaic ? ended.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined
@@ -233,7 +242,7 @@ export class TimeWatcher extends MosaicSwitcher {
       type: PlayoutStoreV2Type.LIVE,
       autoplayNextProgram,
       saveLastWatched: false,
-      liveTimestamp: ended.data.endDate + TIME_TO_NEXT_PROGRAM,
+      liveTimestamp: getMomentAfter(ended, position),
       loadMosaic: !this.isNeedToSwitchStream,
       ...(picture ? { externalId: picture.channelExternalId } : { playableAsset: subAsset ?? currentAsset }),
     }

@@ -187,6 +187,13 @@ describe('a programme boundary', () => {
     expect(advance).toHaveBeenCalledOnce()
   })
 
+  it('goes straight to the present after the device has slept for a day', async () => {
+    await zapTo(1)
+    const tomorrow = NOON + 86_400_000
+    await tickAt(tomorrow)
+    expect([playing().startDate <= tomorrow, playing().endDate > tomorrow]).toEqual([true, true])
+  })
+
   it('keeps the programme without an error page while the guide fails, and moves on afterwards', async () => {
     await zapTo(1)
     const first = playing()

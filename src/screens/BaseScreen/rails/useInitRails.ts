@@ -1,18 +1,26 @@
 import { useIsFocused } from '@react-navigation/native'
+import { computed } from 'mobx'
 import { useEffect, useState } from 'react'
 import type { RailStoreV2 } from '../../../../integration'
+import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 import { getIsRailsReady, initRails } from './pageRails'
 
-/** Loads the rails while their page is in front. Once all have answered, the page stays ready through later reloads. */
+const today = computed(() => new Date(getThrottledNow()).toDateString())
+
+/** Loads the rails while their page is in front, and again every day. Once all have answered, the page stays ready through later reloads. */
 export const useInitRails = (rails: readonly RailStoreV2[]): { isRailsReady: boolean } => {
   const isFocused = useIsFocused()
   const [isAppActive, setIsAppActive] = useState(true)
   useAppStateChange({ onActive: () => setIsAppActive(true), onBackground: () => setIsAppActive(false) })
 
+  const day = today.get()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day makes the rails outdated.
   useEffect(() => {
-    if (isFocused && isAppActive) initRails(rails)
-  }, [isFocused, isAppActive, rails])
+    if (!isFocused || !isAppActive) return
+    for (const rail of rails) rail.resetIfOutdated()
+    initRails(rails)
+  }, [isFocused, isAppActive, rails, day])
 
   const [isRailsReady, setIsRailsReady] = useState(() => getIsRailsReady(rails))
   useEffect(() => {
