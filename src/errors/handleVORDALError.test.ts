@@ -25,6 +25,7 @@ afterEach(() => errorStore.clearAllErrors())
 
 describe('handleVORDALError', () => {
   const network = { code: NETWORK_ERROR }
+  const addDevice = { actionName: 'DeviceStore.addDevice' }
   const migration = { message: HouseholdMigrationErrorMessage, type: ErrorPriority.medium }
 
   it.each([
@@ -33,6 +34,8 @@ describe('handleVORDALError', () => {
     { name: 'a failed multi request', failure: { code: 'client::multi-request-network-error' }, error: 'Critical' },
     { name: 'a failed playout', failure: { actionName: 'PlayoutStoreV2.init' }, error: 'Critical' },
     { name: 'a call that the application can do without', failure: { actionName: 'EpgStore.loadDay' } },
+    { name: 'a box that fails to register at the start', from: INITIALIZING, failure: addDevice, error: 'Critical' },
+    { name: 'the same in a later sign-in', failure: addDevice },
     { name: 'a medium priority', failure: { type: ErrorPriority.medium } },
     { name: 'an unmoved household', failure: migration, error: 'Migration' },
     { name: 'the same at the start', from: INITIALIZING, failure: migration, error: 'Migration', to: LOADED_OFFLINE },

@@ -35,6 +35,9 @@ const CRITICAL_ACTIONS = [
   ...(isTV ? ['PlayoutStoreV2.init', 'PlayoutStoreV2.startNextProgram'] : []),
 ]
 
+/** A box's silent sign-in waits for this call, and the boot with it. Later sign-ins report its failure themselves. */
+const CRITICAL_AT_START = 'DeviceStore.addDevice'
+
 const logFailure = (failure: Failure, prefix = '') =>
   logger.log(prefix + prettify(maskSecrets(failure)), { category: 'VORDAL_API_ERROR' })
 
@@ -65,7 +68,8 @@ export const handleMigrationError = action((): void => {
 })
 
 export const handleHighPriorityErrors = ({ actionName }: Failure): void => {
-  if (CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical)
+  const blocksStart = actionName === CRITICAL_AT_START && isStarting()
+  if (blocksStart || CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical)
 }
 
 export const handleMediumPriorityErrors = (failure: Failure): void => logFailure(failure, 'handleMediumPriorityErrors ')
