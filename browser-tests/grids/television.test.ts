@@ -72,17 +72,24 @@ describe('grids on television', () => {
         return rail?.additionalRail?.isReady ? rail.items.map(({ id }) => id) : []
       })
     await viewer.navigate('RecordingsScreen', { link: 'recordings_page' })
-    await page.getByText('Tomorrow', { exact: true }).last().waitFor({ state: 'attached' })
-    await viewer.press('right')
-    await expectPlace(viewer, 0, 1)
+    await expectPlace(viewer, 0, 0)
+    await waitFor(async () => expect(await readIds()).not.toEqual([]))
     const before = await readIds()
+    const index = await page.evaluate(
+      () =>
+        lumo.appStore.rootStore?.recordingsPage?.totalRecordsRail?.items.findIndex(
+          (item, index) => index > 0 && 'record' in item && !item.data.seriesId,
+        ) ?? 0,
+    )
+    const expectSamePlace = () => expectPlace(viewer, Math.floor(index / 4), index % 4)
+    await viewer.press(...Array(index).fill('right'))
+    await expectSamePlace()
 
     await viewer.press('ok')
-    await viewer.expectScreen('DetailsScreen')
-    await page.locator('[data-testid^="detailsScreen-delete"]').click()
-    await waitFor(async () => expect(await readIds()).toEqual(before.toSpliced(1, 1)))
+    await page.getByTestId('detailsScreen-don’t record').click()
+    await waitFor(async () => expect(await readIds()).toEqual(before.toSpliced(index, 1)))
     await page.evaluate(() => lumo.navigationServices.returnTo('RecordingsScreen'))
-    await expectPlace(viewer, 0, 1)
+    await expectSamePlace()
 
     await viewer.press('back', 'back')
     await viewer.expectFocusOn('topMenu')
