@@ -33,8 +33,8 @@ export const settings = {
   'page.Settings.parentalControl': ['Parental control', 'Jugendschutz'],
   'page.Settings.favorites': ['Favourite channels', 'Lieblingssender'],
   'page.Settings.favorites.subtitle': [
-    'They come first in the guide and on the home page.',
-    'Sie stehen im Programm und auf der Startseite vorn.',
+    'They have a star in the guide and on the home page.',
+    'Im Programm und auf der Startseite haben sie einen Stern.',
   ],
   'page.Settings.loadFailed': ['This couldn’t be loaded.', 'Das konnte nicht geladen werden.'],
   'page.Settings.devices': ['Devices', 'Geräte'],

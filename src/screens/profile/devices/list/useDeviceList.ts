@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { EnrichedDevice } from '../../../../../integration'
+import { getCurrentFocusedFocusableId } from '../../../../focus/focusRegistry'
 import { rcuKeys } from '../../../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
 import { DEFAULT_DEVICE_LIST_CREDENTIALS } from '../../../../focus/knownFocusables'
@@ -7,6 +8,11 @@ import { clamp } from '../../../../utils/numbers'
 import { requestTopMenuFocus } from '../../focus/profileEvents'
 import { useSectionFocus } from '../../focus/useSectionFocus'
 import { type DeviceListProps, openDeviceRemoval } from './deviceListShared'
+
+const leaveUpwards = (): void => {
+  // The subscription outlasts the focus by a render.
+  if (getCurrentFocusedFocusableId()?.group === DEFAULT_DEVICE_LIST_CREDENTIALS.group) requestTopMenuFocus()
+}
 
 export const useDeviceList = ({ devices, theme }: DeviceListProps) => {
   const [index, setFocusedItemIndex] = useState(0)
@@ -22,7 +28,7 @@ export const useDeviceList = ({ devices, theme }: DeviceListProps) => {
       return focusedItemIndex > 0
     },
   })
-  useFocusHandleRCU(rcuKeys.RCU_UP_KEY, requestTopMenuFocus, { skip: !isFocused || focusedItemIndex > 0 })
+  useFocusHandleRCU(rcuKeys.RCU_UP_KEY, leaveUpwards, { skip: !isFocused || focusedItemIndex > 0 })
 
   return {
     focusedItemIndex,

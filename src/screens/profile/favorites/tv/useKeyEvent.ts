@@ -1,4 +1,6 @@
 import { useMemo } from 'react'
+import { FocusableGroups } from '../../../../focus/FocusableGroups'
+import { getCurrentFocusedFocusableId } from '../../../../focus/focusRegistry'
 import { rcuKeys } from '../../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../../focus/keys/useHandleRCU'
 import { useLatest } from '../../../../hooks/useLatest'
@@ -11,6 +13,8 @@ export const useKeyEvent = ({ focusManager }: { focusManager: FavoritesGridFocus
   const latest = useLatest(focusManager)
   const handlers = useMemo(() => {
     const createHandler = (move: Move) => () => {
+      // The subscription outlasts the focus by a render.
+      if (getCurrentFocusedFocusableId()?.group !== FocusableGroups.favoritesCards) return
       const manager = latest.current
       const focusedItemIndex = manager[move](manager.focusedItemIndex)
       // A held key may repeat before the grid re-renders.
