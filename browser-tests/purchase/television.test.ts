@@ -86,7 +86,7 @@ describe('renting on television', () => {
 
   it('ends in an error when the service cannot tell what became of an earlier try', async () => {
     await openPinScreen('alex')
-    application.service.addFault({ action: ROUTER, drop: true, times: 1 })
+    application.service.addFault({ action: ROUTER, status: 502, times: 1 })
     await enterPin()
     await viewer.expectFocusOn('purchaseBack')
     application.service.addFault({ action: 'productprice/list', code: '4711' })
@@ -163,9 +163,16 @@ describe('plans and providers on television', () => {
     await viewer.press('down', 'back')
     await viewer.expectFocusOn('subscription-hbo')
     await viewer.press('down', 'down', 'down', 'down')
+    await viewer.expectFocusOn('subscriptionsCards-0')
+    await waitFor(async () => {
+      const { y = 0, height = 0 } = (await viewer.page.getByTestId('subscriptionsCards-0').boundingBox()) ?? {}
+      expect(y + height).toBeLessThanOrEqual(720)
+    })
     await viewer.screenshot('purchase-tv-offers')
     await viewer.press('ok')
     await viewer.expectFocusOn('purchaseBack')
+    const poster = viewer.page.getByTestId('packagePoster').locator('img')
+    await waitFor(async () => expect(await poster.evaluate((img: HTMLImageElement) => img.naturalWidth)).not.toBe(0))
     await viewer.screenshot('purchase-tv-package')
     await viewer.press('back')
     await viewer.expectScreen('ProfileScreen')

@@ -26,6 +26,6 @@ export const SubscriptionsScreenTV = observer(() => {
 })
 
 const styles = StyleSheet.create({
-  pane: { marginEnd: dip(50) },
+  pane: { flex: 1, marginEnd: dip(50) },
   content: { paddingBottom: dip(34) },
 })

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { deviceSelect, isPhone } from '../../../platform/device'
+import { COLORS } from '../../../ui/colors'
 import { FadeInImage } from '../../../ui/FadeInImage'
 import { FastText } from '../../../ui/FastText'
 import { font600 } from '../../../ui/fonts'
@@ -14,7 +15,7 @@ interface PosterSectionProps {
 }
 
 export const PosterSection = ({ theme, data, posterUrl }: PosterSectionProps) => (
-  <View style={styles.section}>
+  <View style={styles.section} testID="packagePoster">
     <FadeInImage source={{ uri: posterUrl }} resizeMode="cover" style={styles.poster} />
     {isPhone ? (
       <FastText style={[styles.title, font600(theme.fontSize * PURCHASE_TITLE_SCALE, theme.textColor)]}>
@@ -26,7 +27,7 @@ export const PosterSection = ({ theme, data, posterUrl }: PosterSectionProps) =>
 
 const styles = StyleSheet.create({
   section: deviceSelect<ViewStyle, ViewStyle, ViewStyle>({
-    tv: { width: '41%' },
+    tv: { width: '41%', backgroundColor: COLORS.light10 },
     tablet: {},
     phone: { flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
   }),

@@ -11,6 +11,7 @@ export interface EntryProps {
   containerStyle?: StyleProp<ViewStyle>
   requestFocus?: boolean | undefined
   nextFocusUp?: FocusableId | undefined
+  nextFocusDown?: FocusableId | undefined
   nextFocusLeft?: FocusableId | undefined
   immovableFocus?: boolean | undefined
   onPress?: ((packageId: number) => void) | undefined

@@ -35,6 +35,7 @@ export const OfferTile = ({ entry, group, style, children }: OfferTileProps) => 
     <FocusableView
       {...tile}
       focusableId={{ group, id: String(entry.index) }}
+      nextFocusDown={entry.nextFocusDown}
       nextFocusLeft={entry.nextFocusLeft}
       onFocus={handleFocus}
       onBlur={handleBlur}

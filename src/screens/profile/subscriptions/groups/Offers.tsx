@@ -1,11 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import type { Subscription } from '../../../../../integration'
+import { FocusableGroups } from '../../../../focus/FocusableGroups'
 import { i18n } from '../../../../localization/i18n'
 import { SubscriptionButtonType } from '../../profileEnums'
 import { openSubscriptionDetails } from '../../subscriptionNavigation'
 import { SubscriptionButton } from '../entries/SubscriptionButton'
 import { CARD_GAP, CARD_WIDTH, CARDS_IN_ROW, GROUP_TOP_MARGIN, OFFER_GAP } from '../layout'
 import { type GroupProps, GroupTitle } from './GroupTitle'
+
+const cardId = (index: number) => ({ group: FocusableGroups.subscriptionsCards, id: String(index) })
+const rowOf = (index: number) => Math.floor(index / CARDS_IN_ROW)
 
 interface OffersProps extends GroupProps {
   offers: Subscription[] | undefined
@@ -24,6 +28,7 @@ export const Offers = ({ theme, offers = [], banners = [], menuItemFocusableId, 
           key={index}
           {...{ ...entry, subscription, index }}
           type={SubscriptionButtonType.banner}
+          nextFocusDown={index === banners.length - 1 && offers.length > 0 ? cardId(0) : undefined}
           nextFocusLeft={menuItemFocusableId}
         />
       ))}
@@ -34,6 +39,7 @@ export const Offers = ({ theme, offers = [], banners = [], menuItemFocusableId, 
             <SubscriptionButton
               {...{ ...entry, subscription, index }}
               type={SubscriptionButtonType.card}
+              nextFocusDown={rowOf(index) === rowOf(offers.length - 1) ? cardId(index) : undefined}
               nextFocusLeft={index % CARDS_IN_ROW === 0 ? menuItemFocusableId : undefined}
             />
           </View>
