@@ -1,5 +1,6 @@
 import { afterAll, expect, it } from 'vitest'
 import { assertPresence } from '../../integration'
+import { film } from '../../integration/testing/demoTitles'
 import { startApplication, waitFor } from '../harness'
 import { assets, at, startWatching, type Watching } from './watching'
 
@@ -124,4 +125,17 @@ it('plays a channel, start-over, catch-up and a recording on a tablet', async ()
   await tablet.expectPlaying('RECORDING')
   await tablet.expectEnd(() => touchBar(tablet, [0.5, 0.8, 1.02]))
   expect(tablet.errors).toEqual([])
+})
+
+it('shows an error, not an endless loader, when the service refuses to open the film', async () => {
+  const phone = await startWatching(application, 'phone')
+  const asset = await phone.page.evaluateHandle(async title => {
+    const loader = lumo.appStore.rootStore?.detailsStore
+    await loader?.init(title)
+    return loader?.asset
+  }, film('Harbour Lights'))
+  application.service.addFault({ action: '*', code: '4711' })
+  await asset.evaluate(asset => lumo.navigateToPlayerScreen({ asset }))
+  await phone.page.getByTestId('errorButton-tryAgain').waitFor()
+  expect(await phone.page.evaluate(() => lumo.store.player.isLoading)).toBe(false)
 })

@@ -1,10 +1,13 @@
-import { action, runInAction } from 'mobx'
+import { action, reaction, runInAction } from 'mobx'
 import { appStore, Linear, type PlayoutParams, PlayoutStoreV2Type } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import { logger } from '../../logging/logger'
 import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
+import { isTV } from '../../platform/device'
 import type { PlayerParams } from '../../platform/player/commands'
 import { appStateStore } from '../../stores/appStateStore'
 import { nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
@@ -60,6 +63,18 @@ const failMissingAsset = action((): void => {
   playerStore.onEvent.emit('loadMediaFailed')
 })
 
+/** Only a television shows a failed playout as a critical error. Elsewhere nobody would ever retry or cancel it. */
+const openPlayoutOrFail = (params: PlayoutParams): Promise<void> => {
+  const stopWatching = reaction(
+    () => appStore.apiError,
+    failures => {
+      for (const { id, actionName } of failures?.values() ?? [])
+        if (actionName === 'PlayoutStoreV2.init') appStore.clearApiError(id)
+    },
+  )
+  return appStore.playoutStoreV2.init(params).finally(stopWatching)
+}
+
 const leaveRestrictedAsset = action((): void => {
   declinedAssetId = playerStore.asset?.id
   stopAndHidePlayer()
@@ -96,7 +111,7 @@ export const play = async ({ playoutParams, playerParams, startPosition, resetSt
   completeLoadingPhase(LoadingPhase.stopping)
   try {
     if (playoutParams && needsNewPlayout(playoutParams)) {
-      await appStore.playoutStoreV2.init(playoutParams)
+      await (isTV ? appStore.playoutStoreV2.init(playoutParams) : openPlayoutOrFail(playoutParams))
       if (!isLatest()) return
       if (!isPlayoutOpen(playoutParams)) return failMissingAsset()
     }
@@ -105,6 +120,7 @@ export const play = async ({ playoutParams, playerParams, startPosition, resetSt
   } catch (error) {
     // Without an error, the viewer has seen the failure and cancelled it.
     if (error) logger.error(error)
+    if (!isTV && isLatest() && !errorStore.hasError(ErrorType.Offline)) failMissingAsset()
     return
   }
   if (!isLatest() || !playerStore.asset) return

@@ -3,6 +3,7 @@ import { logger } from '../../../logging/logger'
 import { noop } from '../../../utils/noop'
 import { CONNECTION_ERROR, type DeviceCapabilities } from '../events'
 import type { EngineListener, EngineMedia, EngineStream, PlayerEngine } from '../PlayerEngine'
+import { createAbrManager } from './createAbrManager'
 import { ShakaStream } from './ShakaStream'
 import { SHAKA_CONFIGURATION } from './shakaConfiguration'
 import { toPlaybackError } from './shakaErrors'
@@ -26,7 +27,7 @@ const createPlayer = async (video: HTMLVideoElement): Promise<ShakaPlayer> => {
   await released
   shaka.polyfill.installAll()
   const player = new shaka.Player()
-  player.configure(SHAKA_CONFIGURATION)
+  player.configure({ ...SHAKA_CONFIGURATION, abrFactory: () => createAbrManager(shaka) })
   await player.attach(video)
   return player
 }
