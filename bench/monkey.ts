@@ -1,6 +1,7 @@
 import { parseArgs } from 'node:util'
 import { startApplication } from '../browser-tests/harness'
 import { Monkey } from '../browser-tests/monkey/Monkey'
+import { report } from './support/report'
 
 /** Random keys and gestures on an unreliable service: `npm run bench -- monkey --seed=7 --keys=500 --gestures=0`. */
 const { values } = parseArgs({
@@ -29,8 +30,10 @@ try {
       // A call is given up after ten seconds, and a screen may need a few in a row.
       loadingMs: 30_000,
       onViolation: console.log,
+      onProgress: (inputs, screen) => inputs % 100 === 0 && console.log(`${device}: ${inputs}, on ${screen}`),
     })
     console.log(`${device}: ${count} inputs,`, totals, Object.fromEntries(visits))
+    report({ name: `monkey, ${count} inputs on a ${device}`, value: totals.violations, unit: 'violations', atMost: 0 })
     if (totals.violations > 0) process.exitCode = 1
   }
 } finally {

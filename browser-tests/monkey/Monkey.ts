@@ -17,6 +17,7 @@ export interface MonkeyOptions {
   /** How long a loader may run. */
   loadingMs: number
   onViolation(report: string): void
+  onProgress?(inputs: number, screen: string | undefined): void
 }
 
 const POLL_MS = 100
@@ -96,6 +97,7 @@ export class Monkey {
         await this.#checkRecords()
       }
       await this.#report()
+      this.options.onProgress?.(this.#step, view?.screen)
     }
     this.totals.faults = network.faults
   }

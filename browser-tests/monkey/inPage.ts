@@ -27,6 +27,7 @@ export const watchPage = (prefix: string) => {
   }
 
   let restrictedSamples = 0
+  let wasPinAsked = false
   setInterval(() => {
     if (!('lumo' in globalThis)) return
     lumo.logger.setCategoriesFilter({ mode: 'all' })
@@ -34,9 +35,12 @@ export const watchPage = (prefix: string) => {
     const running = [...media].filter(({ paused, readyState }) => !paused && readyState > 2)
     if (running.filter(({ muted, volume }) => !muted && volume > 0).length > 1) console.log(`${prefix}two sounds`)
 
-    const { isPlayerVisible, metas } = lumo.store.player
+    const { isPlayerVisible, isAdult, metas } = lumo.store.player
     const isShown = running.length > 0 && isPlayerVisible
-    restrictedSamples = isShown && lumo.isPlayerAssetRestricted() ? restrictedSamples + 1 : 0
+    wasPinAsked ||= lumo.store.session.pinCheckInProgress
+    // The second condition holds even if the application is wrong about what has been unlocked.
+    const isRestricted = lumo.isPlayerAssetRestricted() || (isAdult && !wasPinAsked)
+    restrictedSamples = isShown && isRestricted ? restrictedSamples + 1 : 0
     if (restrictedSamples === 3) console.log(`${prefix}a restricted picture without the PIN: ${metas.title}`)
   }, 100)
 }
@@ -62,6 +66,7 @@ export const readView = () => {
   const isStarting = isShown('[data-testid="Splash"]')
   const isLoading =
     isStarting ||
+    isShown('[data-testid="epgGridPlaceholder"]') ||
     isShown('[role="progressbar"]:not([aria-valuenow]), [data-testid="playerLoader"]') ||
     screen === 'PromotionScreen'
   return {
@@ -70,12 +75,13 @@ export const readView = () => {
     homeLink: store.homePageLink,
     isStarting,
     isLoading,
+    // biome-ignore lint/performance/useDomNodeTextContent: only text that is drawn counts.
     isBlank: !isLoading && !hasPicture && document.body.innerText.trim() === '',
     hasCrashed: isShown('[data-testid="errorBoundary"]'),
     /** The guide draws a cursor of its own, and a picture that fills the screen needs no focus. */
     hasFocus:
       (focused !== null && focused !== document.body && isOnScreen(focused)) ||
-      isShown('[data-testid="epgSelectedProgram"]') ||
+      isShown('[data-testid="epgSelectedProgram"], [data-testid="epgSelectedDay"]') ||
       (['PlayerScreen', 'TutorialScreen'].includes(screen) && (hasPicture || isLoading)),
     isSignedOut: store.appStoreState === 'LOADED' && appStore.loginStore.isAnonymous,
     needsRestart:
