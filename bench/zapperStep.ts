@@ -1,3 +1,4 @@
+import { waitFor } from '../browser-tests/harness'
 import { readBusyMs, startMeter } from './support/keyMeter'
 import { report } from './support/report'
 import { startSlowBox } from './support/slowBox'
@@ -17,8 +18,11 @@ const box = await startSlowBox({ channelCount: 200 })
 try {
   const page = await box.openHome(await box.newDevice())
   await page.evaluate(() => lumo.navigationServices.navigate('PlayerScreen'))
-  await page.locator('[data-testid="player-play"]:focus').waitFor()
-  await page.keyboard.press('ArrowUp')
+  // Until the channel has loaded, the key only shows the controls.
+  await waitFor(async () => {
+    await page.keyboard.press('ArrowUp')
+    await page.getByTestId('zapper').waitFor({ timeout: REST_MS })
+  })
   await page.getByTestId('zapperTitle').waitFor()
   await page.waitForTimeout(REST_MS)
 
