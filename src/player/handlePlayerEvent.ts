@@ -67,6 +67,8 @@ export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
   const event = nativePlayerEventJSONParser(payload)
   switch (event?.type) {
     case 'loadMediaSuccess':
+      // A throttled update would give the new stream the position of the previous one.
+      handleTimeUpdateEvent.cancel()
       handleLoadMediaSuccess()
       break
     case 'canPlay':

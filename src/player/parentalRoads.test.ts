@@ -6,6 +6,7 @@ import { EnterPinPopupCallbackId } from '../parental/pinConstants'
 import { sessionStore } from '../parental/sessionStore'
 import { appStateStore } from '../stores/appStateStore'
 import { playLive } from './control/play'
+import { playAsset } from './control/playAsset'
 import { backToLive, pause, resumePlaying } from './control/playbackControls'
 import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
@@ -191,6 +192,23 @@ describe('restricted content', () => {
     resumePlaying()
     await player.waitForPinPopup()
     expectNothingPlays()
+  })
+
+  it('is asked for again when a channel that ran on behind the home page is reopened', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const { channel, restricted } = await findRestrictedBoundary()
+    vi.setSystemTime(restricted.startDate + 60_000)
+    player.openPlayerScreen()
+    playAsset(channel)
+    await player.enterPin()
+    await player.startStream({ isLive: true, clockMs: Date.now() })
+    togglePlayerScreen(false)
+
+    togglePlayerScreen(true)
+    playAsset(channel)
+    expectNothingPlays()
+    await player.enterPin()
+    await player.startStream()
   })
 
   it('leads home when the PIN is declined, where the same channel does not ask again by itself', async () => {

@@ -10,6 +10,7 @@ import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { getSeekThreshold } from './events/getSeekThreshold'
+import { handlePlayerEvent } from './handlePlayerEvent'
 import { playerStore } from './PlayerStore'
 import { waitUntil, withPlayer } from './testing/withPlayer'
 import { getTranslatedTracks } from './tracks/getTranslatedTracks'
@@ -80,6 +81,19 @@ describe('a programme', () => {
     expect(media).toMatchObject({ url: expect.stringContaining(`/programme/${current.id}/`), startPosition: 0 })
     expect(playerStore).toMatchObject({ currentPlayMode: 'STARTOVER', isLive: true })
     expect(player.engine.streams).toHaveLength(2)
+  })
+
+  it('does not inherit a throttled position from the stream before it', async () => {
+    const { previous } = await getProgramsOfChannelOne()
+    playCatchup({ id: previous.id })
+    await player.startStream()
+    const reportPosition = (position: number) =>
+      handlePlayerEvent(JSON.stringify({ type: 'timeUpdate', position, bufferPosition: position }))
+    reportPosition(60)
+    reportPosition(61)
+    handlePlayerEvent(JSON.stringify({ type: 'loadMediaSuccess' }))
+    reportPosition(1)
+    expect(playerStore.progress).toBe(1000)
   })
 
   it('is reloaded as catch-up when it has ended during the start-over', async () => {
@@ -160,7 +174,7 @@ it('reports a stop to the analytics unless it is silent', async () => {
   stop(true)
   expect(send).not.toHaveBeenCalled()
   stop()
-  expect(send).toHaveBeenCalledExactlyOnceWith(expect.any(analyticsEvents.PlaybackEventArgs))
+  expect(send.mock.calls.map(([event]) => event)).toEqual([expect.any(analyticsEvents.PlaybackEventArgs)])
 })
 
 it('plays the tutorial without reporting bookmarks', async () => {

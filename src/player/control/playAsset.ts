@@ -1,5 +1,6 @@
 import { type Entity, Linear, Program, VodAsset } from '../../../integration'
 import { playerStore } from '../PlayerStore'
+import { isPlayerAssetRestricted } from '../playerRestriction'
 import { setTimeEventLock } from '../position/setTimeEventLock'
 import type { StartPosition } from '../StartPosition'
 import { playLive } from './play'
@@ -14,9 +15,11 @@ export const playAsset = (asset: Entity, startPosition?: StartPosition): void =>
   const { currentlyPlayingId, isPlaying, isLoading } = playerStore
   const isRestart = startPosition?.type === 'BEGINNING'
   const resetStore = isRestart || id !== playerStore.asset?.id
-
   // During a load `isPlaying` may still describe a stream that has just been stopped.
-  if (id === currentlyPlayingId && isPlaying && !isLoading && !isRestart) setTimeEventLock(false)
+  const isRunning = id === currentlyPlayingId && isPlaying && !isLoading
+
+  // A restricted channel runs on muted after the player screen has closed; opening it again must ask for the PIN.
+  if (isRunning && !isRestart && !isPlayerAssetRestricted()) setTimeEventLock(false)
   else if (asset instanceof Linear) playLive({ id, resetStore, saveLastWatched: !asset.isAdult })
   else if (asset instanceof VodAsset) playVOD({ id, startPosition, resetStore })
   else if (asset instanceof Program) {
