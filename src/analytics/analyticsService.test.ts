@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { appStore, collectedEvents, type DmsRecord, featureEnabler, Program } from '../../integration'
+import { appStore, collectedEvents, type DmsRecord, featureEnabler, Program, pluginsMap } from '../../integration'
 import { programRecord } from '../../integration/testing/entityRecords'
 import { testParameters } from '../../integration/testing/testApplication'
+import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
 import { TPlayerEvent } from '../platform/player/events'
 import { playerNative } from '../player/bridge/playerNative'
@@ -51,6 +52,8 @@ beforeEach(() => {
 afterEach(() => {
   stop()
   vi.useRealTimers()
+  vi.restoreAllMocks()
+  logger.setCategoriesFilter({ mode: 'none' })
 })
 
 describe('playback events', () => {
@@ -168,4 +171,21 @@ it('sends a timing once, and only if it is switched on, was started and was not 
   expect(collectedEvents).toMatchObject([
     { metric: 'Playback Start', value: 2.5, param1: String(CHANNEL_ID), param2: 'CATCHUP' },
   ])
+})
+
+it('logs a failed send, without the session token', async () => {
+  const failure = {
+    request: { url: 'http://127.0.0.1/events', body: '{"zs":"secret-token"}' },
+    response: { status: 502 },
+  }
+  vi.spyOn(pluginsMap, 'collector').mockReturnValue({ send: () => Promise.reject(failure) })
+  vi.spyOn(console, 'log').mockReturnValue()
+  start(PLAYBACK_SWITCHES)
+  logger.setCategoriesFilter({ mode: 'categories', include: ['ANALYTICS'] })
+  emit({ type: 'pause' })
+  await vi.advanceTimersByTimeAsync(0)
+
+  const message = logger.getLogs().at(-1)?.message
+  expect(message).toMatch(/^Error: failed to send analytics event - eventData: .*PAUSE.*\/events .*"status":502/)
+  expect(message).not.toContain('secret-token')
 })

@@ -2,6 +2,7 @@ import { analyticsEvents, appStore } from '../../integration'
 import { logger } from '../logging/logger'
 import type { AnalyticsRequest } from './AnalyticsRequest'
 import { collectPlayerPlaybackBaseData } from './collectPlayerPlaybackBaseData'
+import { parseAnalyticsEventError } from './parseAnalyticsEventError'
 
 type PlaybackRequest = Extract<AnalyticsRequest, { type: 'ERROR' | 'ACTION' | 'OVERLAY' }>
 
@@ -37,11 +38,16 @@ const toEvent = (request: AnalyticsRequest): analyticsEvents.AnalyticsEvent | un
   }
 }
 
+const logFailedSend = (event: analyticsEvents.AnalyticsEvent) => (failure: unknown) => {
+  const details = typeof failure === 'object' ? failure : undefined
+  logger.log(parseAnalyticsEventError(details, event), { category: 'ANALYTICS' })
+}
+
 /** Checks no switch: each caller checks those that concern it. Never throws. */
 export const sendAnalyticsByType = (request: AnalyticsRequest): void => {
   try {
     const event = toEvent(request)
-    if (event) appStore.qelAnalytics.send(event)
+    if (event) appStore.qelAnalytics.send(event, undefined, logFailedSend(event))
   } catch (error) {
     logger.error(error)
   }
