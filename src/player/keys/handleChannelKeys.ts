@@ -1,8 +1,13 @@
 import { appStore, Linear, Program } from '../../../integration'
 import type { RCUKeyEvent } from '../../focus/keys/createKeyService'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
+import { Screens } from '../../navigation/Screens'
+import { isInBlockedScreens } from '../../navigation/screenLists'
 import { navigateToPlayerScreen } from '../navigateToPlayerScreen'
 import { playerStore } from '../PlayerStore'
+
+/** These can lie above the player, and there backspace deletes a character. */
+const TYPING_SCREENS = [Screens.PurchasePinScreen, Screens.SearchScreen]
 
 /** While a channel loads the store is empty, so a quick next key counts on from the channel that was asked for. */
 const getCurrentChannelId = (): number | undefined => {
@@ -21,6 +26,7 @@ const findTarget = (key: number, channels: readonly Linear[], currentId: number)
 
 /** Channel up, channel down, and backspace for the previous channel. */
 export const handleChannelKeys = ({ key }: RCUKeyEvent): void => {
+  if (key === rcuKeys.RCU_BACKSPACE_KEY && isInBlockedScreens(TYPING_SCREENS)) return
   const currentId = getCurrentChannelId()
   const asset = currentId ? findTarget(key, appStore.rootStore?.zapper?.tvChannels ?? [], currentId) : undefined
   if (asset) navigateToPlayerScreen({ asset, isZapping: true })

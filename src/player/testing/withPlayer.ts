@@ -68,7 +68,14 @@ export const withPlayer = () => {
     service.reset()
     await signInAs('nightowl')
     navigationServices.setNavigator(
-      createTestNavigator(['BaseScreen', 'PlayerScreen', 'PlayerSettings', 'EnterPinPopup', 'MosaicScreen']),
+      createTestNavigator([
+        'BaseScreen',
+        'PlayerScreen',
+        'PlayerSettings',
+        'EnterPinPopup',
+        'MosaicScreen',
+        'SearchScreen',
+      ]),
     )
     engine = new ScriptedEngine()
     replacePlayerEngine(engine)

@@ -31,8 +31,8 @@ import { usePlayerRCU } from './usePlayerRCU'
 
 const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProps) => {
   const zapper = useZapperVisibility()
-  const { isZapperVisible, isZapperAvailable } = zapper
-  const { fadeAnimation, isUIVisible, activateUIIfOff, onPlayButtonFocus, ...zapperCallbacks } = usePlayerRCU(zapper)
+  const { fadeAnimation, isUIVisible, isZapperVisible, activateUIIfOff, onPlayButtonFocus, ...zapperCallbacks } =
+    usePlayerRCU(zapper)
   useHandleDigitalWizardOpen()
   const [theme] = useState(getRootTheme)
 
@@ -73,7 +73,7 @@ const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProp
             {isZapperVisible ? null : (
               <>
                 <Shades />
-                <PlayerHeader isZapperHintVisible={isZapperAvailable} />
+                <PlayerHeader isZapperHintVisible={zapper.isZapperAvailable} />
               </>
             )}
             {errorStore.hasError(ErrorType.RecordingError) ? (

@@ -4,6 +4,7 @@ import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useTimeout } from '../../../hooks/useTimeout'
+import { sessionStore } from '../../../parental/sessionStore'
 import { disableSeekWithThrottling, enableSeekWithThrottling } from '../../../player/keys/seekThrottling'
 import { playerStore } from '../../../player/PlayerStore'
 import { isKeyScrub } from '../../../widgets/SeekBar/machine/createSeekBarService'
@@ -48,6 +49,8 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   useEffect(() => () => setFocused(false), [setFocused])
 
   const playPause = useStableCallback(() => {
+    // The controls stay mounted under the PIN popup.
+    if (sessionStore.pinCheckInProgress) return
     finishTimeout.clear()
     if (isKeyScrub(getSnapshot())) send('SCRUB_FINISH')
     else props.togglePlayPause()

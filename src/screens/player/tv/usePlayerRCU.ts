@@ -136,6 +136,7 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
     fadeAnimation: controls.fadeAnimation,
     activateUIIfOff: controls.activateUIIfOff,
     isUIVisible,
+    isZapperVisible,
     onZapperNavigation,
     onPlayButtonFocus: useStableCallback((isFocused: boolean) => {
       isPlayButtonFocused.current = isFocused

@@ -33,6 +33,9 @@ const seekFinishLiveInLiveVicinity = (): void => {
   releaseScrub()
 }
 
+/** The live stream can't seek: the programme starts over at the target. */
+const seekFinishLiveOnTimeLine = startOverAt
+
 const seekFinishLinear = (position: number, liveEdge: number): void => {
   if (position >= liveEdge) {
     markLiveEdge()
@@ -41,7 +44,7 @@ const seekFinishLinear = (position: number, liveEdge: number): void => {
   }
   playerStore.currentProgramTime = playerStore.currentProgramStartDate + position
   if (liveEdge - position < LIVE_POSITION_THRESHOLD) seekFinishLiveInLiveVicinity()
-  else startOverAt(position)
+  else seekFinishLiveOnTimeLine(position)
 }
 
 /** Moves the playback to the scrub's target: by a seek, by starting the programme over, or by going back to live. */
