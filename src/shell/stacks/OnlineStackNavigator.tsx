@@ -5,7 +5,7 @@ import { InitialScreen } from './InitialScreen'
 import { Group, Navigator, Screen } from './Stack'
 import { devtoolsRoutesTV } from './tv/devtoolsRoutesTV'
 
-/** On television the sign-in screens reach the developer tools here. */
+/** On television the sign-in screens reach the developer tools here, in the variant that a remote control can drive. */
 export const OnlineSharedGroup = () => (
   <Group>
     <Screen name={Screens.InitialScreen} component={InitialScreen} />

@@ -5,6 +5,7 @@ import { errorStore } from '../../errors/errorStore'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
+import { playRequests } from '../../player/control/playRequests'
 import { resetPlayerStore } from '../../player/control/resetPlayerStore'
 import { stopAndHidePlayer } from '../../player/control/stopAndHidePlayer'
 import { store } from '../../stores/store'
@@ -18,6 +19,7 @@ export const useAutoLogout = (): void => {
       () => appStore.loginStore.isAnonymous,
       isAnonymous => {
         if (!isAnonymous) return
+        playRequests.dropPending()
         stopAndHidePlayer()
         resetPlayerStore()
         errorStore.clearErrors(ErrorType.PlayerConcurrencyError)

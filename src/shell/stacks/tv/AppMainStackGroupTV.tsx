@@ -1,7 +1,6 @@
 import { getRouteId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
 import { playerSettingsOptions } from '../../../navigation/screenOptions'
-import { isLauncher } from '../../../platform/device'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesTV } from './devtoolsRoutesTV'
 import { ModalGroupsTV } from './ModalGroupsTV'
@@ -15,12 +14,6 @@ export const AppMainStackGroupTV = () => (
       getComponent={() => require('../../../screens/BaseScreen/start/PromotionScreen').PromotionScreen}
     />
     {TvDynamicStack()}
-    {isLauncher() && (
-      <Screen
-        name={Screens.AppGameRailScreen}
-        getComponent={() => require('../../../screens/applications/AppGameRailTVScreen').AppGameRailTVScreen}
-      />
-    )}
     <Screen
       name={Screens.DetailsScreen}
       getId={getRouteId}
@@ -48,11 +41,6 @@ export const AppMainStackGroupTV = () => (
     <Screen
       name={Screens.TutorialScreen}
       getComponent={() => require('../../../screens/tutorial/TutorialScreen').TutorialScreen}
-    />
-    <Screen name={Screens.GridScreen} getComponent={() => require('../../../screens/grid/GridScreen').GridScreenTV} />
-    <Screen
-      name={Screens.SearchScreen}
-      getComponent={() => require('../../../screens/search/SearchScreen').SearchScreenTV}
     />
     {ModalGroupsTV()}
     {devtoolsRoutesTV}

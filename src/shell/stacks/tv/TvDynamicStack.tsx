@@ -1,5 +1,6 @@
 import { baseScreenGetId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
+import { isLauncher } from '../../../platform/device'
 import { Group, Screen } from '../Stack'
 
 /** The screens of the operator's pages. */
@@ -22,5 +23,16 @@ export const TvDynamicStack = () => (
       name={Screens.RecordingsScreen}
       getComponent={() => require('../../../screens/recordings/RecordingsScreen').RecordingsScreenTV}
     />
+    <Screen name={Screens.GridScreen} getComponent={() => require('../../../screens/grid/GridScreen').GridScreenTV} />
+    <Screen
+      name={Screens.SearchScreen}
+      getComponent={() => require('../../../screens/search/SearchScreen').SearchScreenTV}
+    />
+    {isLauncher() && (
+      <Screen
+        name={Screens.AppGameRailScreen}
+        getComponent={() => require('../../../screens/applications/AppGameRailTVScreen').AppGameRailTVScreen}
+      />
+    )}
   </Group>
 )

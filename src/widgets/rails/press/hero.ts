@@ -1,5 +1,6 @@
 import { Linear, UIDAPresentationTypeEnum } from '../../../../integration'
 import { isProgramLiveMosaic } from '../../../details/predicates/mosaic'
+import { isMobile } from '../../../platform/device'
 import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
 import { openDetails } from './openDetails'
@@ -9,7 +10,8 @@ import type { PressedItem } from './useOnPress'
 export const onItemPressedAction = ({ item, card }: Pick<PressedItem, 'item' | 'card'>): void => {
   if (!(item instanceof Linear)) return
   const program = item.currentProgram
-  if (program && isProgramLiveMosaic(program)) goToMosaicScreen(program.data.linearAssetId ?? item.id)
+  // Phones and tablets have no mosaic screen: there the channel plays like any other.
+  if (!isMobile && program && isProgramLiveMosaic(program)) goToMosaicScreen(program.data.linearAssetId ?? item.id)
   else if (card.isPurchased) navigateToPlayerScreen({ asset: item })
   else if (program) openDetails(item, { initialAsset: program, context: UIDAPresentationTypeEnum.hero })
 }
