@@ -173,6 +173,9 @@ describe('plans and providers on television', () => {
     await viewer.expectFocusOn('purchaseBack')
     const poster = viewer.page.getByTestId('packagePoster').locator('img')
     await waitFor(async () => expect(await poster.evaluate((img: HTMLImageElement) => img.naturalWidth)).not.toBe(0))
+    await waitFor(async () =>
+      expect(await poster.evaluate(img => img.checkVisibility({ opacityProperty: true }))).toBe(true),
+    )
     await viewer.screenshot('purchase-tv-package')
     await viewer.press('back')
     await viewer.expectScreen('ProfileScreen')

@@ -31,6 +31,10 @@ const styles = StyleSheet.create({
     tablet: {},
     phone: { flexDirection: 'row', alignItems: 'flex-end', gap: 20 },
   }),
-  poster: deviceSelect({ tv: { flex: 1 }, tablet: { width: 370, height: 500 }, phone: { width: 130, height: 175 } }),
+  poster: deviceSelect({
+    tv: { width: '100%', height: '100%' } as const,
+    tablet: { width: 370, height: 500 },
+    phone: { width: 130, height: 175 },
+  }),
   title: { flex: 1 },
 })
