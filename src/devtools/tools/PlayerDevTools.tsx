@@ -6,6 +6,8 @@ import { PlayerScreenMobile } from '../../screens/player/mobile/PlayerScreenMobi
 import { PlayerScreenTV } from '../../screens/player/tv/PlayerScreenTV'
 
 const MARGIN = 200
+/** What the touch player's row of buttons needs on an upright phone. */
+const MIN_WIDTH = 320
 const ROUTE = { key: 'PlayerScreen-developerToolsPlayer0', name: Screens.PlayerScreen }
 const PlayerScreen = isTV ? PlayerScreenTV : PlayerScreenMobile
 
@@ -23,5 +25,5 @@ export { PlayerDevTools as PlayerDevToolsMobile, PlayerDevTools as PlayerDevTool
 const { width, height } = Dimensions.get('window')
 
 const styles = StyleSheet.create({
-  box: { width: width - MARGIN, height: height - MARGIN, overflow: 'hidden' },
+  box: { width: Math.max(width - MARGIN, MIN_WIDTH), height: height - MARGIN, overflow: 'hidden' },
 })
