@@ -9,6 +9,7 @@ export const FocusableGroups = {
   detailsPageSeasonTab: 'detailsPageSeasonTab',
   playerRecordButtons: 'playerRecordButtons',
   playerButtons: 'playerButtons',
+  epgGrid: 'epgGrid',
   maxiPlayerButtons: 'maxiPlayerButtons',
   codeBoxButtons: 'codeBoxButtons',
   appsRail: 'appsRail',

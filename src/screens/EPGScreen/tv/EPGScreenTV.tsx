@@ -3,6 +3,8 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { config } from '../../../config/config'
+import { FocusableGroups } from '../../../focus/FocusableGroups'
+import { FocusableView } from '../../../focus/FocusableView'
 import { rcu } from '../../../focus/keys/rcu'
 import { useArrowForwarding } from '../../../focus/keys/useArrowForwarding'
 import { withFocus } from '../../../focus/withFocus'
@@ -28,6 +30,8 @@ import { EPGGrid } from './EPGGrid'
 import { EPGHints } from './EPGHints'
 import { EPGSelectedProgram } from './EPGSelectedProgram'
 import { EPGTopShelfCard } from './EPGTopShelfCard'
+
+const FOCUS_ID = { group: FocusableGroups.epgGrid, id: 'grid' }
 
 /** While the guide is in front it gets the arrows itself, and a held key repeats at its own pace. */
 const useKeyRouting = (): void => {
@@ -76,6 +80,8 @@ const GuideTV = observer(() => {
       <EPGChannelList loading={isLoading} />
       <EPGTopShelfCard />
       <EPGHints theme={theme} />
+      {/* Holds the platform's focus, or OK would also press a view of the screen below. */}
+      <FocusableView focusableId={FOCUS_ID} requestFocus style={styles.focusHolder} />
     </FastView>
   )
 })
@@ -84,5 +90,6 @@ export const EPGScreenTV = withFocus(GuideTV, Screens.EPGScreen, { customBackHan
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.grayscale1 },
+  focusHolder: { position: 'absolute', left: 0, top: 0, width: 1, height: 1 },
   clock: { position: 'absolute', top: dip(32), right: dip(70), opacity: 0.7 },
 })
