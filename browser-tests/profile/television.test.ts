@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core'
 import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { startApplication, type Viewer, waitFor } from '../harness'
 import { assets } from '../playerScreen/watching'
@@ -179,7 +180,13 @@ it('offers a retry for the device list, and removes a device once for two presse
   await tv.press('right', 'ok')
   await expectFailureBanner(tv)
   await expectCount(tv, 'fullScreenSpinner', 0)
-  await walk(tv, ['ok ok', 'deviceList'])
+  // Holds the request, so that the second press finds the popup still busy.
+  const held: Route[] = []
+  await tv.page.route(/householddevice.*delete/i, route => void held.push(route))
+  await tv.press('ok', 'ok')
+  await waitFor(() => expect(held).toHaveLength(1))
+  await held[0]?.continue()
+  await tv.expectFocusOn('deviceList')
   expect(await tv.page.getByText('Android phone').count()).toBe(0)
   expect(await tv.page.getByTestId('focusedDeviceRow').textContent()).toContain('iPad')
 })
