@@ -154,7 +154,6 @@ describe('as time passes', () => {
     await openOn(3)
     expect(epgStore.vordal).not.toBe(vordal)
     expect(epgStore.anchorTime).toBe(anchorTime)
-    await when(() => Boolean(epgStore.vordal?.lastWatchedLinear.isReady))
     await loadSelection()
     expectSelectionAt(Date.now())
   })
