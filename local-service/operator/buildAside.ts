@@ -1,6 +1,5 @@
 import { COLLECTIONS } from '../catalogue/collections'
 import type { Category, CategorySettings, Screen } from './Category'
-import { COLOURS } from './design'
 import { cards, gridCards, imageTypeId } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
 
@@ -13,8 +12,7 @@ export const buildAside = (screen: Screen): Category => {
   const details = (struct: string | undefined, settings: CategorySettings): Category => ({
     name: `Details: ${struct ?? 'everything else'}`,
     type: 'widget/asset_details_page',
-    // Details fill their buttons with the focus colour, under white text.
-    settings: { asset_struct: struct, focus_color: COLOURS.ember, ...settings },
+    settings: { asset_struct: struct, ...settings },
   })
 
   const grid = (name: string, reference: string, settings: CategorySettings): Category => ({

@@ -1,6 +1,5 @@
 import { COLLECTIONS as FROM } from '../catalogue/collections'
 import type { Category, CategorySettings, Screen } from './Category'
-import { COLOURS } from './design'
 import type { IconName } from './icons'
 import { cards } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
@@ -54,8 +53,7 @@ export const buildPages = (screen: Screen): Category[] => {
           ? [rails.applications('Applications'), rails.found('From other applications', 'Lantern', 'Lantern Cinema')]
           : []),
       ],
-      // The inline player's focused button has white text on the focus colour.
-      { present_player: true, focus_color: COLOURS.ember },
+      { present_player: true },
     ),
     page('Films', 'films_page', [
       rails.titles('Praised by viewers', FROM.praised),
@@ -117,8 +115,6 @@ const buildGuide = (screen: Screen): Category => ({
   settings: {
     ...cards(screen, 'landscape'),
     anchors: ['epg_page'],
-    // White titles stand on it.
-    focus_color: COLOURS.ember,
     prime_time: 19,
     max_epg_date_backward: 7,
     max_epg_date_forward: 7,

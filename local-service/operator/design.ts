@@ -19,7 +19,7 @@ export const rootDesign = (screen: Screen): CategorySettings => ({
   background_color: COLOURS.night,
   text_color: COLOURS.paper,
   selected_color: COLOURS.glow,
-  focus_color: COLOURS.glow,
+  focus_color: COLOURS.ember,
   font_type: 'sans',
   btn_text_color: COLOURS.white,
   btn_text_color_focus: COLOURS.white,
