@@ -1,3 +1,5 @@
+const { join, sep } = require('node:path')
+
 module.exports = api => {
   api.cache(true)
   return {
@@ -15,9 +17,10 @@ module.exports = api => {
         plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: () => true }]],
       },
       {
-        // And for the names of all languages, which only the player's list of tracks needs.
-        test: file => /\/integration\/(index|.*\/languageNativeNameByCode)\.ts$/.test(file ?? ''),
-        plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: path => path.endsWith('/LanguageMapping') }]],
+        // And for the whole integration layer, half of which no first screen needs. An import for its effects alone
+        // must be a bare one, such as `import './tagAddresses'`.
+        test: file => file?.startsWith(join(__dirname, 'integration', sep)) ?? false,
+        plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: path => path !== 'mobx' }]],
       },
     ],
   }
