@@ -1,17 +1,15 @@
 import type { FocusLayer } from '../FocusLayer'
 import { type FocusDirection, type FocusRules, NO_ID_NATIVE_TAG } from '../port/FocusPort'
-import type { FocusTarget, FocusTargetHandlers } from './FocusTarget'
+import { type FocusTarget, type FocusTargetHandlers, NOWHERE } from './FocusTarget'
 import { DIALOG, LayoutCache } from './LayoutCache'
 import { isWithinReach, reveal, scrollOneStep } from './scrolling'
-import { findNext, type Rect } from './spatialSearch'
+import { findNext } from './spatialSearch'
 import { isTextField } from './textField'
 
 /** Longer than the interval between repeats of a held key. */
 const REST_MS = 250
 
 const NATIVELY_FOCUSABLE = '[tabindex="0"], input, textarea, select, button, a, [contenteditable]'
-
-const nowhere: Rect = { left: 0, top: 0, right: 0, bottom: 0 }
 
 /**
  * The television's focus engine for the browser: moves the focus with the arrows, keeps it inside the front layer and
@@ -66,7 +64,7 @@ export class BrowserFocus {
       handlers,
       isEnabled: true,
       next: {},
-      rect: nowhere,
+      rect: NOWHERE,
       hasBeenLaidOut: false,
       isVisible: false,
       scroller: undefined,

@@ -27,3 +27,5 @@ export interface FocusTarget {
   /** The scrolling element around it, where there is one. */
   scroller: HTMLElement | undefined
 }
+
+export const NOWHERE: Rect = { left: 0, top: 0, right: 0, bottom: 0 }

@@ -1,8 +1,15 @@
 import type { LayoutChangeEvent } from 'react-native'
-import type { FocusTarget } from './FocusTarget'
+import { type FocusTarget, NOWHERE } from './FocusTarget'
 
 /** Longer than a frame, so that a slide is measured once, when it has come to rest. */
 const REST_MS = 80
+
+/** A layout shift names at most this many of the outermost elements that have moved. */
+const MAX_SHIFT_SOURCES = 5
+
+interface LayoutShift extends PerformanceEntry {
+  sources?: { node: Node | null }[]
+}
 
 export const DIALOG = '[aria-modal="true"]'
 
@@ -31,6 +38,7 @@ export class LayoutCache {
   /** The topmost modal dialog. */
   #dialog: Element | null = null
   #stops: (() => void)[] = []
+  #mutations: MutationObserver | undefined
   #sizes: ResizeObserver | undefined
 
   constructor(targets: ReadonlyMap<Element, FocusTarget>, onMeasured: () => void) {
@@ -39,6 +47,8 @@ export class LayoutCache {
   }
 
   get isFresh(): boolean {
+    // A change in this very task has not been reported yet.
+    this.#noteChanges(this.#mutations?.takeRecords() ?? [])
     return !this.#isStale
   }
 
@@ -47,10 +57,8 @@ export class LayoutCache {
     window.addEventListener('resize', markStale)
     document.addEventListener('scroll', markStale, { capture: true, passive: true })
 
-    // Only a change to one of its ancestors can move a target.
-    const mutations = new MutationObserver(records => {
-      if (!this.#isStale && records.some(record => this.#ancestors.has(record.target as Element))) markStale()
-    })
+    const mutations = new MutationObserver(this.#noteChanges)
+    this.#mutations = mutations
     mutations.observe(document.body, {
       subtree: true,
       childList: true,
@@ -60,7 +68,9 @@ export class LayoutCache {
 
     // Growing text can push targets away without changing their ancestors.
     const shifts = PerformanceObserver.supportedEntryTypes.includes('layout-shift')
-      ? new PerformanceObserver(markStale)
+      ? new PerformanceObserver(list => {
+          if (list.getEntries().some(shift => this.#mayHaveMovedTarget(shift))) markStale()
+        })
       : undefined
     shifts?.observe({ type: 'layout-shift' })
 
@@ -112,6 +122,17 @@ export class LayoutCache {
     return this.#isStale || target.dialog === this.#dialog
   }
 
+  /** Only a change to one of its ancestors can move a target. */
+  #noteChanges = (records: MutationRecord[]): void => {
+    if (!this.#isStale && records.some(record => this.#ancestors.has(record.target as Element))) this.markStale()
+  }
+
+  #mayHaveMovedTarget({ sources = [] }: LayoutShift): boolean {
+    const holdsTarget = (node: Node | null) =>
+      node instanceof Element && (this.#targets.has(node) || this.#ancestors.has(node))
+    return sources.length >= MAX_SHIFT_SOURCES || sources.some(({ node }) => holdsTarget(node))
+  }
+
   #measureAtRest = (): void => {
     const remaining = this.#staleSince + REST_MS - performance.now()
     this.#timer = remaining > 0 ? setTimeout(this.#measureAtRest, remaining) : undefined
@@ -122,8 +143,10 @@ export class LayoutCache {
     this.#ancestors.clear()
     this.#dialog = [...document.querySelectorAll(DIALOG)].at(-1) ?? null
     for (const target of this.#targets.values()) {
+      // A covered screen may keep its layout. Older browsers lack this method, and that feature too.
+      const isSkipped = target.element.checkVisibility?.() === false
       // Copied to plain numbers: DOMRect's getters are slow.
-      const { left, top, right, bottom } = target.element.getBoundingClientRect()
+      const { left, top, right, bottom } = isSkipped ? NOWHERE : target.element.getBoundingClientRect()
       target.rect = { left, top, right, bottom }
       target.isVisible = right > left && bottom > top
       target.scroller = this.findScroller(target.element.parentElement)
