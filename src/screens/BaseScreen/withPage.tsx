@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, useEffect, useState } from 'react'
+import { type ComponentType, useEffect, useRef, useState } from 'react'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { useRouteParams } from '../../navigation/useRouteParams'
+import { useIsUnderPlayer } from '../../widgets/maxiPlayer/useIsUnderPlayer'
 import { findContentPage } from './hooks/getContentPage'
 import { type BaseScreenProps, useBaseScreen } from './hooks/useBaseScreen'
 import { leaveForHome } from './start/homeStart'
@@ -21,7 +22,14 @@ const PageNotFound = () => {
 
 /** Makes a route of a page view. An unknown link leads home, and a rebuilt page tree mounts the view anew. */
 export const withPage = (View: ComponentType<BaseScreenProps>): ComponentType => {
-  const Page = observer(({ link }: { link: string }) => <View link={link} {...useBaseScreen({ link }).props} />)
+  const Page = observer(({ link }: { link: string }) => {
+    const isUnderPlayer = useIsUnderPlayer()
+    const view = <View link={link} {...useBaseScreen({ link }).props} />
+    // React skips an element that it has rendered before.
+    const shown = useRef(view)
+    if (!isUnderPlayer) shown.current = view
+    return shown.current
+  })
 
   return observer(() => {
     const { link } = useRouteParams<'BaseScreen'>()

@@ -9,6 +9,7 @@ import { SCREEN_HEIGHT, TOP_MENU_HEIGHT } from '../../TopMenu/constants'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
 import { PreviewImage } from '../parts/PreviewImage'
 import { ProgramInfo } from '../parts/ProgramInfo'
+import { useIsUnderPlayer } from '../useIsUnderPlayer'
 import { useMaxiPlayer } from '../useMaxiPlayer'
 import { DetailsButton } from './DetailsButton'
 import { FullScreenButton } from './FullScreenButton'
@@ -25,6 +26,7 @@ export interface MaxiPlayerTVProps extends Omit<MaxiButtonProps, 'heroRailFirstP
 export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
   const { currentRouteLink, welcomePopupShown, playingAsset, previewImageSource, ...buttons } = props
   const { parentalRating, requiresAgeCheck } = useMaxiPlayer()
+  const isUnderPlayer = useIsUnderPlayer()
   const program = playingAsset?.currentProgram
 
   return (
@@ -35,10 +37,12 @@ export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
           height={SCREEN_HEIGHT}
           top={-TOP_MENU_HEIGHT}
           initialVideoLoaded={store.player.initialVideoLoaded}
-          uri={previewImageSource}
+          uri={isUnderPlayer ? undefined : previewImageSource}
         />
         {requiresAgeCheck ? <MaxiAgeRestriction parentalRating={parentalRating} /> : null}
-        <ProgramInfo theme={props.theme} heroRailFirstProgram={program} images={playingAsset?.data.images} />
+        {isUnderPlayer ? null : (
+          <ProgramInfo theme={props.theme} heroRailFirstProgram={program} images={playingAsset?.data.images} />
+        )}
         <View style={styleHelpers.inline}>
           <FullScreenButton {...buttons} heroRailFirstProgram={program} welcomePopupShown={welcomePopupShown} />
           <DetailsButton {...buttons} heroRailFirstProgram={program} currentRouteLink={currentRouteLink} />

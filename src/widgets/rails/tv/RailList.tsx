@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native'
 import { type Ref, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { FocusableId } from '../../../focus/focusableId'
+import { useIsFocusedWhile } from '../../../navigation/useIsFocusedWhile'
 import { calculateItemsFitInScreen } from '../../../ui/focusableList/calculateItemsFitInScreen'
 import FocusableList from '../../../ui/focusableList/FocusableList'
 import type { FocusableListHandle } from '../../../ui/focusableList/FocusableListProps'
@@ -57,7 +57,7 @@ export const useRailList = (props: RailListProps) => {
     ),
     itemsFitInScreen: calculateItemsFitInScreen(cardImageDimensions.width),
     onPress: ({ index }: { index: number }) => props.onPress(index),
-    isBackHandlerEnabled: useIsFocused(),
+    isBackHandlerEnabled: useIsFocusedWhile(props.requestFocus ?? false),
     extraHeight,
     cardImageDimensions,
   }

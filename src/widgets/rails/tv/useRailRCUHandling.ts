@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
 import { isEntity, type RailStoreV2 } from '../../../../integration'
 import { isEpisodesRailContext } from '../../../details/DetailsRoute'
+import { useIsFocusedWhile } from '../../../navigation/useIsFocusedWhile'
 import { useRailsGridsPlayPauseRCU } from '../../../player/keys/useRailsGridsPlayPauseRCU'
 import { getRailItemByCardIndex } from '../model/itemsToCards'
 import type { RailCard } from '../model/RailCard'
@@ -16,11 +16,11 @@ interface FocusedRail {
 /** INFO and play/pause for the focused card. */
 export const useRailRCUHandling = ({ rail, cards, focusedItemIndex, isFocused }: FocusedRail): void => {
   const item = getRailItemByCardIndex(rail, cards, focusedItemIndex)
-  const isScreenFocused = useIsFocused()
+  const takesKeys = useIsFocusedWhile(isFocused)
   const keys = {
     railSubtype: rail.subtype,
     asset: item && isEntity(item) ? item : undefined,
-    skip: !isFocused || !isScreenFocused,
+    skip: !takesKeys,
   }
   useInfoRCU({ ...keys, pushToStack: isEpisodesRailContext(rail.subtype) })
   useRailsGridsPlayPauseRCU(keys)
