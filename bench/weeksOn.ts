@@ -56,6 +56,7 @@ const measure = async ({ page }: Viewer, session: CDPSession): Promise<Usage> =>
     const timerCount = await page.evaluate(() => timers.size)
     samples.push({ heapMB: usedSize / 2 ** 20, listeners: jsEventListeners, timers: timerCount, elements: nodes })
   }
+  console.log(`pending timers, in ms: ${await page.evaluate(() => [...timers.values()].map(({ delayMs }) => delayMs))}`)
   const least = (name: keyof Usage) => Math.min(...samples.map(sample => sample[name]))
   return {
     heapMB: least('heapMB'),

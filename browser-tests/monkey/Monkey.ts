@@ -1,6 +1,8 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import type { CDPSession } from 'playwright-core'
+import { film } from '../../integration/testing/demoTitles'
 import { type Random, seededRandom } from '../../local-service/catalogue/random'
+import { openDetails } from '../details/openDetails'
 import { type Application, signIn, type Viewer } from '../harness'
 import { readView, VIOLATION_PREFIX, type View, watchPage } from './inPage'
 import { chooseGesture, chooseKey, type Input, phoneBack, pressKey } from './inputs'
@@ -23,8 +25,11 @@ export interface MonkeyOptions {
 const POLL_MS = 100
 const REPORTED_INPUTS = 40
 /** The way home is tried after this many inputs, and at the end. */
-const INPUTS_PER_LEG = 250
+const INPUTS_PER_LEG = 60
 const MAX_BACKS = 30
+/** At most so many on the home page. */
+const RAILS = 12
+const MENU_ITEMS = 9
 const PINS = { EnterPinPopup: '1234', PurchasePinScreen: '4321' }
 const SECRET_FIELD = /(pin|password)\W{1,6}(1234|4321|demo)\b/i
 /** A mistake in the program, as opposed to a failed call, that something has caught and logged. */
@@ -95,6 +100,7 @@ export class Monkey {
         network.isOn = false
         await this.#checkWayHome()
         await this.#checkRecords()
+        if (this.#step < count) await this.#setOff()
       }
       await this.#report()
       this.options.onProgress?.(this.#step, view?.screen)
@@ -218,6 +224,19 @@ export class Monkey {
       await this.#perform(this.#back)
     }
     await this.#expect("Back doesn't lead to the home page", this.options.glitchMs, isThere)
+  }
+
+  /** Left to itself the monkey would spend most of its time in the player, and never rent anything. */
+  async #setOff() {
+    const [rents, menuItem] = [this.#random.chance(0.25), this.#random.whole(1, MENU_ITEMS)]
+    if (this.#view?.screen !== 'BaseScreen' || this.#view.needsRestart) return
+    if (rents) {
+      const title = film('The Glass Harbour')
+      await this.#perform({ name: 'a film to rent', perform: () => openDetails(this.viewer, title) })
+    } else if (this.options.device === 'tv') {
+      const keys = [...Array<string>(RAILS).fill('up'), ...Array<string>(menuItem).fill('right'), 'ok']
+      await this.#perform({ name: `menu item ${menuItem}`, perform: () => this.viewer.press(...keys) })
+    }
   }
 
   #checkForSecrets(text: string) {

@@ -83,7 +83,9 @@ export const readView = () => {
       (focused !== null && focused !== document.body && isOnScreen(focused)) ||
       isShown('[data-testid="epgSelectedProgram"], [data-testid="epgSelectedDay"]') ||
       (['PlayerScreen', 'TutorialScreen'].includes(screen) && (hasPicture || isLoading)),
-    isSignedOut: store.appStoreState === 'LOADED' && appStore.loginStore.isAnonymous,
+    /** A sign-in that failed halfway has a session already. */
+    isSignedOut:
+      store.appStoreState === 'LOADED' && (appStore.loginStore.isAnonymous || screen === 'AuthenticateScreen'),
     needsRestart:
       store.appStoreState === 'LOADED_OFFLINE' ||
       errorStore.errors.some(({ type }) => ['Offline', 'Critical'].includes(type)),
