@@ -11,7 +11,8 @@ const { values } = parseArgs({ options: { rounds: { type: 'string', default: '50
 const ROUNDS = Number(values.rounds)
 const WARM_UP_ROUNDS = 10
 const ZAPS_PER_ROUND = ['PageUp', 'PageUp', 'PageDown', 'PageDown']
-const LIMITS = { heapMB: 5, listeners: 0, timers: 0, elements: 0 }
+/** Timers vary by a few with the programmes on the air, whose bars have one each. A leak adds one or more per round. */
+const LIMITS = { heapMB: 5, listeners: 0, timers: 3, elements: 0 }
 const SAMPLES = 8
 
 type Usage = typeof LIMITS
@@ -56,7 +57,6 @@ const measure = async ({ page }: Viewer, session: CDPSession): Promise<Usage> =>
     const timerCount = await page.evaluate(() => timers.size)
     samples.push({ heapMB: usedSize / 2 ** 20, listeners: jsEventListeners, timers: timerCount, elements: nodes })
   }
-  console.log(`pending timers, in ms: ${await page.evaluate(() => [...timers.values()].map(({ delayMs }) => delayMs))}`)
   const least = (name: keyof Usage) => Math.min(...samples.map(sample => sample[name]))
   return {
     heapMB: least('heapMB'),
