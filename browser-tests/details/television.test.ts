@@ -90,8 +90,12 @@ describe('details on television', () => {
 
     await viewer.press('back')
     await openDetails(viewer, series('A Year in Small Things'))
-    await viewer.page.getByTestId('detailsButtons').waitFor()
-    await viewer.press('down', 'down')
+    await expectButton('watch s1:e1')
+    await see('Episode 2')
+    await viewer.press('down')
+    await viewer.expectFocusOn('Episodes')
+    await viewer.press('down')
+    await viewer.page.getByTestId('focusedCard').waitFor()
     await waitFor(async () => {
       await viewer.press('right')
       expect(await viewer.page.getByText('Episode 23').count()).toBeGreaterThan(0)
