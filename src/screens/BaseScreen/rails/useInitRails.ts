@@ -1,26 +1,31 @@
 import { useIsFocused } from '@react-navigation/native'
-import { computed } from 'mobx'
+import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import type { RailStoreV2 } from '../../../../integration'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 import { getIsRailsReady, initRails } from './pageRails'
 
-const today = computed(() => new Date(getThrottledNow()).toDateString())
+const getToday = () => new Date(getThrottledNow()).toDateString()
 
-/** Loads the rails while their page is in front, and again every day. Once all have answered, the page stays ready through later reloads. */
+/**
+ * Loads the rails while their page is in front, and again every day. Once all have answered, the page stays ready
+ * through later reloads.
+ */
 export const useInitRails = (rails: readonly RailStoreV2[]): { isRailsReady: boolean } => {
   const isFocused = useIsFocused()
   const [isAppActive, setIsAppActive] = useState(true)
   useAppStateChange({ onActive: () => setIsAppActive(true), onBackground: () => setIsAppActive(false) })
 
-  const day = today.get()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day makes the rails outdated.
   useEffect(() => {
     if (!isFocused || !isAppActive) return
-    for (const rail of rails) rail.resetIfOutdated()
-    initRails(rails)
-  }, [isFocused, isAppActive, rails, day])
+    const load = () => {
+      for (const rail of rails) rail.resetIfOutdated()
+      initRails(rails)
+    }
+    load()
+    return reaction(getToday, load)
+  }, [isFocused, isAppActive, rails])
 
   const [isRailsReady, setIsRailsReady] = useState(() => getIsRailsReady(rails))
   useEffect(() => {
