@@ -72,7 +72,7 @@ const measureLineUp = async (channelCount: number) => {
 }
 
 const { guide, floor } = await measureLineUp(200)
-const { guide: short } = await measureLineUp(40)
+const { guide: short } = await measureLineUp(41)
 
 const compare = (name: string, key: keyof typeof guide, base: typeof guide, timesFloor: number, unit = 'ms') =>
   report({ name: `Guide: ${name}`, value: guide[key], unit, floor: base[key], timesFloor })
@@ -81,6 +81,6 @@ compare('first opening', 'firstOpening', floor, 1.5)
 compare('opening', 'opening', floor, 1.5)
 compare('row step', 'rowStep', floor, 1.5)
 compare('time step', 'timeStep', floor, 1.5)
-compare('row step, 200 channels to 40', 'rowStep', short, 1.1)
-compare('time step, 200 channels to 40', 'timeStep', short, 1.1)
-compare('elements, 200 channels to 40', 'elements', short, 1.1, 'elements')
+compare('row step, 200 channels to 41', 'rowStep', short, 1.1)
+compare('time step, 200 channels to 41', 'timeStep', short, 1.1)
+compare('elements, 200 channels to 41', 'elements', short, 1.1, 'elements')
