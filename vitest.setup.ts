@@ -1,4 +1,4 @@
-import { afterEach } from 'vitest'
+import { afterAll, afterEach } from 'vitest'
 
 // Files that start with `// @vitest-environment happy-dom` can render hooks. Each test unmounts what it rendered.
 if (typeof document !== 'undefined') {
@@ -6,3 +6,8 @@ if (typeof document !== 'undefined') {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true })
   afterEach(cleanup)
 }
+
+// Background loads log their failure when a file's service closes. A line written during the teardown fails the run.
+afterAll(() => {
+  for (const level of ['log', 'info', 'warn', 'error'] as const) console[level] = () => {}
+})

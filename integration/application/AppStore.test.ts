@@ -234,6 +234,8 @@ describe('after the boot', () => {
     await signIn()
     const rails = assertPresence(root().homePage).rails
     await Promise.all(rails.map(rail => rail.init()))
+    // The hero rail also waits for the last watched channel.
+    await when(() => rails.every(({ isReady }) => isReady))
     await appStore.resetBookmarkDependentWidgets()
     const reset = rails.filter(({ isReady }) => !isReady).map(({ subtype }) => subtype)
     expect(new Set(reset)).toEqual(new Set(['cw', 'suggested']))
