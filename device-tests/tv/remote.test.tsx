@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { FocusHost } from '../../src/focus/port/FocusHost'
 import { device } from '../harness/device'
 import { moveFocusTo, press, readFocus, sendAppleEvent, waitForFocus } from '../harness/remote'
-import { navigate, renderApplication, renderView, settle } from '../harness/renderApplication'
+import { navigate, renderApplication, renderView, settle, waitForScreen } from '../harness/renderApplication'
 import { system } from '../harness/standIns/system'
 
 const openTools = async () => {
@@ -83,11 +83,16 @@ if (device.name === 'apple-tv') {
     })
 
     it('takes Back again once the viewer goes on', async () => {
-      await openTools()
-      await press('back', 'ok')
-      await screen.findByText('Set Draft Tree')
+      await renderApplication()
+      await waitFor(() => expect(readFocus()).toBeDefined())
       await press('back')
-      expect(screen.queryByText('Set Draft Tree')).toBeNull()
+      expect(system.isMenuKeyEnabled).toBe(false)
+      await press('ok')
+      await waitForScreen('SignInEmailPasswordScreen')
+      await waitFor(() => expect(readFocus()).toBeDefined())
+      await press('back')
+      await waitForScreen('AuthenticateScreen')
+      expect(system.hasLeftApplication).toBe(false)
     })
   })
 }
