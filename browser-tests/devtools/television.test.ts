@@ -65,7 +65,8 @@ describe.concurrent('the developer tools on a television', () => {
 
   it('swap pictures in place, and put a placeholder where none can be had', async () => {
     const viewer = await openDevtools(application, 'tv')
-    const picture = viewer.page.locator('img')
+    // The covered welcome screen keeps its own pictures in the document.
+    const picture = viewer.page.locator('img[src*="/pictures/sample-"]')
     const read = () =>
       picture.evaluate((image: HTMLImageElement) => [
         image.currentSrc,
