@@ -12,7 +12,7 @@ import { leaveForProviderApp, useActivationContent } from './useActivationConten
 
 const group = FocusableGroups.providerActivationModalButtons
 
-const launchAndSkip = () => {
+const LaunchAndSkip = () => {
   setActivationModalDisableStatus(true)
   leaveForProviderApp()
 }
@@ -38,7 +38,7 @@ export const WithAccountTV = () => {
         title={`${texts.launchApp}\n${texts.skipScreenNextTime}`}
         numberOfLines={2}
         focusableId={{ group, id: FocusableProviderActivationButtonsIds.skipScreenNextTime }}
-        onPress={launchAndSkip}
+        onPress={LaunchAndSkip}
         containerStyle={styles.skipButton}
         textStyle={styles.centred}
         testID="openProviderAppAndSkip"
