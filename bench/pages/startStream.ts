@@ -1,7 +1,7 @@
 import { firstValueFrom } from 'rxjs'
 import shaka from 'shaka-player/dist/shaka-player.dash-es2021'
 import { resolveSource } from '../../src/platform/player/adapter/resolveSource'
-import { createServiceClient } from '../../src/platform/player/adapter/serviceClient'
+import { createServiceCaller } from '../../src/platform/player/adapter/serviceClient'
 import { SHAKA_CONFIGURATION } from '../../src/platform/player/browser/shakaConfiguration'
 import { getVideoElement } from '../../src/platform/player/browser/videoElement'
 import type { SetupOptions } from '../../src/platform/player/commands'
@@ -55,11 +55,11 @@ globalThis.setUp = {
     player.configure('streaming.bufferingGoal', 50)
     await player.attach(video)
     await whenIdle()
-    const client = createServiceClient({ endpointUrl: options.serverUrl, partnerId, zs })
+    const callService = createServiceCaller({ endpointUrl: options.serverUrl, partnerId, zs })
     return async id => {
       const start = performance.now()
       const result = await firstValueFrom(
-        resolveSource(client, String(id), MEDIA, { streamerType: 'mpegdash', keySystems: [] }),
+        resolveSource(callService, String(id), MEDIA, { streamerType: 'mpegdash', keySystems: [] }),
       )
       const serviceMs = performance.now() - start
       if ('failure' in result) throw new Error(`Channel ${id} doesn't play: ${result.failure.code}`)

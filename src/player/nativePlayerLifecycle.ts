@@ -1,15 +1,22 @@
+import { revudaClient, stores } from '../../integration'
 import { getCurrentEnvironmentParams } from '../environment/environment'
+import type { GetRenewingClient } from '../platform/player/commands'
 import { TPlayerEvent } from '../platform/player/events'
 import { playerNative } from './bridge/playerNative'
 import { buildPlayerOptions } from './buildPlayerOptions'
 import { handlePlayerEvent } from './handlePlayerEvent'
 import { playerStore } from './PlayerStore'
 
+const watchSession = (): GetRenewingClient => {
+  const isSameViewer = stores.loginStore.watchViewer()
+  return () => (isSameViewer() ? revudaClient() : undefined)
+}
+
 /** Removes every listener of the channel, so other readers must subscribe after this. */
 export const nativePlayerInit = (): void => {
   playerNative.eventEmitter.removeAllListeners(TPlayerEvent)
   playerNative.eventEmitter.addListener(TPlayerEvent, handlePlayerEvent)
-  playerNative.setup(getCurrentEnvironmentParams().partnerId, buildPlayerOptions())
+  playerNative.setup(getCurrentEnvironmentParams().partnerId, { ...buildPlayerOptions(), watchSession })
   playerNative.setVolume(playerStore.volume)
 }
 

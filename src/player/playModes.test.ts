@@ -122,10 +122,14 @@ describe('a programme', () => {
 })
 
 describe('a film', () => {
-  it('resumes where it was left, and closes the player at its end', async () => {
+  it.each([
+    { session: 'lasts', meanwhile: () => {} },
+    { session: 'expires', meanwhile: () => player.service.expireSessions() },
+  ])('resumes where it was left if the session $session, and closes the player at its end', async ({ meanwhile }) => {
     player.openPlayerScreen()
     playVOD({ id: FILM })
     ;(await player.startStream()).advance(600)
+    meanwhile()
     stopAndHidePlayer()
     await waitUntil(() =>
       [...player.service.state.users.values()].some(user =>

@@ -1,5 +1,10 @@
 /** The player's commands and their arguments. Times are seconds unless named otherwise, bitrates bits per second. */
 
+import type { RevudaClient } from '../../../service-client'
+
+/** Gives a client that renews its session, or nothing once another viewer has signed in. */
+export type GetRenewingClient = () => RevudaClient | undefined
+
 export type StreamerType = 'mpegdash' | 'applehttp' | 'multicast'
 
 export interface OttAnalyticsConfig {
@@ -42,6 +47,8 @@ export interface LowLatencyConfig {
 export interface SetupOptions {
   serverUrl: string
   zs?: string
+  /** Called with every load. The result takes over when the load's token has expired. */
+  watchSession?: () => GetRenewingClient
   autoplay?: boolean
   plugins?: PlayerPlugins
   trackSelection?: {

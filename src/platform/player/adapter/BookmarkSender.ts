@@ -1,18 +1,19 @@
 import { catchError, concatMap, EMPTY, Subject, timeout } from 'rxjs'
-import { BookmarkAddAction, type RevudaBookmark, type RevudaClient } from '../../../../service-client'
+import { BookmarkAddAction, type RevudaBookmark } from '../../../../service-client'
 import { logger } from '../../../logging/logger'
+import type { CallService } from './serviceClient'
 
 const TIMEOUT_MS = 10_000
 
 /** Sends bookmarks one after the other, across loads: the service keeps whichever arrives last. */
 export class BookmarkSender {
-  private readonly queue = new Subject<{ client: RevudaClient; bookmark: RevudaBookmark }>()
+  private readonly queue = new Subject<{ callService: CallService; bookmark: RevudaBookmark }>()
 
   constructor() {
     this.queue
       .pipe(
-        concatMap(({ client, bookmark }) =>
-          client.request(new BookmarkAddAction({ bookmark })).pipe(
+        concatMap(({ callService, bookmark }) =>
+          callService(client => client.request(new BookmarkAddAction({ bookmark }))).pipe(
             timeout(TIMEOUT_MS),
             // Playback goes on, and the next bookmark makes up for this one.
             catchError(() => {
@@ -25,7 +26,7 @@ export class BookmarkSender {
       .subscribe()
   }
 
-  send(client: RevudaClient, bookmark: RevudaBookmark): void {
-    this.queue.next({ client, bookmark })
+  send(callService: CallService, bookmark: RevudaBookmark): void {
+    this.queue.next({ callService, bookmark })
   }
 }

@@ -12,7 +12,7 @@ import { EventQueue } from './EventQueue'
 import { LanguagePreferences } from './LanguagePreferences'
 import { Playback, type PlaybackRequest } from './Playback'
 import { resolveSource } from './resolveSource'
-import { createServiceClient } from './serviceClient'
+import { createServiceCaller } from './serviceClient'
 import { ViewingReporter } from './ViewingReporter'
 
 interface Setup {
@@ -140,7 +140,8 @@ export class PlayerAdapter implements PlayerCommands {
     const { engine, partnerId, options, languages } = setup
     const { assetType, playbackContextType, startPosition } = load
     const zs = load.zs ?? options.zs
-    const client = createServiceClient({ endpointUrl: options.serverUrl, partnerId, zs })
+    const getRenewingClient = options.watchSession?.()
+    const callService = createServiceCaller({ endpointUrl: options.serverUrl, partnerId, zs, getRenewingClient })
     const setupAnalytics = options.plugins?.ottAnalytics
     const analytics = load.plugins?.ottAnalytics ?? (setupAnalytics && { ...setupAnalytics, zs })
     return {
@@ -150,7 +151,7 @@ export class PlayerAdapter implements PlayerCommands {
       resolution:
         load.streamerType === 'multicast' && engine.streamerType !== 'multicast'
           ? of({ failure: { code: 'MulticastNotSupported', name: 'SourceError' } })
-          : resolveSource(client, assetId, load, engine),
+          : resolveSource(callService, assetId, load, engine),
       media: {
         // A programme or a recording that is still on the air would start at the live edge.
         startPosition: startPosition ?? (playbackContextType === 'playback' && assetType === 'media' ? undefined : 0),
@@ -161,7 +162,14 @@ export class PlayerAdapter implements PlayerCommands {
         live: options.lowLatencyConfig ?? {},
       },
       createReporter: ({ fileId }, playhead) =>
-        analytics && new ViewingReporter(analytics, { id: assetId, type: assetType, fileId }, playhead, this.bookmarks),
+        analytics &&
+        new ViewingReporter(
+          analytics,
+          { id: assetId, type: assetType, fileId },
+          playhead,
+          this.bookmarks,
+          getRenewingClient,
+        ),
     }
   }
 }

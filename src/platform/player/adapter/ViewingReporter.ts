@@ -2,11 +2,10 @@ import {
   RevudaBookmarkActionType as Action,
   RevudaBookmark,
   RevudaBookmarkPlayerData,
-  type RevudaClient,
 } from '../../../../service-client'
-import type { LoadOptions, OttAnalyticsConfig } from '../commands'
+import type { GetRenewingClient, LoadOptions, OttAnalyticsConfig } from '../commands'
 import type { BookmarkSender } from './BookmarkSender'
-import { createServiceClient } from './serviceClient'
+import { type CallService, createServiceCaller } from './serviceClient'
 
 export interface ViewedAsset {
   id: string
@@ -22,7 +21,7 @@ export interface Playhead {
 
 /** Reports one load's viewing as bookmarks: a mark when it starts, pauses or ends, and hits while it runs. */
 export class ViewingReporter {
-  private readonly client: RevudaClient
+  private readonly callService: CallService
   private lastMark: Action | undefined
   private hitTimer: ReturnType<typeof setInterval> | undefined
 
@@ -31,9 +30,11 @@ export class ViewingReporter {
     private readonly asset: ViewedAsset,
     private readonly playhead: Playhead,
     private readonly sender: BookmarkSender,
+    getRenewingClient: GetRenewingClient | undefined,
   ) {
     const { baseUrl, partnerId, zs } = config
-    this.client = createServiceClient({ endpointUrl: baseUrl.replace(/\/api_v3\/?$/, ''), partnerId, zs })
+    const endpointUrl = baseUrl.replace(/\/api_v3\/?$/, '')
+    this.callService = createServiceCaller({ endpointUrl, partnerId, zs, getRenewingClient })
   }
 
   private get isRunning(): boolean {
@@ -77,6 +78,6 @@ export class ViewingReporter {
       programId: Number(this.config.epgId) || undefined,
       playerData: new RevudaBookmarkPlayerData({ action, fileId }),
     })
-    this.sender.send(this.client, bookmark)
+    this.sender.send(this.callService, bookmark)
   }
 }

@@ -2,7 +2,6 @@ import { catchError, map, type Observable, of } from 'rxjs'
 import {
   AssetGetPlaybackContextAction,
   RevudaAPIException,
-  type RevudaClient,
   RevudaClientException,
   type RevudaDrmPlaybackPluginData,
   RevudaFairPlayPlaybackPluginData,
@@ -13,6 +12,7 @@ import {
 import type { LoadOptions } from '../commands'
 import type { LoadFailure } from '../events'
 import type { DrmSettings, KeySystem, PlayerEngine } from '../PlayerEngine'
+import type { CallService } from './serviceClient'
 
 export interface Source {
   url: string
@@ -70,7 +70,7 @@ const toFailure = (error: unknown): LoadFailure => {
 
 /** Asks the service where an asset plays. The engine decides the streamer type, whichever the load names. */
 export const resolveSource = (
-  client: RevudaClient,
+  callService: CallService,
   assetId: string,
   { assetType, playbackContextType, protocol, urlType, format }: LoadOptions,
   engine: EngineAbilities,
@@ -81,7 +81,8 @@ export const resolveSource = (
     mediaProtocol: protocol,
     urlType,
   })
-  return client.request(new AssetGetPlaybackContextAction({ assetId, assetType, contextDataParams })).pipe(
+  const action = new AssetGetPlaybackContextAction({ assetId, assetType, contextDataParams })
+  return callService(client => client.request(action)).pipe(
     map((context): Resolution => chooseSource(context, format, engine)),
     catchError(error => of({ failure: toFailure(error) })),
   )
