@@ -127,7 +127,7 @@ it('plays a channel, start-over, catch-up and a recording on a tablet', async ()
   expect(tablet.errors).toEqual([])
 })
 
-it('shows an error, not an endless loader, when the service refuses to open the film', async () => {
+it('shows an error, not an endless loader, when the service refuses to open the film, and Back leads out', async () => {
   const phone = await startWatching(application, 'phone')
   const asset = await phone.page.evaluateHandle(async title => {
     const loader = lumo.appStore.rootStore?.detailsStore
@@ -138,4 +138,6 @@ it('shows an error, not an endless loader, when the service refuses to open the 
   await asset.evaluate(asset => lumo.navigateToPlayerScreen({ asset }))
   await phone.page.getByTestId('errorButton-tryAgain').waitFor()
   expect(await phone.page.evaluate(() => lumo.store.player.isLoading)).toBe(false)
+  await phone.page.evaluate(() => history.back())
+  await phone.expectScreen('BaseScreen')
 })

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import {
   getAgeButtonBackgroundColor,
   getErrorBackgroundColor,
+  getLegibleColor,
   getMobileBackgroundColor,
   getModalBackgroundStyle,
   getModalContentViewStyles,
@@ -27,4 +28,13 @@ it.each([
 
 it('lets the screen behind a modal shine through', () => {
   expect(getModalBackgroundStyle(defaultTheme())).toEqual({ backgroundColor: '#000000d8' })
+})
+
+it.each([
+  { text: '#ffffff', background: '#cf4a1d', legible: '#ffffff' },
+  { text: '#ffffff', background: '#ff8a5c', legible: '#000000' },
+  { text: '#999999', background: '#444444', legible: '#999999' },
+  { text: '#ffffff', background: undefined, legible: '#ffffff' },
+])('writes $text on $background as $legible', ({ text, background, legible }) => {
+  expect(getLegibleColor(text, background)).toBe(legible)
 })

@@ -57,6 +57,26 @@ const shade = (color: string, { desaturate, lighten }: { desaturate: number; lig
 const brighten = (color: string, points: number): string =>
   toHex(toRgb(color).map(channel => channel + points / 100) as Rgb)
 
+const MIN_TEXT_CONTRAST = 4.5
+
+/** Relative luminance, plus the offset that contrast ratios are calculated with. */
+const getLuminance = (color: string): number => {
+  const linear = (channel: number) => (channel <= 0.040_45 ? channel / 12.92 : ((channel + 0.055) / 1.055) ** 2.4)
+  const [red, green, blue] = toRgb(color)
+  return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue) + 0.05
+}
+
+/** The given text colour, or black where the operator's background is too light for it. */
+export const getLegibleColor = (textColor: string | undefined, background: string | undefined) => {
+  if (!textColor || !background) return textColor
+  const getContrast = (color: string) => {
+    const ratio = getLuminance(color) / getLuminance(background)
+    return Math.max(ratio, 1 / ratio)
+  }
+  const contrast = getContrast(textColor)
+  return contrast >= MIN_TEXT_CONTRAST || contrast >= getContrast(COLORS.grayscale1) ? textColor : COLORS.grayscale1
+}
+
 /** The backdrop of a modal. */
 export const getModalBackgroundStyle = ({ backgroundColor }: Theme): ViewStyle => ({
   backgroundColor: addAlpha(backgroundColor, 0.85),

@@ -6,6 +6,8 @@ export interface ErrorModalProps {
   message?: string | undefined
   /** Runs for the back button and the close cross. */
   onBack?: (() => void) | undefined
+  /** Phones and tablets only: runs for the system's Back, which otherwise does nothing. */
+  onRequestClose?: (() => void) | undefined
   showIcon?: boolean | undefined
   /** Defaults to "error". */
   errorIcon?: IconName | undefined

@@ -21,11 +21,15 @@ interface ErrorPopupMobileProps extends ErrorModalProps {
   boxStyle?: StyleProp<ViewStyle>
 }
 
-/** The layout of both error modals on phones and tablets. The system's Back doesn't close it. */
+/** The layout of both error modals on phones and tablets. */
 export const ErrorPopupMobile = (props: ErrorPopupMobileProps) => {
   const { theme, showCross = true } = props
   return (
-    <PopupContainer theme={theme} contentContainerStyle={[fullScreenBox, styles.box, props.boxStyle]}>
+    <PopupContainer
+      theme={theme}
+      onRequestClose={props.onRequestClose}
+      contentContainerStyle={[fullScreenBox, styles.box, props.boxStyle]}
+    >
       {showCross ? (
         <CloseButton onPress={props.onBack} size={18} color={COLORS.grayscale6} style={styles.cross} />
       ) : null}

@@ -2,16 +2,25 @@ import { observer } from 'mobx-react-lite'
 import type { PropsWithChildren } from 'react'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
+import { navigationServices } from '../../../navigation/navigationServices'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { ConcurrencyErrorModal } from '../../../widgets/errors/concurrency/ConcurrencyErrorModal'
 import { NoConnectionErrorModal } from '../../../widgets/errors/NoConnectionErrorModal'
 import { ErrorWrapper } from './ErrorWrapper'
 import { PlayerErrorModal } from './PlayerErrorModal'
 
+const leaveWithoutConnection = (): void => {
+  navigationServices.goBack()
+  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
+}
+
+/** It has no back button, so on a phone the system's Back is the only way out. */
+const NoConnectionModal = () => <NoConnectionErrorModal onRequestClose={leaveWithoutConnection} />
+
 /** In order of precedence. */
 const GATES = [
   { type: ErrorType.PlayerConcurrencyError, Modal: ConcurrencyErrorModal },
-  { type: ErrorType.PlayerNoConnectionError, Modal: NoConnectionErrorModal },
+  { type: ErrorType.PlayerNoConnectionError, Modal: NoConnectionModal },
   { type: ErrorType.PlayerError, Modal: PlayerErrorModal },
 ]
 

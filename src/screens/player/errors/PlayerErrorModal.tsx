@@ -39,6 +39,7 @@ export const PlayerErrorModal = () => {
       title={i18n.t('page.Error.Player.generic.title')}
       message={i18n.t('page.Error.Player.generic.description')}
       errorCode={errorCode}
+      onRequestClose={leave}
       buttons={
         <>
           <ErrorButton

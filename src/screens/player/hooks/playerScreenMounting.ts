@@ -25,6 +25,8 @@ export const clearPlaybackErrors = (): void => {
 }
 
 export const mountPlayerScreen = (): void => {
+  // A player that was left without a connection leaves this error for the home page to show.
+  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
   if (isMobile) setNativePlayerFrameMatchParent()
   togglePlayerScreen(true)
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FocusableView } from '../../../focus/FocusableView'
 import { dip } from '../../../platform/device'
@@ -6,6 +7,7 @@ import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
+import { getLegibleColor } from '../../../ui/theme/shades'
 
 /** From a row's left edge to its label. */
 export const TRACK_LABEL_INSET = dip(56)
@@ -25,17 +27,21 @@ interface TrackViewProps {
 export const TrackView = ({ track, index, ...props }: TrackViewProps) => {
   const focusableId = { group: props.focusableGroup, id: String(index) }
   const isSelected = track.id === props.selectedTrackId
+  const [isFocused, setIsFocused] = useState(false)
+  const color = getLegibleColor(COLORS.grayscale6, isFocused ? props.selectedColor : undefined)
   return (
     <FocusableView
       focusableId={focusableId}
       requestFocus={props.requestFocus && isSelected}
       nextFocusDown={props.isLast ? focusableId : undefined}
       onPress={() => props.onTrackPress(index)}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => setIsFocused(false)}
       style={styles.row}
       focusedStyle={{ backgroundColor: props.selectedColor }}
     >
-      <View style={styles.check}>{isSelected ? <Icon name="checkSettings" /> : null}</View>
-      <FastText style={styles.label} numberOfLines={1}>
+      <View style={styles.check}>{isSelected ? <Icon name="checkSettings" style={{ tintColor: color }} /> : null}</View>
+      <FastText style={[styles.label, { color }]} numberOfLines={1}>
         {track.label}
       </FastText>
     </FocusableView>
@@ -45,5 +51,5 @@ export const TrackView = ({ track, index, ...props }: TrackViewProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: dip(300), height: dip(52), borderRadius: dip(4) },
   check: { width: TRACK_LABEL_INSET, alignItems: 'center' },
-  label: { ...font400(18, COLORS.grayscale6), flexShrink: 1 },
+  label: { ...font400(18), flexShrink: 1 },
 })

@@ -19,6 +19,7 @@ export const ConcurrencyErrorModal = observer(() => {
       title={i18n.t('page.Error.Player.concurrency.title')}
       message={i18n.t('page.Error.Player.concurrency.message')}
       onBack={modal.onClose}
+      onRequestClose={modal.onClose}
     />
   )
 })

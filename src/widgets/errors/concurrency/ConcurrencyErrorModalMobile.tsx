@@ -8,6 +8,7 @@ import { FastText } from '../../../ui/FastText'
 import { font400, font600 } from '../../../ui/fonts'
 import { generateShadowBox } from '../../../ui/generateShadowBox'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { getLegibleColor } from '../../../ui/theme/shades'
 import { CloseButton } from '../../popups/CloseButton'
 import { PopupContainer } from '../../popups/PopupContainer'
 import { StreamingDevices } from './StreamingDevices'
@@ -39,7 +40,7 @@ export const ConcurrencyErrorModalMobile = ({ onPress, onClose, ...devices }: Co
       <ButtonMobile
         theme={theme}
         title={i18n.t('page.Error.Player.concurrency.button')}
-        textStyle={font600(theme.fontSize, theme.textColor)}
+        textStyle={font600(theme.fontSize, getLegibleColor(theme.textColor, theme.selectedColor))}
         containerStyle={[styles.button, theme.selectedColor ? { backgroundColor: theme.selectedColor } : null]}
         style={styles.buttonPlace}
         onPress={manageDevices}
