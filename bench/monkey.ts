@@ -21,6 +21,7 @@ try {
     ['phone', Number(values.gestures)],
   ] as const) {
     if (count === 0) continue
+    application.service.reset()
     const { totals, visits } = await Monkey.run(application, {
       device,
       count,
@@ -30,9 +31,9 @@ try {
       // A call is given up after ten seconds, and a screen may need a few in a row.
       loadingMs: 30_000,
       onViolation: console.log,
-      onProgress: (inputs, screen) => inputs % 100 === 0 && console.log(`${device}: ${inputs}, on ${screen}`),
+      onProgress: (inputs, totals) => inputs % 500 === 0 && console.log(`${device}: ${inputs}`, JSON.stringify(totals)),
     })
-    console.log(`${device}: ${count} inputs,`, totals, Object.fromEntries(visits))
+    console.log(`${device}: ${count} inputs,`, totals, Object.fromEntries([...visits].sort((a, b) => b[1] - a[1])))
     report({ name: `monkey, ${count} inputs on a ${device}`, value: totals.violations, unit: 'violations', atMost: 0 })
     if (totals.violations > 0) process.exitCode = 1
   }

@@ -62,6 +62,8 @@ export interface OpenOptions {
   query?: Record<string, string>
   /** The size of the window, where the device's usual one won't do. */
   viewport?: { width: number; height: number }
+  /** Pixels per point, where the device's usual ratio costs too much time. */
+  pixelRatio?: number
   /** Opens this file of pages/ in place of the application, such as `focusRules`. */
   testPage?: string
 }
@@ -189,7 +191,11 @@ export const startApplication = async (): Promise<Application> => {
     open: async (device, options = {}) => {
       const { query = {}, viewport, testPage, account, flags = {}, stored = RETURNING_VIEWER } = options
       const { screen = account ? 'BaseScreen' : false } = options
-      const context = await browser.newContext({ ...SCREENS[device], ...(viewport && { viewport }) })
+      const context = await browser.newContext({
+        ...SCREENS[device],
+        ...(viewport && { viewport }),
+        ...(options.pixelRatio && { deviceScaleFactor: options.pixelRatio }),
+      })
       context.setDefaultTimeout(TIMEOUT_MS)
       if (options.clockShiftSeconds) await context.addInitScript(shiftDate(options.clockShiftSeconds))
       const page = await context.newPage()

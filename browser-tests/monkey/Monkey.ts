@@ -1,10 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import type { CDPSession } from 'playwright-core'
-import { film } from '../../integration/testing/demoTitles'
 import { type Random, seededRandom } from '../../local-service/catalogue/random'
-import { openDetails } from '../details/openDetails'
 import { type Application, signIn, type Viewer } from '../harness'
-import { readView, VIOLATION_PREFIX, type View, watchPage } from './inPage'
+import { Auditor } from './Auditor'
+import { chooseErrand, typePin } from './errands'
+import { readView, VIOLATION_PREFIX, type View, waitForFrame, watchPage } from './inPage'
 import { chooseGesture, chooseKey, type Input, phoneBack, pressKey } from './inputs'
 import { makeUnreliable } from './makeUnreliable'
 
@@ -19,7 +19,7 @@ export interface MonkeyOptions {
   /** How long a loader may run. */
   loadingMs: number
   onViolation(report: string): void
-  onProgress?(inputs: number, screen: string | undefined): void
+  onProgress?(inputs: number, totals: Monkey['totals']): void
 }
 
 const POLL_MS = 100
@@ -27,11 +27,7 @@ const REPORTED_INPUTS = 40
 /** The way home is tried after this many inputs, and at the end. */
 const INPUTS_PER_LEG = 60
 const MAX_BACKS = 30
-/** At most so many on the home page. */
-const RAILS = 12
-const MENU_ITEMS = 9
-const PINS = { EnterPinPopup: '1234', PurchasePinScreen: '4321' }
-const SECRET_FIELD = /(pin|password)\W{1,6}(1234|4321|demo)\b/i
+const PIN_KINDS = { EnterPinPopup: 'parental', PurchasePinScreen: 'purchase' } as const
 /** A mistake in the program, as opposed to a failed call, that something has caught and logged. */
 const PROGRAM_ERROR = /TypeError(?!: Failed to fetch)|ReferenceError|RangeError|Cannot read prop|\[mobx\]|React error/i
 /** A start makes more than twenty calls, so a faulty one seldom succeeds. Only every so many starts are faulty. */
@@ -41,7 +37,7 @@ const FAULTY_START = 4
 export class Monkey {
   /** Inputs by the screen that received them. */
   readonly visits = new Map<string, number>()
-  readonly totals = { starts: 0, signIns: 0, expiries: 0, faults: 0, violations: 0 }
+  readonly totals = { starts: 0, signIns: 0, expiries: 0, faults: 0, payments: 0, violations: 0 }
 
   readonly #random: Random
   readonly #history: string[] = []
@@ -55,6 +51,7 @@ export class Monkey {
     private readonly application: Application,
     private readonly viewer: Viewer,
     private readonly session: CDPSession,
+    private readonly auditor: Auditor,
     private readonly options: MonkeyOptions,
   ) {
     this.#random = seededRandom(options.seed)
@@ -62,11 +59,12 @@ export class Monkey {
   }
 
   static async run(application: Application, options: MonkeyOptions): Promise<Monkey> {
-    const viewport = options.device === 'tv' ? { width: 960, height: 540 } : { width: 360, height: 720 }
-    const viewer = await application.open(options.device, { account: options.account, viewport })
+    const viewport = options.device === 'tv' ? { width: 640, height: 360 } : { width: 360, height: 720 }
+    const auditor = new Auditor(application.service, options.account)
+    const viewer = await application.open(options.device, { account: options.account, viewport, pixelRatio: 1 })
     try {
       const session = await viewer.page.context().newCDPSession(viewer.page)
-      const monkey = new Monkey(application, viewer, session, options)
+      const monkey = new Monkey(application, viewer, session, auditor, options)
       await monkey.#play()
       return monkey
     } finally {
@@ -88,24 +86,25 @@ export class Monkey {
       const input = device === 'tv' ? chooseKey(this.#random) : chooseGesture(this.#random)
       const [rest, luck] = [this.#random(), this.#random()]
       await this.#perform(input)
-      await pause(rest ** 4 * 250)
+      await pause(rest ** 8 * 250)
 
       const view = await this.#look()
       if (luck > 0.997) this.#expireSessions()
       if (!view || view.isStarting || luck < 0.03) await this.#checkLoading()
       network.isOn = true
-      if (luck < 0.15) await this.#checkGlitches()
+      await this.#checkGlitches()
       if (luck < 0.25 || view?.needsRestart) await this.#getPastObstacle()
       if (this.#step % INPUTS_PER_LEG === 0 || this.#step === count) {
         network.isOn = false
         await this.#checkWayHome()
         await this.#checkRecords()
-        if (this.#step < count) await this.#setOff()
+        network.isOn = true
+        if (this.#step < count) await this.#runErrand()
       }
       await this.#report()
-      this.options.onProgress?.(this.#step, view?.screen)
+      Object.assign(this.totals, { faults: network.faults, payments: this.auditor.payments })
+      this.options.onProgress?.(this.#step, this.totals)
     }
-    this.totals.faults = network.faults
   }
 
   async #watch() {
@@ -117,6 +116,7 @@ export class Monkey {
       else if (PROGRAM_ERROR.test(text)) this.#unreported.push(`a logged error: ${text.slice(0, 600)}`)
       this.#checkForSecrets(text)
     })
+    page.on('request', request => this.auditor.noteRequest(request.url()))
     page.context().on('page', tab => void tab.close())
     // tsx wraps named functions in a helper that the page lacks.
     await page.addInitScript('globalThis.__name = value => value')
@@ -141,27 +141,32 @@ export class Monkey {
     const { page } = this.viewer
     if (page.isClosed()) throw new Error('The window has closed')
     if (page.url() === 'about:blank') await page.goto(this.#address)
+    // Asked before and after, because another stream may start during the look.
+    const forbidden = this.auditor.findForbiddenTitle()
     this.#view = await page.evaluate(readView).catch(() => undefined)
+    if (forbidden && this.#view?.isPresenting && forbidden === this.auditor.findForbiddenTitle())
+      this.#unreported.push(`a restricted stream without the PIN: ${forbidden}`)
     return this.#view
   }
 
-  /** Counts looks instead of time, so a page that gets no processor isn't blamed. */
+  /** Counts looks, each after a frame of the page, instead of time: a page that gets no processor isn't blamed. */
   async #waitUntil(limitMs: number, isFine: (view: View | undefined) => boolean): Promise<boolean> {
     for (let waited = 0; waited < limitMs; waited += POLL_MS) {
       if (isFine(await this.#look())) return true
-      await pause(POLL_MS)
+      await Promise.all([pause(POLL_MS), this.viewer.page.evaluate(waitForFrame).catch(() => {})])
     }
     return false
   }
 
   async #expect(violation: string, limitMs: number, isFine: (view: View | undefined) => boolean) {
-    if (await this.#waitUntil(limitMs, isFine)) return
+    if (isFine(this.#view) || (await this.#waitUntil(limitMs, isFine))) return
     this.#unreported.push(`${violation} on ${this.#view?.screen}`)
     await this.#report()
   }
 
   async #checkLoading() {
     const isAtRest = (view?: View) => view !== undefined && (!view.isLoading || (view.needsRestart && !view.isStarting))
+    await this.#look()
     await this.#expect('a loader that never ends', this.options.loadingMs, isAtRest)
     if (!isAtRest(this.#view)) await this.#restart()
   }
@@ -182,8 +187,7 @@ export class Monkey {
     else if (view.isSignedOut) await this.#signIn()
     else if (view.screen.startsWith('Devtools')) await this.#perform(this.#back)
     else if (view.screen === 'EnterPinPopup' || view.screen === 'PurchasePinScreen') {
-      const pin = PINS[view.screen]
-      await this.#perform({ name: 'the PIN', perform: page => page.keyboard.type(pin, { delay: 30 }) })
+      await this.#perform(typePin(this.auditor.pins[PIN_KINDS[view.screen]]))
     }
   }
 
@@ -227,37 +231,27 @@ export class Monkey {
   }
 
   /** Left to itself the monkey would spend most of its time in the player, and never rent anything. */
-  async #setOff() {
-    const [rents, menuItem] = [this.#random.chance(0.25), this.#random.whole(1, MENU_ITEMS)]
+  async #runErrand() {
+    const errand = chooseErrand(this.#random, this.viewer, this.options.device === 'tv', this.auditor.pins)
     if (this.#view?.screen !== 'BaseScreen' || this.#view.needsRestart) return
-    if (rents) {
-      const title = film('The Glass Harbour')
-      await this.#perform({ name: 'a film to rent', perform: () => openDetails(this.viewer, title) })
-    } else if (this.options.device === 'tv') {
-      const keys = [...Array<string>(RAILS).fill('up'), ...Array<string>(menuItem).fill('right'), 'ok']
-      await this.#perform({ name: `menu item ${menuItem}`, perform: () => this.viewer.press(...keys) })
+    this.auditor.lock()
+    this.auditor.endRentals()
+    // Random digits lock the PIN for two minutes, which would be many legs.
+    await this.viewer.page.evaluate(() => lumo.store.session.resetStore()).catch(() => {})
+    for (const input of errand) {
+      await this.#perform(input)
+      await this.#look()
     }
   }
 
   #checkForSecrets(text: string) {
-    const tokens = [...this.application.service.state.sessions.keys()]
-    if (SECRET_FIELD.test(text) || tokens.some(token => text.includes(token)))
-      this.#unreported.push(`a secret in a log: ${text.slice(0, 300)}`)
+    if (this.auditor.hasSecret(text)) this.#unreported.push(`a secret in a log: ${text.slice(0, 300)}`)
   }
 
   async #checkRecords() {
     this.#checkForSecrets(await this.viewer.page.evaluate(() => JSON.stringify(lumo.collectedEvents)).catch(() => ''))
-    for (const { transactions } of this.application.service.state.households.values())
-      for (const charge of transactions) {
-        const isRepeated = transactions.some(
-          other =>
-            other !== charge &&
-            other.purchasedItemCode === charge.purchasedItemCode &&
-            other.purchaseDate <= charge.purchaseDate &&
-            other.endDate > charge.purchaseDate,
-        )
-        if (isRepeated) this.#unreported.push(`a second charge for ${charge.purchasedItemName}`)
-      }
+    const title = this.auditor.findRepeatedCharge()
+    if (title) this.#unreported.push(`a second charge for ${title}`)
   }
 
   /** Each violation is reported once. */

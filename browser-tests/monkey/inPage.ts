@@ -18,6 +18,13 @@ export const watchPage = (prefix: string) => {
       true,
     )
 
+  // Decoding is most of a run's work, so only the smallest rendition plays.
+  const decodingInfo = navigator.mediaCapabilities.decodingInfo.bind(navigator.mediaCapabilities)
+  navigator.mediaCapabilities.decodingInfo = async media => {
+    const info = await decodingInfo(media)
+    return (media.video?.height ?? 0) > 360 ? { ...info, supported: false } : info
+  }
+
   // Media elements outside the document make sound, too.
   const media = new Set<HTMLMediaElement>()
   const { play } = HTMLMediaElement.prototype
@@ -27,35 +34,38 @@ export const watchPage = (prefix: string) => {
   }
 
   let restrictedSamples = 0
-  let wasPinAsked = false
   setInterval(() => {
     if (!('lumo' in globalThis)) return
-    lumo.logger.setCategoriesFilter({ mode: 'all' })
+    const { logger } = lumo
+    logger.setCategoriesFilter({ mode: 'all' })
+    // Errors that the application catches go to error reporting only, which masks them as the log does.
+    logger.error = error => logger.log(error instanceof Error ? error.stack : error)
     for (const element of document.querySelectorAll<HTMLMediaElement>('video, audio')) media.add(element)
     const running = [...media].filter(({ paused, readyState }) => !paused && readyState > 2)
-    if (running.filter(({ muted, volume }) => !muted && volume > 0).length > 1) console.log(`${prefix}two sounds`)
+    const audible = running.filter(({ muted, volume }) => !muted && volume > 0)
+    if (audible.length > 1) console.log(`${prefix}two sounds`)
 
-    const { isPlayerVisible, isAdult, metas } = lumo.store.player
-    const isShown = running.length > 0 && isPlayerVisible
-    wasPinAsked ||= lumo.store.session.pinCheckInProgress
-    // The second condition holds even if the application is wrong about what has been unlocked.
-    const isRestricted = lumo.isPlayerAssetRestricted() || (isAdult && !wasPinAsked)
-    restrictedSamples = isShown && isRestricted ? restrictedSamples + 1 : 0
+    const { isPlayerVisible, metas } = lumo.store.player
+    const isPresented = audible.length > 0 || (running.length > 0 && isPlayerVisible)
+    restrictedSamples = isPresented && lumo.isPlayerAssetRestricted() ? restrictedSamples + 1 : 0
     if (restrictedSamples === 3) console.log(`${prefix}a restricted picture without the PIN: ${metas.title}`)
   }, 100)
 }
+
+export const waitForFrame = () => new Promise(requestAnimationFrame)
 
 /** What the viewer has in front of them. */
 export const readView = () => {
   const isOnScreen = (element: Element) => {
     const { left, top, right, bottom } = element.getBoundingClientRect()
     const isInside = right > 0 && bottom > 0 && left < innerWidth && top < innerHeight
-    return isInside && element.checkVisibility({ visibilityProperty: true, opacityProperty: true })
-  }
-  const isShown = (selector: string) =>
-    [...document.querySelectorAll(selector)].some(
-      element => isOnScreen(element) && !element.parentElement?.closest('[aria-hidden="true"]'),
+    return (
+      isInside &&
+      element.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
+      !element.parentElement?.closest('[aria-hidden="true"]')
     )
+  }
+  const isShown = (selector: string) => [...document.querySelectorAll(selector)].some(isOnScreen)
 
   if (!('lumo' in globalThis)) return undefined
   const { navigationServices, store, errorStore, appStore } = lumo
@@ -66,7 +76,7 @@ export const readView = () => {
   const isStarting = isShown('[data-testid="Splash"]')
   const isLoading =
     isStarting ||
-    isShown('[data-testid="epgGridPlaceholder"]') ||
+    isShown('[data-testid="epgGridPlaceholder"], [data-testid$="Skeleton"]') ||
     isShown('[role="progressbar"]:not([aria-valuenow]), [data-testid="playerLoader"]') ||
     screen === 'PromotionScreen'
   return {
@@ -75,6 +85,8 @@ export const readView = () => {
     homeLink: store.homePageLink,
     isStarting,
     isLoading,
+    /** The video can be seen or heard. */
+    isPresenting: Boolean(video && !video.paused && (hasPicture || (!video.muted && video.volume > 0))),
     // biome-ignore lint/performance/useDomNodeTextContent: only text that is drawn counts.
     isBlank: !isLoading && !hasPicture && document.body.innerText.trim() === '',
     hasCrashed: isShown('[data-testid="errorBoundary"]'),

@@ -8,7 +8,7 @@ export interface Input {
   perform(page: Page, session: CDPSession): Promise<void>
 }
 
-const weighted = <Choice>(weights: [Choice, number][]): Choice[] =>
+export const weighted = <Choice>(weights: [Choice, number][]): Choice[] =>
   weights.flatMap(([choice, weight]) => Array<Choice>(weight).fill(choice))
 
 const KEYS = weighted([
@@ -36,7 +36,7 @@ const holdKey = (key: string, repeats: number): Input => ({
   },
 })
 
-const twice = ({ name, perform }: Input): Input => ({
+export const twice = ({ name, perform }: Input): Input => ({
   name: `${name} twice`,
   perform: async (page, session) => {
     await perform(page, session)

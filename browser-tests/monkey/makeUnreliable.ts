@@ -17,9 +17,23 @@ const FAULTS = [
   ...(['gateway', 'lostRequest', 'lostReply'] as const),
 ]
 
+/** Payments are few, and what becomes of a faulty one matters most. */
+const PAYMENT_FAULTS = [
+  undefined,
+  undefined,
+  'late',
+  'late',
+  'gateway',
+  'lostRequest',
+  'lostReply',
+  'lostReply',
+] as const
+const INTERCEPTED = ['*/api_v3/*', '*/payment-router/*', '*/pictures/*']
+
 /**
- * While `isOn`, every twentieth service call of the page fails, is late or is lost. Pictures are always plain grey,
- * which spares the service from drawing them. Playwright's own routes would slow down every other request.
+ * While `isOn`, every twentieth service call of the page, and most payments, fail, are late or are lost.
+ * Pictures are always plain grey, which spares the service from drawing them.
+ * Playwright's own routes would slow down every other request.
  */
 export const makeUnreliable = async (page: Page, random: Random) => {
   const network = { isOn: true, calls: 0, faults: 0 }
@@ -37,15 +51,17 @@ export const makeUnreliable = async (page: Page, random: Random) => {
       ],
     })
 
-  const chooseFault = (method: string) => {
-    if (method === 'OPTIONS' || !network.isOn || ++network.calls % FAULTY_CALL !== 0) return undefined
+  const chooseFault = (url: string, method: string) => {
+    if (method === 'OPTIONS' || !network.isOn) return undefined
+    if (url.includes('/payment-router/')) return random.pick(PAYMENT_FAULTS)
+    if (++network.calls % FAULTY_CALL !== 0) return undefined
     network.faults++
     return random.pick(FAULTS)
   }
 
   const handle = async (requestId: string, { url, method }: { url: string; method: string }) => {
     if (url.includes('/pictures/')) return answer(requestId, 200, 'image/svg+xml', GREY_PICTURE)
-    const fault = lostReplies.delete(requestId) ? 'lostRequest' : chooseFault(method)
+    const fault = lostReplies.delete(requestId) ? 'lostRequest' : chooseFault(url, method)
     if (fault === 'refused') return answer(requestId, 200, 'application/json', JSON.stringify(REFUSAL))
     if (fault === 'gateway') return answer(requestId, 502, 'text/html', '<h1>502</h1>')
     if (fault === 'lostRequest') return session.send('Fetch.failRequest', { requestId, errorReason: 'ConnectionReset' })
@@ -56,6 +72,6 @@ export const makeUnreliable = async (page: Page, random: Random) => {
 
   // The page may have restarted meanwhile, and no longer waits for the reply.
   session.on('Fetch.requestPaused', ({ requestId, request }) => void handle(requestId, request).catch(() => {}))
-  await session.send('Fetch.enable', { patterns: [{ urlPattern: '*/api_v3/*' }, { urlPattern: '*/pictures/*' }] })
+  await session.send('Fetch.enable', { patterns: INTERCEPTED.map(urlPattern => ({ urlPattern })) })
   return network
 }
