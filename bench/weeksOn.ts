@@ -11,19 +11,19 @@ const { values } = parseArgs({ options: { rounds: { type: 'string', default: '50
 const ROUNDS = Number(values.rounds)
 const WARM_UP_ROUNDS = 10
 const ZAPS_PER_ROUND = ['PageUp', 'PageUp', 'PageDown', 'PageDown']
-/** Timers vary by a few with the programmes on the air, whose bars have one each. A leak adds one or more per round. */
-const LIMITS = { heapMB: 5, listeners: 0, timers: 3, elements: 0 }
+const LIMITS = { heapMB: 5, listeners: 0, timers: 0, elements: 0 }
 const SAMPLES = 8
 
 type Usage = typeof LIMITS
 
+const goHome = async (viewer: Viewer) => {
+  await viewer.press('m')
+  await viewer.expectScreen('BaseScreen')
+  await waitForPicture(viewer.page)
+}
+
 const goRound = async (viewer: Viewer) => {
   const { page } = viewer
-  const goHome = async () => {
-    await viewer.press('m')
-    await viewer.expectScreen('BaseScreen')
-    await waitForPicture(page)
-  }
   await openDetails(viewer, film('Harbour Lights'))
   await page.getByTestId('detailsButtons').waitFor()
   await viewer.press('back')
@@ -32,7 +32,7 @@ const goRound = async (viewer: Viewer) => {
   await viewer.press('g')
   await page.getByTestId('epgProgram').first().waitFor()
   await viewer.press('down', 'right')
-  await goHome()
+  await goHome(viewer)
 
   await viewer.press('t')
   await viewer.expectScreen('PlayerScreen')
@@ -43,11 +43,17 @@ const goRound = async (viewer: Viewer) => {
     await page.waitForFunction(before => (lumo.store.player.metas.channelNumber ?? before) !== before, before)
     await waitForPicture(page)
   }
-  await goHome()
+  await goHome(viewer)
 }
 
-/** The least of several samples: requests and animations under way hold some of everything for a moment. */
-const measure = async ({ page }: Viewer, session: CDPSession): Promise<Usage> => {
+/**
+ * Measures on the empty search screen, because the home page's cards change with what is on the air.
+ * Takes the least of several samples: requests and animations under way hold some of everything for a moment.
+ */
+const measure = async (viewer: Viewer, session: CDPSession): Promise<Usage> => {
+  const { page } = viewer
+  await viewer.press('s')
+  await viewer.expectScreen('SearchScreen')
   const samples: Usage[] = []
   while (samples.length < SAMPLES) {
     await page.waitForTimeout(1000)
@@ -57,6 +63,7 @@ const measure = async ({ page }: Viewer, session: CDPSession): Promise<Usage> =>
     const timerCount = await page.evaluate(() => timers.size)
     samples.push({ heapMB: usedSize / 2 ** 20, listeners: jsEventListeners, timers: timerCount, elements: nodes })
   }
+  await goHome(viewer)
   const least = (name: keyof Usage) => Math.min(...samples.map(sample => sample[name]))
   return {
     heapMB: least('heapMB'),

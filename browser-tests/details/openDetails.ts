@@ -15,6 +15,7 @@ export const openDetails = async (
   }, title)
   beforePress?.()
   await asset.evaluate((initialAsset, context) => lumo.goToDetailsScreen({ initialAsset, context }), context)
+  await asset.dispose()
   await page.getByTestId('detailsScreenTitle').waitFor()
 }
 
