@@ -5,8 +5,9 @@ import { PanArea } from '../src/platform/gestures/PanArea'
 import { ScrubberTVOS } from '../src/widgets/SeekBar/tv/ScrubberTVOS'
 import { playFilm } from './harness/playFilm'
 import { press, readFocus, waitForFocus } from './harness/remote'
-import { renderApplication } from './harness/renderApplication'
+import { getApplication, renderApplication } from './harness/renderApplication'
 import { videoModules } from './harness/standIns/video'
+import { sendVideoEvent } from './harness/videoView'
 
 const showControlsTV = async () => {
   if (readFocus() !== 'player-play') await press('ok')
@@ -42,9 +43,15 @@ const seekByTouch = async () => {
   return 0
 }
 
-it('plays a film and seeks in it', async () => {
+it('plays a film, seeks in it and plays on', async () => {
   await renderApplication({ account: 'alex' })
   await playFilm()
   const seconds = await (isTVOS ? seekBySwipe : isTV ? seekByKeys : seekByTouch)()
   await waitFor(() => expect(videoModules.VideoManager.seekCmd.mock.lastCall?.[1]).toBe(seconds))
+
+  await sendVideoEvent('onVideoSeek', { currentTime: seconds, seekTime: seconds })
+  await waitFor(async () => {
+    await sendVideoEvent('onVideoProgress', { currentTime: seconds + 1, playableDuration: 900, seekableDuration: 3600 })
+    expect(getApplication().store.player.progress).toBe((seconds + 1) * 1000)
+  })
 })
