@@ -57,13 +57,13 @@ describe.concurrent('a long column', () => {
   })
 
   it.each([
-    { downs: 19, ups: 0, focused: 'Set Draft Tree' },
-    { downs: 19, ups: 19, focused: FIRST_ENVIRONMENT },
-  ])('loses none of $downs quick presses down and $ups up', async ({ downs, ups, focused }) => {
+    { next: 'right, where there is nothing', keys: ['ArrowRight'], focused: 'Set Draft Tree' },
+    { next: 'as many up', keys: Array(19).fill('ArrowUp'), focused: FIRST_ENVIRONMENT },
+  ])('follows 19 quick presses down and $next', async ({ keys, focused }) => {
     const viewer = await openDevtools(application, 'tv')
     await openTool(viewer, 'Switch environment')
     await viewer.expectFocusOn(FIRST_ENVIRONMENT)
-    await pressQuickly(viewer.page, [...Array(downs).fill('ArrowDown'), ...Array(ups).fill('ArrowUp')])
+    await pressQuickly(viewer.page, [...Array(19).fill('ArrowDown'), ...keys])
     await viewer.expectFocusOn(focused)
     expect(await isFocusInSight(viewer.page)).toBe(true)
     await viewer.close()

@@ -1,3 +1,4 @@
+import { clamp } from '../../utils/numbers'
 import { type FocusDirection, FocusDirectionEnum } from '../port/FocusPort'
 import type { Rect } from './spatialSearch'
 
@@ -16,12 +17,20 @@ const steps: Record<FocusDirection, { left: number; top: number }> = {
   [right]: { left: STEP, top: 0 },
 }
 
-/** Scrollers whose last smooth scroll may still be running. */
-const scrolled = new WeakSet<HTMLElement>()
+/** Where each scroller's running smooth scroll ends. */
+const destinations = new WeakMap<HTMLElement, { left: number; top: number }>()
+
+const onScrollEnd = ({ currentTarget }: Event) => destinations.delete(currentTarget as HTMLElement)
 
 const scrollSmoothly = (scroller: HTMLElement, left: number, top: number): void => {
-  scrolled.add(scroller)
-  scroller.scrollBy({ left, top, behavior: 'smooth' })
+  const destination = {
+    left: clamp(left, 0, scroller.scrollWidth - scroller.clientWidth),
+    top: clamp(top, 0, scroller.scrollHeight - scroller.clientHeight),
+  }
+  destinations.set(scroller, destination)
+  scroller.addEventListener('scrollend', onScrollEnd, { once: true })
+  // Not `scrollTo`: a scroll view replaces that on its element with its own, which takes x and y.
+  scroller.scroll({ ...destination, behavior: 'smooth' })
 }
 
 const overflow = (start: number, end: number, areaStart: number, areaEnd: number): number => {
@@ -39,9 +48,9 @@ export const reveal = (element: HTMLElement, scroller: HTMLElement): void => {
     const rect = element.getBoundingClientRect()
     const left = overflow(rect.left, rect.right, area.left, area.right)
     const top = overflow(rect.top, rect.bottom, area.top, area.bottom)
-    if (left || top) scrollSmoothly(scroller, left, top)
+    if (left || top) scrollSmoothly(scroller, scroller.scrollLeft + left, scroller.scrollTop + top)
     // A scroll that is still running would carry the element out of view.
-    else if (scrolled.delete(scroller)) scroller.scrollBy({ left: 0, top: 0, behavior: 'instant' })
+    else if (destinations.delete(scroller)) scroller.scrollBy({ left: 0, top: 0, behavior: 'instant' })
   })
 }
 
@@ -62,8 +71,9 @@ export const isWithinReach = (focused: Rect, next: Rect, scroller: HTMLElement):
   )
 }
 
-/** Scrolls one step, for an arrow that finds nothing to focus. */
+/** Scrolls one step, for an arrow that finds nothing to focus. The step adds to a scroll that is still running. */
 export const scrollOneStep = (scroller: HTMLElement, direction: FocusDirection): void => {
   const { left, top } = steps[direction]
-  scrollSmoothly(scroller, left * scroller.clientWidth, top * scroller.clientHeight)
+  const from = destinations.get(scroller) ?? { left: scroller.scrollLeft, top: scroller.scrollTop }
+  scrollSmoothly(scroller, from.left + left * scroller.clientWidth, from.top + top * scroller.clientHeight)
 }
