@@ -39,10 +39,13 @@ export const readFocus = (): string | undefined => {
   return focused && (focused.props.testID ?? textOf(focused))
 }
 
-export const waitForFocus = (name: string): Promise<void> =>
-  waitFor(() => {
+/** Also waits for the focus event: the platform's focus moves before the application hears of it. */
+export const waitForFocus = async (name: string): Promise<void> => {
+  await waitFor(() => {
     if (readFocus() !== name) throw new Error(`The focus is on "${readFocus()}", not on "${name}"`)
   })
+  await settle()
+}
 
 /** Moves the focus to the last view with this test id or text, as if the arrows had led there. */
 export const moveFocusTo = async (name: string): Promise<void> => {
