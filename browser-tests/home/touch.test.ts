@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { waitFor } from '../harness'
 import { expectPage, expectPlayer, setUpHome } from './home'
 
 const { open } = setUpHome()
@@ -20,7 +21,7 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
   await viewer.expectScreen('DetailsScreen')
   await page.goBack()
   await viewer.expectScreen('BaseScreen')
-  await expect.poll(() => list.evaluate(element => element.scrollTop)).toBe(place)
+  await waitFor(async () => expect(await list.evaluate(element => element.scrollTop)).toBe(place))
 
   await list.evaluate(element => element.scrollTo(0, 0))
   await expectPlayer(viewer, { isPlayerVisible: true, hasSound: false })
@@ -30,5 +31,20 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
   await page.getByText('Praised by viewers').waitFor()
   await page.getByTestId('headerBack').last().tap()
   await expectPage(viewer, 'homepage')
+
+  // What the PIN has opened locks again when Back leads to the home page.
+  const readAgeLevel = () => page.evaluate(() => lumo.store.session.ageRestrictionLevel)
+  const usualLevel = await readAgeLevel()
+  await page.getByTestId('BottomMenu_More').tap()
+  await page.getByText('After midnight').tap()
+  await viewer.expectScreen('EnterPinPopup')
+  await viewer.press(...'1234')
+  await expectPage(viewer, 'late_page')
+  expect(await readAgeLevel()).toBeGreaterThan(usualLevel)
+  await page.goBack()
+  await viewer.expectScreen('MoreScreen')
+  await page.goBack()
+  await expectPage(viewer, 'homepage')
+  await waitFor(async () => expect(await readAgeLevel()).toBe(usualLevel))
   expect(viewer.errors).toEqual([])
 })

@@ -29,11 +29,19 @@ export const useLogoWidget = (pageStore: PageStore, isCurrentPage: boolean) => {
   return { logoWidget: hasLogo && isCurrentPage ? first : undefined }
 }
 
-/** What a PIN has unlocked ends when the viewer opens an unprotected page. */
-export const useResetAgeRestrictions = (link: string): void =>
+/** What a PIN has unlocked ends when the viewer opens an unprotected page, or returns to one from a protected page. */
+export const useResetAgeRestrictions = (link: string): void => {
+  // Read while rendering, before `usePlayerReset` records this page as the current one.
+  const followsProtectedPage = useIsFocused() && isLinkProtected(store.currentPageLink)
+  const isProtected = isLinkProtected(link)
+
   useEffect(() => {
-    if (!isLinkProtected(link)) store.session.resetAgeRestriction()
-  }, [link])
+    if (!isProtected) store.session.resetAgeRestriction()
+  }, [isProtected])
+  useEffect(() => {
+    if (!isProtected && followsProtectedPage) store.session.resetAgeRestriction()
+  }, [isProtected, followsProtectedPage])
+}
 
 /** The state that the page screens of all devices share. For an observer. */
 export const useBaseScreen = ({ link }: { link: string }) => {
