@@ -12,6 +12,8 @@ export interface TopMenuProps {
   onMenuBlur?: (() => void) | undefined
   withoutGradient?: boolean | undefined
   isHidden?: boolean | undefined
+  /** Called when Back leads from the bar to the content. By default it focuses the screen's default element. */
+  requestDefaultFocus?: (() => void) | undefined
   /** Back on a screen that has no link. */
   fallbackBackPress?: (() => void) | undefined
 }

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
 import type { FocusableId } from '../../../focus/focusableId'
-import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { removeFocusableScreenHistory, setFocusToDefault } from '../../../focus/focusRegistry'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../../widgets/TopMenu/screenFocusManager'
 import { TopMenu } from '../../../widgets/TopMenu/TopMenu'
@@ -19,6 +19,7 @@ export const useBaseScreenTopMenu = (topMenuFocusManager: TopMenuFocusManager) =
   const [canGoBack] = useState(navigationServices.canGoBack)
   return {
     ...useTopMenuFocusRequest(topMenuFocusManager),
+    requestDefaultFocus: setFocusToDefault,
     nextFocusDown: topMenuFocusManager.firstRequestedFocusId,
     fallbackBackPress: canGoBack ? leavePage : undefined,
   }

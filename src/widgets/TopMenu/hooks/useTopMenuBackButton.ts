@@ -10,7 +10,8 @@ import { getMenuBackAction } from '../getMenuBackAction'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'
 
-const handleBack = (menu: TopMenuState, { currentRouteLink, fallbackBackPress }: TopMenuProps): void => {
+const handleBack = (menu: TopMenuState, props: TopMenuProps): void => {
+  const { currentRouteLink, fallbackBackPress, requestDefaultFocus = setFocusToDefault } = props
   const action = getMenuBackAction({
     links: menu.leftItems.map(item => item.inAppLink),
     highlightIndex: menu.getHighlight(),
@@ -19,7 +20,7 @@ const handleBack = (menu: TopMenuState, { currentRouteLink, fallbackBackPress }:
     isLauncher: isLauncher(),
     hasFallback: Boolean(fallbackBackPress),
   })
-  if (action === 'focusContent') setFocusToDefault()
+  if (action === 'focusContent') requestDefaultFocus()
   else if (action === 'askToExit') navigationServices.navigate(Screens.ExitPopup)
   else if (action === 'fallback') fallbackBackPress?.()
   else navigateToBaseScreen()

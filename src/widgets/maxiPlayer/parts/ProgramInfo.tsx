@@ -4,7 +4,7 @@ import { deviceSelect, dip, isTV } from '../../../platform/device'
 import { Logo } from './Logo'
 import type { MaxiPartProps } from './MaxiPartProps'
 import { ProgramTime } from './ProgramTime'
-import { ProgressBar } from './ProgressBar'
+import { MaxiProgressBar } from './ProgressBar'
 import { RemainingTime } from './RemainingTime'
 import { Subtitle } from './Subtitle'
 import { Title } from './Title'
@@ -15,7 +15,7 @@ export const ProgramInfo = ({ images, ...props }: MaxiPartProps & { images?: Ima
     <Title {...props} />
     <Subtitle {...props} />
     <View style={styles.progress}>
-      <ProgressBar heroRailFirstProgram={props.heroRailFirstProgram} />
+      <MaxiProgressBar heroRailFirstProgram={props.heroRailFirstProgram} />
       <View style={styles.channel}>
         <Logo images={images} />
         <ProgramTime {...props} />

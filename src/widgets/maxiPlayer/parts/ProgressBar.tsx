@@ -19,11 +19,13 @@ export const useProgressBar = (props: Omit<MaxiPartProps, 'theme'>) => {
   return dates && getBarState(isLive ? Date.now() - dates.start : store.player.progress, dates)
 }
 
-export const ProgressBar = observer((props: Omit<MaxiPartProps, 'theme'>) => {
+export const MaxiProgressBar = observer((props: Omit<MaxiPartProps, 'theme'>) => {
   const bar = useProgressBar(props)
   if (!bar) return <ProgressBarPlaceholder style={styles.bar} />
   return <AnimatedProgressBar {...bar} barWidth={TOTAL_BAR_WIDTH_PERCENTAGE} containerStyle={styles.bar} />
 })
+
+export { MaxiProgressBar as ProgressBar }
 
 const styles = StyleSheet.create({
   bar: { width: isTablet ? 350 : '20%', minWidth: 150, height: DEFAULT_PROGRESS_BAR_HEIGHT },

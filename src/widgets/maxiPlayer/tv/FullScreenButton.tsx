@@ -1,4 +1,6 @@
+import { useEffect } from 'react'
 import { type Entity, Linear } from '../../../../integration'
+import type { FocusableId } from '../../../focus/focusableId'
 import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS } from '../../../focus/knownFocusables'
 import { i18n } from '../../../localization/i18n'
 import { ONE_SECOND_MILLISECONDS } from '../../../localization/time'
@@ -20,8 +22,15 @@ export const useFullScreenButton = (fallback: Entity | undefined) => ({
   },
 })
 
-export const FullScreenButton = (props: MaxiButtonProps & { welcomePopupShown: boolean }) => {
-  const { heroRailFirstProgram, welcomePopupShown, ...button } = props
+export interface FullScreenButtonProps extends MaxiButtonProps {
+  welcomePopupShown: boolean
+  /** Gets the button's id, which is the page's first focus. */
+  setFocusableId: (focusableId: FocusableId) => void
+}
+
+export const FullScreenButton = (props: FullScreenButtonProps) => {
+  const { heroRailFirstProgram, welcomePopupShown, setFocusableId, ...button } = props
+  useEffect(() => setFocusableId(MAXI_FULL_SCREEN_BUTTON_CREDENTIALS), [setFocusableId])
   return (
     <MaxiButton
       {...button}

@@ -1,6 +1,6 @@
-import { memo, useEffect } from 'react'
+import { memo } from 'react'
 import type { FocusableId } from '../../../focus/focusableId'
-import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS, MENU_FOCUSABLE_CREDENTIALS } from '../../../focus/knownFocusables'
+import { MENU_FOCUSABLE_CREDENTIALS } from '../../../focus/knownFocusables'
 import { MaxiPlayerTV, type MaxiPlayerTVProps } from './MaxiPlayerTV'
 
 interface PageWiring {
@@ -14,11 +14,11 @@ interface PageWiring {
 
 export const useBaseScreenMaxiPlayer = ({ onFocusFullScreen, maxiFocusManager }: PageWiring) => {
   const { onFirstRequestedFocus, topRail } = maxiFocusManager
-  useEffect(() => onFirstRequestedFocus(MAXI_FULL_SCREEN_BUTTON_CREDENTIALS), [onFirstRequestedFocus])
-  return { nextFocusDown: topRail, onFocus: onFocusFullScreen }
+  return { nextFocusDown: topRail, onFocus: onFocusFullScreen, setFocusableId: onFirstRequestedFocus }
 }
 
-type MaxiPlayerProps = PageWiring & Omit<MaxiPlayerTVProps, 'nextFocusUp' | 'nextFocusDown' | 'onFocus'>
+type MaxiPlayerProps = PageWiring &
+  Omit<MaxiPlayerTVProps, 'nextFocusUp' | 'nextFocusDown' | 'onFocus' | 'setFocusableId'>
 
 /** The texts and buttons over the live channel at the top of a page. The video itself lies behind the page. */
 export const MaxiPlayer = memo(({ onFocusFullScreen, maxiFocusManager, ...props }: MaxiPlayerProps) => (

@@ -12,19 +12,17 @@ import { ProgramInfo } from '../parts/ProgramInfo'
 import { useIsUnderPlayer } from '../useIsUnderPlayer'
 import { useMaxiPlayer } from '../useMaxiPlayer'
 import { DetailsButton } from './DetailsButton'
-import { FullScreenButton } from './FullScreenButton'
-import type { MaxiButtonProps } from './MaxiButton'
+import { FullScreenButton, type FullScreenButtonProps } from './FullScreenButton'
 
-export interface MaxiPlayerTVProps extends Omit<MaxiButtonProps, 'heroRailFirstProgram'> {
+export interface MaxiPlayerTVProps extends Omit<FullScreenButtonProps, 'heroRailFirstProgram'> {
   currentRouteLink: string
-  welcomePopupShown: boolean
   /** The hero rail's first channel. */
   playingAsset: Linear | undefined
   previewImageSource: string | undefined
 }
 
 export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
-  const { currentRouteLink, welcomePopupShown, playingAsset, previewImageSource, ...buttons } = props
+  const { currentRouteLink, welcomePopupShown, setFocusableId, playingAsset, previewImageSource, ...buttons } = props
   const { parentalRating, requiresAgeCheck } = useMaxiPlayer()
   const isUnderPlayer = useIsUnderPlayer()
   const program = playingAsset?.currentProgram
@@ -44,7 +42,12 @@ export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
           <ProgramInfo theme={props.theme} heroRailFirstProgram={program} images={playingAsset?.data.images} />
         )}
         <View style={styleHelpers.inline}>
-          <FullScreenButton {...buttons} heroRailFirstProgram={program} welcomePopupShown={welcomePopupShown} />
+          <FullScreenButton
+            {...buttons}
+            heroRailFirstProgram={program}
+            welcomePopupShown={welcomePopupShown}
+            setFocusableId={setFocusableId}
+          />
           <DetailsButton {...buttons} heroRailFirstProgram={program} currentRouteLink={currentRouteLink} />
         </View>
       </View>

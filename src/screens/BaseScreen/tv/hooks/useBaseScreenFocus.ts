@@ -52,7 +52,8 @@ export const useBaseScreenFocus = ({ link }: { link: string }) => {
   const { addEventListener, fireEvent } = useScreenFocusManager()
 
   useBackButtonFocusHandling(fireEvent, firstRequestedFocusId)
-  useFirstFocusListener(link === store.homePageLink && Boolean(firstRequestedFocusId))
+  const isHomePage = link === store.homePageLink
+  useFirstFocusListener(isHomePage && Boolean(firstRequestedFocusId))
 
   return {
     maxiFocusManager: useMemo(() => ({ onFirstRequestedFocus, topRail }), [topRail]),
