@@ -10,7 +10,10 @@ import { getHeroTexts } from '../parts/getHeroTexts'
 import type { CardPropsMobile } from './CardPropsMobile'
 import { Card } from './ui/card/Card'
 
+/** Of a square logo. A wide one keeps this height and takes the width that it needs. */
 export const LOGO_IMAGE_SIZE = { width: 40, height: 40 }
+
+const INSET = 12
 
 interface CardHeroProps extends CardPropsMobile {
   /** Called once, at mount. */
@@ -27,7 +30,7 @@ export const useCardHero = ({ card, cardImageDimensions: { height }, onCardLoade
   return {
     style: { width: height },
     contentContainerStyle: [styles.tile, { height, backgroundColor: theme.backgroundColor }],
-    logoStyles: [styles.logo, { top: (height - LOGO_IMAGE_SIZE.height) / 2 }],
+    logoStyles: [styles.logo, { width: height - 2 * INSET, top: (height - LOGO_IMAGE_SIZE.height) / 2 }],
     opacityViewStyle: hasPurchaseBadge(card) ? styles.forSale : undefined,
     title: hasProgram ? { text: title, props: titleProps } : undefined,
     subTitle: hasProgram && episode ? { text: episode, props: { theme } } : undefined,
@@ -56,10 +59,12 @@ export const CardHero = (props: CardHeroProps) => {
 const FAVORITE_SIZE = isTablet ? 20 : 12
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center' },
-  logo: { ...LOGO_IMAGE_SIZE, position: 'absolute', zIndex: 1 },
+  // The border outlines the tile where no video runs behind it.
+  tile: { alignItems: 'center', borderWidth: StyleSheet.hairlineWidth, borderColor: COLORS.light10 },
+  logo: { height: LOGO_IMAGE_SIZE.height, position: 'absolute', zIndex: 1 },
   favorite: { position: 'absolute', top: 10, right: 10, width: FAVORITE_SIZE, height: FAVORITE_SIZE },
-  forSale: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.dark50 },
+  // The cart stands in a corner, clear of the logo.
+  forSale: { flex: 1, padding: 6, backgroundColor: COLORS.dark50 },
   cart: { width: 32, height: 32 },
-  progress: { position: 'absolute', bottom: 8, left: 12, right: 12 },
+  progress: { position: 'absolute', bottom: 8, left: INSET, right: INSET },
 })

@@ -47,7 +47,7 @@ export const CardTitle = memo((props: CardTitleProps) => {
 
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
-  iconBox: { marginStart: 5, justifyContent: 'center' },
+  iconBox: { marginHorizontal: 5, justifyContent: 'center' },
 })
 
 const tintColor = COLORS.recordRed

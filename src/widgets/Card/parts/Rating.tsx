@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { isTV } from '../../../platform/device'
+import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font700 } from '../../../ui/fonts'
@@ -32,11 +32,21 @@ export const Rating = memo(({ theme, rating, style }: RatingProps) => (
   </FastView>
 ))
 
+/** On a dark field, since a poster may have its own lettering in the same place. */
+export const CardImageRating = (props: Omit<RatingProps, 'style'>) => <Rating {...props} style={styles.field} />
+
 const LOGO_HEIGHT = tvOrMobile(25, 16)
 const opacity = isTV ? 1 : 0.7
 
 const styles = StyleSheet.create({
   '1x1': { width: LOGO_HEIGHT, height: LOGO_HEIGHT, opacity },
   '2x1': { width: 2 * LOGO_HEIGHT, height: LOGO_HEIGHT, opacity },
+  field: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: dip(10),
+    paddingVertical: dip(4),
+    borderRadius: dip(8),
+    backgroundColor: COLORS.dark90,
+  },
   score: { marginLeft: tvOrMobile(9, 4), opacity },
 })

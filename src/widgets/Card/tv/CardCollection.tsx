@@ -2,7 +2,7 @@ import { hasPurchaseBadge } from '../CardData'
 import { CardBadgePurchase } from '../parts/badges'
 import { CardAreaGradient } from '../parts/CardAreaGradient'
 import { CardImageOverlayFuture } from '../parts/CardImageOverlayFuture'
-import { Rating } from '../parts/Rating'
+import { CardImageRating } from '../parts/Rating'
 import { Bottom, Center, TopRight } from '../parts/slots'
 import { useMultilineTitle } from '../parts/useMultilineTitle'
 import { type CardContent, type CardPropsTV, toFrameProps } from './CardPropsTV'
@@ -33,7 +33,7 @@ export const CardCollection = (props: CardPropsTV) => {
           )}
           {shouldShowRating && (
             <Bottom>
-              <Rating theme={theme} rating={card.rating} />
+              <CardImageRating theme={theme} rating={card.rating} />
             </Bottom>
           )}
           {futureLabel && (

@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { CardRecordingOverlay } from '../parts/CardRecordingOverlay'
-import { Rating } from '../parts/Rating'
+import { CardImageRating } from '../parts/Rating'
 import { useMultilineTitle } from '../parts/useMultilineTitle'
 import { type CardContent, type CardPropsTV, toFrameProps } from './CardPropsTV'
 import { Card } from './ui/card/Card'
@@ -16,7 +16,7 @@ export const useRecording = ({ card, focused, theme }: CardContent) => ({
 export const CardRecording = memo((props: CardPropsTV) => {
   const { card, focused, theme } = props
   const { multilineTitle, bottom } = useRecording(props)
-  const rating = focused && card.rating && <Rating theme={theme} rating={card.rating} />
+  const rating = focused && card.rating && <CardImageRating theme={theme} rating={card.rating} />
   return (
     <Card {...toFrameProps(props)} multilineTitle={multilineTitle}>
       <CardRecordingOverlay card={card} theme={theme} bottom={bottom} rating={rating} />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { CardAreaGradient } from '../parts/CardAreaGradient'
-import { Rating } from '../parts/Rating'
+import { CardImageRating } from '../parts/Rating'
 import { Bottom, Center, TopRight } from '../parts/slots'
 import { useMultilineTitle } from '../parts/useMultilineTitle'
 import { type CardPropsTV, toFrameProps } from './CardPropsTV'
@@ -18,7 +18,7 @@ export const CardSeriesCatchup = (props: CardPropsTV & { badge?: ReactNode }) =>
       {!card.locked && badge && <TopRight>{badge}</TopRight>}
       {!card.locked && showsRating && (
         <Bottom>
-          <Rating theme={theme} rating={card.rating} />
+          <CardImageRating theme={theme} rating={card.rating} />
         </Bottom>
       )}
     </Card>
