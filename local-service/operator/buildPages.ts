@@ -41,11 +41,13 @@ export const buildPages = (screen: Screen): Category[] => {
         ...[
           rails.continueWatching('Continue watching'),
           rails.titles('Fresh this week', FROM.fresh, { show_top_shelf_rail_ui: true }),
+          // Has a store but no view: pages skip it, like any rail of a type that they don't support.
           rails.suggested('Made for you'),
           rails.missed('Missed last night?', FROM.missedLastNight),
           rails.titles('For a rainy Sunday', FROM.rainySunday),
           rails.missedSeries('Catch up on', FROM.catchUpSeries),
           rails.rentals('Your rentals'),
+          rails.recordings('Recorded for you'),
           rails.titles('Leave the light on', FROM.suspense),
           rails.links('Shortcuts', FROM.shortcuts),
         ].map(withoutAdultAssets),

@@ -1,4 +1,4 @@
-/** German names of pages, rails and settings. A name that is missing here stays English. */
+/** German names of pages, rails, settings, channels and packages. A name that is missing here stays English. */
 export const germanNames: Record<string, string> = {
   Home: 'Start',
   Guide: 'Programm',
@@ -19,6 +19,7 @@ export const germanNames: Record<string, string> = {
   'Missed last night?': 'Gestern verpasst?',
   'For a rainy Sunday': 'Für einen Regensonntag',
   'Catch up on': 'Noch einmal von vorn',
+  'Recorded for you': 'Für Sie aufgenommen',
   'Your rentals': 'Ihre Leihfilme',
   'Leave the light on': 'Lassen Sie das Licht an',
   Shortcuts: 'Abkürzungen',
@@ -64,4 +65,24 @@ export const germanNames: Record<string, string> = {
   News: 'Nachrichten',
   Music: 'Musik',
   'Near you': 'In der Nähe',
+
+  'Lumo One': 'Lumo Eins',
+  'Lumo Two': 'Lumo Zwei',
+  'Lantern Cinema': 'Lantern Kino',
+  'Lantern Classics': 'Lantern Klassiker',
+  'Coast Today': 'Küste heute',
+
+  Cinema: 'Kino',
+  month: 'Monat',
+  'Renews every month. You can cancel it at any time, up to the last day.':
+    'Verlängert sich jeden Monat. Sie können jederzeit kündigen, bis zum letzten Tag.',
+  'After Midnight': 'Nach Mitternacht',
+  'The channels everybody talks about, and a shelf of series.': 'Die Sender, über die alle reden, und viele Serien.',
+  'Every channel, every series, in the best picture.': 'Jeder Sender, jede Serie, im besten Bild.',
+  'A new film every evening and the classics in between.': 'Jeden Abend ein neuer Film, dazwischen die Klassiker.',
+  'Matches live, and again when you have time.': 'Spiele live, und noch einmal, wenn Sie Zeit haben.',
+  'For adults only.': 'Nur für Erwachsene.',
 }
+
+export const translate = (text: string, language: string | undefined): string =>
+  (language === 'de' && germanNames[text]) || text

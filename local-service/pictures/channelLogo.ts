@@ -44,6 +44,16 @@ const setName = (name: string, face: Face): { words: Word[]; width: number; heig
   return { words, width: Math.max(...words.map(({ width }) => width)), height: 100 }
 }
 
+const SQUARE_RATIO = 1.3
+/** Logos this wide stand above a page's rails, and start at the left edge like the rails' titles. */
+const PAGE_LOGO_RATIO = 6
+
+/** The share of the picture that a logo may take. A square one keeps a margin, since it fills a card or a header. */
+const getSpace = (ratio: number, onPlate: boolean) => {
+  if (onPlate) return { width: 0.58, height: 0.34 }
+  return ratio < SQUARE_RATIO ? { width: 0.76, height: 0.72 } : { width: 0.94, height: 0.9 }
+}
+
 /** The sign and the name, as large as the picture allows. */
 export const drawChannelLogo = (
   subject: Omit<ChannelSubject, 'kind' | 'key'>,
@@ -72,13 +82,14 @@ export const drawChannelLogo = (
     drawing.glow(drawing.width * 0.2, 0, 900, first, 0.2, 1.4)
   }
   const { words, width } = setName(subject.title, face)
-  const stacked = ratio < 1.3 && sign !== undefined
+  const stacked = ratio < SQUARE_RATIO && sign !== undefined
   const total = stacked
     ? { width: Math.max(100, width * 0.72), height: 190 }
     : { width: width + (sign ? 124 : 0), height: subject.mark === 'underline' ? 122 : 100 }
-  const space = onPlate ? 0.58 : 0.94
-  const scale = Math.min((drawing.width * space) / total.width, (900 * (onPlate ? 0.34 : 0.9)) / total.height)
-  const [x, y] = [(drawing.width - total.width * scale) / 2, (900 - total.height * scale) / 2]
+  const space = getSpace(ratio, onPlate)
+  const scale = Math.min((drawing.width * space.width) / total.width, (900 * space.height) / total.height)
+  const x = ratio < PAGE_LOGO_RATIO ? (drawing.width - total.width * scale) / 2 : 0
+  const y = (900 - total.height * scale) / 2
   drawing.group(`transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${scale.toFixed(4)})"`, () => {
     const ink = subject.mark === 'plain' ? first : '#ffffff'
     if (stacked) {
