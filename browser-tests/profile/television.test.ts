@@ -54,7 +54,7 @@ it('enters and leaves every section by arrows and Back, and signs out', async ()
     ['back', 'language-audio'],
     ['up', 'topMenu'],
     ['down down ok', 'As sharp as possible'],
-    ['down down down down', 'sd'],
+    ['down down down down', 'SD'],
     ['left', 'Picture quality'],
     ['down ok right', 'Cookies'],
     ['up back', 'Cookies'],
@@ -141,7 +141,7 @@ it('stars a channel, which then moves up the list and is marked in the guide, an
 it('caps the picture and picks the chosen languages at the next play', async () => {
   const tv = await openProfile(application, 'tv', 'preferred_video_quality')
   await tv.expectFocusOn('As sharp as possible')
-  await walk(tv, ['down down down ok', 'sd'], ['left up ok', 'language-audio'], ['ok', 'English'])
+  await walk(tv, ['down down down ok', 'SD'], ['left up ok', 'language-audio'], ['ok', 'English'])
   await walk(tv, ['down ok', 'language-audio'], ['down ok', 'No subtitles'], ['down down ok', 'language-subtitles'])
   await waitFor(async () => expect(await tv.page.getByText('Deutsch').count()).toBe(2))
 
@@ -166,6 +166,7 @@ it('restarts in the new display language, after a failed try', async () => {
   await Promise.all([tv.page.waitForEvent('load'), tv.press('right', 'ok')])
   await tv.expectScreen('BaseScreen')
   await expectText(tv, 'Serien')
+  await tv.page.getByText('Lumo Eins').first().waitFor()
 })
 
 it('offers a retry for the device list, and removes a device once for two presses', async () => {

@@ -1,6 +1,6 @@
 import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { startApplication, type Viewer, waitFor } from '../harness'
-import { assets, startWatching } from '../playerScreen/watching'
+import { assets } from '../playerScreen/watching'
 import { expectCount, expectFailureBanner, expectText, expectVideoHeight, openProfile, readAgeLevel } from './profile'
 
 const application = await startApplication()
@@ -42,13 +42,8 @@ it('changes the age limit and a PIN, stars a channel and signs out', async () =>
   await phone.expectScreen('AuthenticateScreen')
 })
 
-it('caps the picture with data saving where the operator allows it', async () => {
-  const phone = await startWatching(application, 'phone')
-  await phone.page.evaluate(() => {
-    const quality = lumo.appStore.rootStore?.settingsPage?.subpages.find(page => 'bitrateLimitationMode' in page)
-    Object.assign(quality ?? {}, { bitrateLimitationMode: 'opco' })
-  })
-  await tapId(phone, 'headerProfile')
+it('caps the picture with data saving', async () => {
+  const phone = await openProfile(application, 'phone')
   await tapId(phone, 'dataSaving')
   await phone.page.waitForFunction(() => lumo.appStore.userStore.dataSavingMode)
   await tapId(phone, 'deviceInfo')

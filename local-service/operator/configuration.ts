@@ -130,14 +130,15 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
     skip_recap_max_countdown_time: 7,
   },
   bitrate_limitation_management: {
-    bitrate_limit_set_by: 'user',
+    // Televisions offer the qualities, handhelds the data-saving switch.
+    bitrate_limit_set_by: screen === 'handheld' ? 'opco' : 'user',
     user_allowed_to: true,
     bitrate_limit: 1.5,
     local_vq_settings: {
       '4k': { top_range_bitrate: 16 },
-      'full hd': { top_range_bitrate: 8 },
-      hd: { top_range_bitrate: 4 },
-      sd: { top_range_bitrate: 1.5 },
+      'Full HD': { top_range_bitrate: 8 },
+      HD: { top_range_bitrate: 4 },
+      SD: { top_range_bitrate: 1.5 },
     },
   },
   MulticastParams: {

@@ -12,12 +12,13 @@ import { findAsset, findByReference } from './findAsset'
 import { getPlaybackContext } from './playbackContext'
 import { applyProfile } from './responseProfile'
 import { toSearchContext } from './searchContext'
+import { translateAsset } from './translateAsset'
 
 export const asset: ServiceActions = {
   get: ({ id, assetReferenceType = 'media' }: { id?: string; assetReferenceType?: string }, context) => {
     const found = findByReference(assetReferenceType, String(id), context)
     if (!found) throw new ServiceError('4039', `There is no asset ${id} of the kind "${assetReferenceType}"`)
-    return applyProfile(found, context.options.responseProfile)
+    return applyProfile(translateAsset(found, context.options.language), context.options.responseProfile)
   },
 
   list: ({ filter = {}, pager }: { filter?: AssetFilter; pager?: Pager }, context) => {
@@ -28,7 +29,11 @@ export const asset: ServiceActions = {
       ? groupAssets(found, field, queryContext(search), filter.groupingOptionEqual === 'Omit' ? 'omitted' : 'alone')
       : found.map(asset => ({ assets: [asset] }))
     return wireList('RevudaAssetListResponse', groups, pager, ({ assets }) =>
-      applyProfile(assets[0] as WireAsset, context.options.responseProfile, assets.length),
+      applyProfile(
+        translateAsset(assets[0] as WireAsset, context.options.language),
+        context.options.responseProfile,
+        assets.length,
+      ),
     )
   },
 

@@ -1,7 +1,7 @@
 import { IMAGE_TYPES } from '../catalogue/mediaTypes'
 import { ROOT_IDS } from '../operator/categoryTree'
 import { DEVICE_FAMILIES } from '../operator/configuration'
-import { germanNames } from '../operator/germanNames'
+import { translate } from '../operator/germanNames'
 import { copyCategory, findCategory } from '../partner/categories'
 import type { CategoryImage, CategoryItem } from '../partner/Partner'
 import { invalid } from '../partner/records'
@@ -32,13 +32,16 @@ export const categorytree: ServiceActions = {
 const toCategoryTree = (category: CategoryItem, context: SessionContext): WireObject => {
   const { multilingualName, childrenIds, images, unifiedChannels = [], ...fields } = category
   const { partner, catalogue, address, options } = context
-  const translate = (text: string) => (options.language === 'de' && germanNames[text]) || text
   return wireObject('RevudaCategoryTree', {
     ...fields,
     name: textIn(multilingualName, options.language),
     images: images.flatMap(image => toImage(image, address) ?? []),
     unifiedChannels: unifiedChannels.map(({ id, type }) =>
-      wireObject('RevudaUnifiedChannelInfo', { id, type, name: translate(catalogue.collections.get(id)?.name ?? '') }),
+      wireObject('RevudaUnifiedChannelInfo', {
+        id,
+        type,
+        name: translate(catalogue.collections.get(id)?.name ?? '', options.language),
+      }),
     ),
     children: childrenIds.map(id => toCategoryTree(findCategory(partner, id), context)),
   })

@@ -1,4 +1,4 @@
-import { ADULT_ADD_ON, BASIC_PLAN, SUBSCRIPTIONS } from '../commerce/products'
+import { ADULT_ADD_ON, BASIC_PLAN, COMPLETE_PLAN, SUBSCRIPTIONS } from '../commerce/products'
 import { buySubscription } from '../commerce/purchase'
 import type { Catalogue } from '../wire'
 import { createHousehold } from './createHousehold'
@@ -20,8 +20,8 @@ interface Case {
   household?: Partial<Household>
   card?: Pick<PaymentMethod, 'details' | 'answer'>
   dynamicData?: Record<string, string>
-  /** Bought besides the basic plan. */
-  addOn?: string
+  /** What the household has bought; by default the basic plan. */
+  subscriptions?: string[]
 }
 
 /** One account for each thing that can go wrong, named after it. README.md lists them. */
@@ -42,11 +42,13 @@ const CASES: Case[] = [
   { username: 'billed', quirks: { needsOperatorToken: true } },
   { username: 'busy', household: { concurrentLimit: 1 } },
   { username: 'hoarder' },
-  { username: 'nightowl', addOn: ADULT_ADD_ON },
+  { username: 'nightowl', subscriptions: [BASIC_PLAN, ADULT_ADD_ON] },
+  { username: 'newcomer', subscriptions: [] },
+  { username: 'complete', subscriptions: [COMPLETE_PLAN], dynamicData: { hbo_go_code: 'VSP-7310' } },
 ]
 
 const addUser = (state: DemoState, details: Case, now: number) => {
-  const { username, quirks = {}, household = {}, card, dynamicData, addOn } = details
+  const { username, quirks = {}, household = {}, card, dynamicData, subscriptions = [BASIC_PLAN] } = details
   const id = 510 + state.users.size
   const user = createUser({
     id: String(id),
@@ -64,7 +66,7 @@ const addUser = (state: DemoState, details: Case, now: number) => {
   const home = createHousehold({ id: 200 + id, name: username, ...household }, now)
   if (home.isFrequencyEnabled) home.frequencyNextDeviceAction = now + home.removalPause
   if (card) home.paymentMethods = [{ id: 1, isDefault: true, ...card }]
-  for (const plan of SUBSCRIPTIONS.filter(({ id }) => id === BASIC_PLAN || id === addOn))
+  for (const plan of SUBSCRIPTIONS.filter(({ id }) => subscriptions.includes(id)))
     buySubscription(plan, home, now - 12 * DAY, state)
   home.users.push(user)
   user.household = home

@@ -43,7 +43,7 @@ export const devices = {
     'Das nächste können Sie entfernen am',
   ],
   'page.DevicesManagement.description': [
-    'Up to {devicesLimit} devices belong to your household, and {concurrentLimit} of them can play at the same time. Playing now: {totalStreamingDevices}.',
-    'Zu Ihrem Haushalt gehören bis zu {devicesLimit} Geräte, {concurrentLimit} davon können gleichzeitig spielen. Jetzt spielen: {totalStreamingDevices}.',
+    'Up to {devicesLimit} devices belong to your household, and {concurrentLimit} of them can play at the same time. Playing\u00a0now:\u00a0{totalStreamingDevices}.',
+    'Zu Ihrem Haushalt gehören bis zu {devicesLimit} Geräte, {concurrentLimit} davon können gleichzeitig spielen. Gerade\u00a0aktiv:\u00a0{totalStreamingDevices}.',
   ],
 } satisfies Texts

@@ -11,7 +11,7 @@ export const parental = {
   'page.Parental.beWatched': ['everything can be watched', 'alles kann geschaut werden'],
   'page.Parental.lockContent': ['The PIN is asked for everything beyond', 'Die PIN wird verlangt für alles über'],
   'page.Parental.ageAndBelow': ['age {currentParentalAge}', '{currentParentalAge} Jahre'],
-  'page.Parental.setAgeLimit': ['Set as limit', 'Als Grenze setzen'],
+  'page.Parental.setAgeLimit': ['Set limit', 'Festlegen'],
   'page.Parental.none': ['None', 'Keine'],
   'page.Parental.enterPinCode': ['Enter your PIN', 'PIN eingeben'],
   'page.Parental.mustEnter': ['You need it to go on.', 'Sie brauchen sie, um fortzufahren.'],
@@ -48,7 +48,7 @@ export const parental = {
   'page.Parental.Rating.Title.12': ['12+', 'ab 12'],
   'page.Parental.Rating.Title.16': ['16+', 'ab 16'],
   'page.Parental.Rating.Title.18': ['18+', 'ab 18'],
-  'page.Pincode.title': ['Sign in with your phone', 'Mit dem Telefon anmelden'],
+  'page.Pincode.title': ['Sign in with a code', 'Mit einem Code anmelden'],
   'page.Pincode.description': ['Open {link} and enter this code:', 'Öffnen Sie {link} und geben Sie diesen Code ein:'],
   'page.Pincode.qr': [
     'Or point your camera here to open {link}.',

@@ -3,8 +3,8 @@ import type { Texts } from './Texts'
 export const settings = {
   'page.CookiesPolicy.title': ['Cookies', 'Cookies'],
   'page.CookiesPolicy.description': [
-    'Lumo keeps a few small notes on this device: who is signed in, your language, and where you stopped watching. Without them nothing would work. With your permission we also count which pages open slowly, so that we can make them faster. We don’t follow you anywhere else, and we don’t sell what we know. You can change your mind at any time under Settings.',
-    'Lumo speichert ein paar kleine Notizen auf diesem Gerät: wer angemeldet ist, Ihre Sprache und wo Sie aufgehört haben zu schauen. Ohne sie würde nichts funktionieren. Mit Ihrer Erlaubnis zählen wir außerdem, welche Seiten langsam öffnen, damit wir sie schneller machen können. Wir folgen Ihnen nirgendwohin und verkaufen nicht, was wir wissen. Sie können Ihre Meinung jederzeit unter Einstellungen ändern.',
+    'Lumo keeps a few small notes on this device: who is signed in, your language, and where you stopped watching. Without them nothing would work. With your permission we also count which pages open slowly, so that we can make them faster. We don’t follow you anywhere else, and we don’t sell what we know.',
+    'Lumo speichert ein paar kleine Notizen auf diesem Gerät: wer angemeldet ist, Ihre Sprache und wo Sie aufgehört haben zu schauen. Ohne sie würde nichts funktionieren. Mit Ihrer Erlaubnis zählen wir außerdem, welche Seiten langsam öffnen, damit wir sie schneller machen können. Wir folgen Ihnen nirgendwohin und verkaufen nicht, was wir wissen.',
   ],
   'page.Language.chooseLanguage': ['Choose your language', 'Wählen Sie Ihre Sprache'],
   'page.Language.audio': ['Sound', 'Ton'],
@@ -25,7 +25,7 @@ export const settings = {
     'Filme spielen in kleinerer Auflösung.',
   ],
   'page.Settings.subscriptions.title': ['Your plan', 'Ihr Tarif'],
-  'page.Settings.subscriptions.yourPlan': ['Your plan', 'Ihr Tarif'],
+  'page.Settings.subscriptions.yourPlan': ['What you have', 'Ihr Grundpaket'],
   'page.Settings.subscriptions.yourSubscriptions': ['On top of it', 'Dazu gebucht'],
   'page.Settings.subscriptions.offersForYou': ['There’s more', 'Es gibt noch mehr'],
   'page.Settings.subscriptions.changePlan': ['Change', 'Ändern'],
@@ -39,7 +39,7 @@ export const settings = {
   'page.Settings.loadFailed': ['This couldn’t be loaded.', 'Das konnte nicht geladen werden.'],
   'page.Settings.devices': ['Devices', 'Geräte'],
   'page.Settings.cookiesPolicy': ['Cookies', 'Cookies'],
-  'page.Settings.atvSettings': ['Settings of this box', 'Einstellungen dieser Box'],
+  'page.Settings.atvSettings': ['Box settings', 'Box-Einstellungen'],
   'page.Settings.restartApp': ['Restart Lumo', 'Lumo neu starten'],
   'page.Settings.logout': ['Sign out', 'Abmelden'],
   'page.Settings.LogoutModal.title': ['Sign out?', 'Abmelden?'],

@@ -3,7 +3,8 @@ import { FocusableView } from '../../focus/FocusableView'
 import { withFocus } from '../../focus/withFocus'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
-import { dip } from '../../platform/device'
+import { getRootTheme } from '../../ui/theme/screenThemes'
+import { PopupContainerNoModal } from '../../widgets/popups/PopupContainerNoModal'
 import {
   demoCustomBackHandler,
   getFocusableId,
@@ -25,25 +26,23 @@ const getNextFocus = (number: number) => ({
 })
 
 const ModalWithFocus = () => (
-  <View style={styles.backdrop}>
-    <View style={styles.box}>
-      <View style={[sharedContainerStyles.container, styles.column]}>
-        <Text style={sharedTextStyles.title}>{PREFIX}</Text>
-        {[1, 2, 3].map(number => (
-          <FocusableView
-            key={number}
-            {...sharedButtonStyles}
-            {...getNextFocus(number)}
-            focusableId={getFocusableId(PREFIX, number)}
-            requestFocus={number === 1}
-            onPress={actions[number]}
-          >
-            <Text style={sharedTextStyles.buttonLabel}>{labels[number]}</Text>
-          </FocusableView>
-        ))}
-      </View>
+  <PopupContainerNoModal theme={getRootTheme()} style={sharedContainerStyles.container}>
+    <View style={[sharedContainerStyles.container, styles.column]}>
+      <Text style={sharedTextStyles.title}>{PREFIX}</Text>
+      {[1, 2, 3].map(number => (
+        <FocusableView
+          key={number}
+          {...sharedButtonStyles}
+          {...getNextFocus(number)}
+          focusableId={getFocusableId(PREFIX, number)}
+          requestFocus={number === 1}
+          onPress={actions[number]}
+        >
+          <Text style={sharedTextStyles.buttonLabel}>{labels[number]}</Text>
+        </FocusableView>
+      ))}
     </View>
-  </View>
+  </PopupContainerNoModal>
 )
 
 export const DemoModalWithFocus = withFocus(ModalWithFocus, Screens.DemoModalWithFocus, {
@@ -52,7 +51,5 @@ export const DemoModalWithFocus = withFocus(ModalWithFocus, Screens.DemoModalWit
 })
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.85)' },
-  box: { width: dip(1600), height: dip(807) },
   column: { alignSelf: 'stretch' },
 })

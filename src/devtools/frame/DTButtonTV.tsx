@@ -4,10 +4,7 @@ import { FocusableGroups } from '../../focus/FocusableGroups'
 import { dip } from '../../platform/device'
 import { ButtonV2, type ButtonV2Props } from '../../ui/buttons/ButtonV2'
 import { activeMark } from './activeMark'
-import { devtoolsTheme } from './devtoolsTheme'
-
-/** The theme's size suits phones and tablets; television needs a larger one. */
-const TITLE_SIZE = 26
+import { devtoolsTheme, TV_FONT_SIZE } from './devtoolsTheme'
 
 export interface DTButtonTVProps extends Omit<ButtonV2Props, 'theme' | 'focusableId'> {
   focusGroup?: string | undefined
@@ -27,7 +24,7 @@ export const DTButtonTV = ({
   const containerStyle = useMemo(() => [styles.button, isActive && activeMark, style], [isActive, style])
   return (
     <ButtonV2
-      titleFontSize={TITLE_SIZE}
+      titleFontSize={TV_FONT_SIZE}
       numberOfLines={2}
       {...props}
       theme={devtoolsTheme}

@@ -13,7 +13,7 @@ import { MockDataCategoryButton, type MockDataOption } from './MockDataCategoryB
 import { MockDataLayout } from './MockDataLayout'
 import { TVODPurchaseResponse } from './TVODPurchaseResponse'
 
-const mockDataOptions: MockDataOption[] = [
+export const mockDataOptions: MockDataOption[] = [
   {
     type: MockDataTypeEnum.purchaseResponseState,
     title: 'TVOD Purchase Response',

@@ -2,15 +2,16 @@ import { useState } from 'react'
 import { isTV } from '../../platform/device'
 import { AgeRestrictionPicker } from '../../screens/profile/parental/mobile/AgeRestrictionPicker'
 import { AgeRestrictionSelect } from '../../screens/profile/parental/tv/AgeRestrictionSelect'
-import { devtoolsTheme } from '../frame/devtoolsTheme'
+import { devtoolsTheme, TV_FONT_SIZE } from '../frame/devtoolsTheme'
 
 const AGES = ['0', '7', '13', '15']
+const theme = isTV ? { ...devtoolsTheme, fontSize: TV_FONT_SIZE } : devtoolsTheme
 
 const AgeRestrictionSelectDevtools = () => {
   const [age, setAge] = useState('')
   // The television's selector is too wide for a phone.
   const Selector = isTV ? AgeRestrictionSelect : AgeRestrictionPicker
-  return <Selector ages={AGES} value={age} setValue={setAge} requestFocusEnabled theme={devtoolsTheme} />
+  return <Selector ages={AGES} value={age} setValue={setAge} requestFocusEnabled theme={theme} />
 }
 
 export {

@@ -3,9 +3,9 @@ import { store } from '../../stores/store'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 
-const clearStorage = () => restartWithStorage(store.environmentId ? { environmentId: store.environmentId } : {})
+export const clearStorage = () => restartWithStorage(store.environmentId ? { environmentId: store.environmentId } : {})
 
-const clearStorageCompletely = () => restartWithStorage({})
+export const clearStorageCompletely = () => restartWithStorage({})
 
 const ClearStorageDevtools = () => (
   <DTButtonList>

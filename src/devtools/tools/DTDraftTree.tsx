@@ -7,7 +7,7 @@ import { DTLabel } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'
 
 /** Takes effect at the next start. Works even if the integration layer hasn't started. */
-const setDraftTree = (rootCategoryId: number) => {
+export const setDraftTree = (rootCategoryId: number) => {
   cacheService.setItem(LS_ROOT_CATEGORY_ID, rootCategoryId, FAKE_TTL)
   restartApp()
 }

@@ -3,7 +3,7 @@ import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 import { toSwitchStyle } from '../frame/toSwitchStyle'
 
-const FeatureFlagButton = ({ name, isFirst }: { name: string; isFirst: boolean }) => {
+export const FeatureFlagButton = ({ name, isFirst }: { name: string; isFirst: boolean }) => {
   const [isOn, setIsOn] = useFeatureFlagStatic(name)
   return (
     <DTButton

@@ -8,7 +8,7 @@ import { DTLabel, DTLabelSmall } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'
 
 /** Takes effect at once, and is stored for later starts. */
-const setLiveTimeout = (minutes: number) => {
+export const setLiveTimeout = (minutes: number) => {
   store.player.resumeLiveTimeout = minutes
   localStorage.setItem('liveTimeout', String(minutes))
 }
@@ -31,7 +31,6 @@ const LiveTimeoutDevtools = () => {
       <DTButton
         title={isTV ? 'Settt' : 'Set'}
         focusId="buttonSetTimeout"
-        requestFocus
         onPress={() => {
           setLiveTimeout(minutes)
           navigationServices.goBack()

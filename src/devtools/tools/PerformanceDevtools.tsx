@@ -44,7 +44,7 @@ interface MeasureComponentProps {
 }
 
 /** Calls back once, after its children have mounted. */
-const MeasureComponent = ({ onRenderComplete, children }: MeasureComponentProps) => {
+export const MeasureComponent = ({ onRenderComplete, children }: MeasureComponentProps) => {
   useRunOnMount(() => onRenderComplete(Date.now()))
   return children
 }

@@ -5,7 +5,7 @@ import { DTButton } from '../frame/DTButton'
 import { DTTextInput } from '../frame/DTTextInput'
 
 /** Takes effect at the next start. */
-const setZs = (token: string) => {
+export const setZs = (token: string) => {
   cacheService.setItem('zs', token)
   restartApp()
 }

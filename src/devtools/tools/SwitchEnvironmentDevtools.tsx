@@ -11,7 +11,7 @@ import { openDevtool } from '../openDevtool'
 import { DTDraftTree } from './DTDraftTree'
 
 /** Drops the stored session, caches and draft tree, which belong to the previous environment. */
-const switchEnvironment = (id: EnvironmentId) => restartWithStorage({ environmentId: id })
+export const switchEnvironment = (id: EnvironmentId) => restartWithStorage({ environmentId: id })
 
 const getCategoryTreeId = () => appStore.rootStore?.categoryTree.id ?? 'NA'
 

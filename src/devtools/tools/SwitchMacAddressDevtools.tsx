@@ -13,12 +13,12 @@ import { DTChoices } from '../frame/DTChoices'
 import { DTColumn, DTColumns } from '../frame/DTColumns'
 import { DTLabelSmall } from '../frame/DTLabel'
 
-const switchMacAddress = (address: string) => {
+export const switchMacAddress = (address: string) => {
   localStorage.setItem('macAddress', address)
   restartApp()
 }
 
-const switchMigrationFlag = () => {
+export const switchMigrationFlag = () => {
   localStorage.setItem('migrationFlag', String(!store.migrationFlag))
   restartApp()
 }

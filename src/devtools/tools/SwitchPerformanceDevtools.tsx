@@ -5,16 +5,17 @@ import { DTButtonList } from '../frame/DTButtonList'
 import { DTChoices } from '../frame/DTChoices'
 import { DTLabelSmall } from '../frame/DTLabel'
 
+/** Choosing a root screen starts its counts afresh; "All" keeps what has been recorded. */
+export const switchPerformenceRootScreenId = (id: rootScreensIds): void => {
+  if (id !== rootScreensIds.All) renderMetrics.clear()
+  setToggleRootScreenId(id === rootScreensIds.All ? undefined : id)
+}
+
 /** Chooses the root screen whose renders are counted in the debugger's performance panel. */
 const SwitchPerformanceDevtools = () => {
   const [current, setCurrent] = useState(() => getToggleRootScreenId() ?? rootScreensIds.All)
-
-  const switchPerformanceRootScreenId = (id: rootScreensIds) => {
-    if (id === rootScreensIds.All) setToggleRootScreenId(undefined)
-    else {
-      renderMetrics.clear()
-      setToggleRootScreenId(id)
-    }
+  const choose = (id: rootScreensIds) => {
+    switchPerformenceRootScreenId(id)
     setCurrent(id)
   }
 
@@ -22,11 +23,7 @@ const SwitchPerformanceDevtools = () => {
     <>
       <DTLabelSmall>{`Current Performance: ${current}`}</DTLabelSmall>
       <DTButtonList>
-        <DTChoices
-          choices={Object.values(rootScreensIds)}
-          focusId="performanceBtn"
-          onChoose={switchPerformanceRootScreenId}
-        />
+        <DTChoices choices={Object.values(rootScreensIds)} focusId="performanceBtn" onChoose={choose} />
       </DTButtonList>
     </>
   )

@@ -23,7 +23,7 @@ export const getSavedMaxBitrate = (): number => {
   const { userBitrate, dataSavingMode } = appStore.userStore
   const mode = getVideoStore()?.bitrateLimitationMode
   const isViewersCap = isTV ? mode === 'user' : mode === 'opco' && dataSavingMode
-  if (isViewersCap && userBitrate) return userBitrate * BITS_IN_MEGABIT
+  if (isViewersCap && userBitrate) return Math.round(userBitrate * BITS_IN_MEGABIT)
   const qualities = appStore.dms?.bitrateLimitationManagement.localVqSettings
   return getLocalVqMaxValueInMegabit(qualities) || MAX_VIDEO_BITRATE_DEFAULT
 }

@@ -18,7 +18,7 @@ const useDeviceInfo = () => {
   const [connection, setConnection] = useState<NetworkState>()
   const [identity, setIdentity] = useState<(string | undefined)[]>([])
   useEffect(() => {
-    // A value that can't be read stays blank.
+    // A value that can't be read shows as a dash.
     const readConnection = () => void network.read().then(setConnection, noop)
     Promise.all([getDeviceUdid(), getSerialNumber(), getLauncherMacAddress()]).then(setIdentity, noop)
     readConnection()
@@ -32,7 +32,7 @@ const useDeviceInfo = () => {
 export const DeviceInfoView = ({ theme }: { theme: Theme }) => {
   const { connection, udid, serialNumber, macAddress } = useDeviceInfo()
   const font = font400(theme.fontSize * PROFILE_DEVICE_INFO_SCALE, theme.textColor)
-  const line = (label: TextKey, value = '') => <FastText style={font}>{`${i18n.t(label) ?? ''}: ${value}`}</FastText>
+  const line = (label: TextKey, value = '–') => <FastText style={font}>{`${i18n.t(label) ?? ''}: ${value}`}</FastText>
   return (
     <View style={styles.block} testID="deviceInfo">
       {line('page.Settings.versionNumber', config.APP_VERSION)}

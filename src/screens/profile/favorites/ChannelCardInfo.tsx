@@ -1,4 +1,4 @@
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { AssetPresentationRatioEnum, type Linear } from '../../../../integration'
 import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
@@ -7,6 +7,7 @@ import { font400 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { IMAGE_URL_PREFIX_NO_STRETCH } from '../../../ui/layout'
 import { CachedImage } from '../../../ui/port/CachedImage'
+import { styleHelpers } from '../../../ui/styleHelpers'
 import { FAVORITES_DESCRIPTION_SCALE } from '../../../ui/textScales'
 import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 
@@ -19,6 +20,11 @@ interface ChannelCardInfoProps {
   title: string | undefined
   isFavorite: boolean
   outerBoxStyle: StyleProp<ViewStyle>
+  innerBoxStyle: StyleProp<ViewStyle>
+  channelLogoContainer: StyleProp<ViewStyle>
+  starToggleStyle: StyleProp<ImageStyle>
+  logoStyle: StyleProp<ImageStyle>
+  channelTextStyle: StyleProp<TextStyle>
 }
 
 export const getChannelLook = ({ data }: Linear) => ({
@@ -26,35 +32,34 @@ export const getChannelLook = ({ data }: Linear) => ({
   title: data.title,
 })
 
-export const ChannelCardInfo = ({ logoUrl, title, isFavorite, outerBoxStyle }: ChannelCardInfoProps) => (
-  <View style={[styles.box, outerBoxStyle]} aria-label={title} testID={isFavorite ? 'favoriteChannel' : 'channel'}>
-    {logoUrl ? (
-      <CachedImage source={{ uri: logoUrl + IMAGE_URL_PREFIX_NO_STRETCH }} resizeMode="contain" style={styles.logo} />
-    ) : (
-      <FastText
-        numberOfLines={1}
-        style={font400(getSettingsTheme().fontSize * FAVORITES_DESCRIPTION_SCALE, COLORS.light70)}
-      >
-        {title}
-      </FastText>
-    )}
-    <StarToggle isOutline={!isFavorite} />
-  </View>
-)
+export const ChannelCardInfo = ({ logoUrl, title, isFavorite, ...look }: ChannelCardInfoProps) => {
+  const font = font400(getSettingsTheme().fontSize * FAVORITES_DESCRIPTION_SCALE, COLORS.light70)
+  return (
+    <View style={look.outerBoxStyle} aria-label={title} testID={isFavorite ? 'favoriteChannel' : 'channel'}>
+      <View style={[styles.box, look.innerBoxStyle]}>
+        <View style={[styleHelpers.flexOneCentered, look.channelLogoContainer]}>
+          {logoUrl ? (
+            <CachedImage
+              source={{ uri: logoUrl + IMAGE_URL_PREFIX_NO_STRETCH }}
+              resizeMode="contain"
+              style={look.logoStyle}
+            />
+          ) : (
+            <FastText numberOfLines={1} style={[font, look.channelTextStyle]}>
+              {title}
+            </FastText>
+          )}
+        </View>
+        <StarToggle isOutline={!isFavorite} style={look.starToggleStyle} />
+      </View>
+    </View>
+  )
+}
 
 const STAR_SIZE = isTV ? dip(24) : 16
 
 const styles = StyleSheet.create({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: isTV ? dip(4) : 10,
-    paddingHorizontal: isTV ? dip(50) : 32,
-    borderRadius: dip(5),
-    backgroundColor: COLORS.light10,
-  },
-  logo: { width: '100%', height: '100%' },
-  star: { position: 'absolute', left: isTV ? dip(15) : 10, width: STAR_SIZE, height: STAR_SIZE },
+  box: { justifyContent: 'center', backgroundColor: COLORS.light10 },
+  star: { position: 'absolute', width: STAR_SIZE, height: STAR_SIZE },
   outline: { opacity: 0.6 },
 })

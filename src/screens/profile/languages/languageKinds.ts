@@ -1,6 +1,5 @@
 import { type Language, LanguageKeyEnum } from '../../../../integration'
-import { FocusableLanguageButtonsIds } from '../../../focus/knownFocusables'
-import { i18n } from '../../../localization/i18n'
+import { getLanguagesList, i18n } from '../../../localization/i18n'
 import type { TextKey } from '../../../localization/TextKey'
 import { PopupTypesEnum } from '../profileEnums'
 
@@ -19,23 +18,33 @@ export const getProfileSelectLanguagePopupTitle = (type: LanguageKeyEnum): strin
 export const getLanguageName = (language: Language | undefined): string | undefined =>
   language && (language.nativeName || i18n.t('page.Languages.noSubtitles'))
 
+/** Each list starts with the current choice. */
+export const getLanguagesLists = () => ({
+  audioLanguagesList: getLanguagesList(LanguageKeyEnum.audio),
+  subtitleLanguagesList: getLanguagesList(LanguageKeyEnum.subtitle),
+  displayLanguagesList: getLanguagesList(LanguageKeyEnum.display),
+})
+
 /** The rows of the language settings, from the top. */
 export const LANGUAGE_ROWS = [
   {
     type: LanguageKeyEnum.audio,
-    id: FocusableLanguageButtonsIds.audio,
+    id: 'audio',
+    list: 'audioLanguagesList',
     caption: 'page.Language.audio',
     popupType: PopupTypesEnum.LANGUAGE_AUDIO,
   },
   {
     type: LanguageKeyEnum.subtitle,
-    id: FocusableLanguageButtonsIds.subtitles,
+    id: 'subtitles',
+    list: 'subtitleLanguagesList',
     caption: 'page.Language.subtitles',
     popupType: PopupTypesEnum.LANGUAGE_SUBTITLES,
   },
   {
     type: LanguageKeyEnum.display,
-    id: FocusableLanguageButtonsIds.display,
+    id: 'display',
+    list: 'displayLanguagesList',
     caption: 'page.Language.display',
     popupType: PopupTypesEnum.LANGUAGE_DISPLAY,
   },

@@ -11,6 +11,8 @@ import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 export const DataSavingModeSwitch = () => {
   const { dataSaving, setDataSavingMode } = useDataSavingToggle()
   const { fontSize, textColor = COLORS.grayscale6, focusColor = COLORS.green } = getSettingsTheme()
+  // In the browser `thumbColor` holds only while the switch is off.
+  const thumb = { thumbColor: dataSaving ? focusColor : textColor, activeThumbColor: focusColor }
   return (
     // Pressable, so that a tap on the row toggles the switch instead of closing the panel.
     <Pressable style={styles.row} onPress={() => setDataSavingMode(!dataSaving)} testID="dataSaving">
@@ -25,7 +27,7 @@ export const DataSavingModeSwitch = () => {
       <View pointerEvents="none">
         <Switch
           value={dataSaving}
-          thumbColor={dataSaving ? focusColor : textColor}
+          {...thumb}
           trackColor={{ true: addAlpha(focusColor, 0.5), false: addAlpha(textColor, 0.5) }}
         />
       </View>

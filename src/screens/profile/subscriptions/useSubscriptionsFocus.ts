@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { FocusableGroups } from '../../../focus/FocusableGroups'
 import type { FocusableId } from '../../../focus/focusableId'
-import { getCurrentFocusedFocusableId } from '../../../focus/focusRegistry'
+import { focusRegistry, getCurrentFocusedFocusableId } from '../../../focus/focusRegistry'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { requestLeftMenuFocus } from '../focus/profileEvents'
-import { isFocusOnSubscriptions, SUBSCRIPTION_GROUPS } from '../focus/subscriptionFocusables'
+import { isFirstPlanFocused, isFocusOnSubscriptions, SUBSCRIPTION_GROUPS } from '../focus/subscriptionFocusables'
 import { useSectionFocus } from '../focus/useSectionFocus'
 import { openProviderEntitlementsModal, openSubscriptionDetails } from '../subscriptionNavigation'
 import { HBO_PROVIDER, type SubscriptionsData } from './useSubscriptions'
@@ -39,13 +39,13 @@ export const useSubscriptionsFocus = (lists: Lists) => {
   const hasFocus = () => isInFront && isFocusOnSubscriptions(getCurrentFocusedFocusableId()?.group)
 
   // Without a plan to return to, Back leads straight to the menu.
-  useBackButton(
-    useStableCallback(() => {
-      if (plans?.length || !hasFocus()) return false
-      requestLeftMenuFocus()
-      return true
-    }),
-  )
+  const backHandler = useStableCallback(() => {
+    if (!hasFocus()) return false
+    if (!plans?.length || isFirstPlanFocused(getCurrentFocusedFocusableId())) requestLeftMenuFocus()
+    else focusRegistry.focusById(firstPlanFocusableId)
+    return true
+  })
+  useBackButton(backHandler)
 
   const openFocusedSubscription = useStableCallback(() => {
     const packageId = focusedPackageId.current

@@ -25,7 +25,7 @@ export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
 }
 
 const styles = StyleSheet.create({
-  menu: { width: dip(430), paddingBottom: dip(40) },
+  menu: { width: dip(430), paddingBottom: dip(54) },
   list: { flexGrow: 0 },
   entries: { gap: dip(10) },
   // Gives way before the list has to scroll.

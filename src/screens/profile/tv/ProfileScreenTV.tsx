@@ -47,7 +47,7 @@ export const ProfileScreenTV = withFocusHistory(withSettingsPage(Profile), Scree
 const styles = StyleSheet.create({
   body: {
     position: 'absolute',
-    top: TOP_MENU_HEIGHT + dip(26),
+    top: TOP_MENU_HEIGHT + dip(12),
     bottom: 0,
     left: dip(72),
     // Leaves the content as wide as the grid of favourite channels.

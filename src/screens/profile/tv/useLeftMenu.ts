@@ -28,18 +28,35 @@ export interface LeftMenuProps {
   setCurrentSectionIndex: (index: number) => void
 }
 
-const openLauncherSettings = () => QelAndroidLauncherLibrary?.openSettings()
-const openLogoutModal = () => navigationServices.navigate(Screens.LogoutModal)
+interface Entry extends Pick<SettingsEntry, 'id' | 'name' | 'image'> {
+  onPress: () => void
+  onFocus?: () => void
+  onBlur?: () => void
+}
+
+export const openLauncherSettings = () => QelAndroidLauncherLibrary?.openSettings()
+export const openLogoutModal = () => navigationServices.navigate(Screens.LogoutModal)
 
 export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: LeftMenuProps) => {
   const navigation = useNavigation()
   const [nextFocusRight, setNextFocusRight] = useState<FocusableId>()
-  const [isFocusRequested, setIsFocusRequested] = useState(true)
+  const [requestFocusRefresh, setRequestFocusRefresh] = useState(true)
+  const focusedSectionIndex = useRef<number>(undefined)
   const isRestarting = useRef(false)
 
   const restart = () => {
     if (!isRestarting.current) restartApp()
     isRestarting.current = true
+  }
+
+  // The sections are the dynamic entries; the others are fixed.
+  const dynamicItemOnPress = setCurrentSectionIndex
+  const dynamicItemOnFocus = (index: number) => {
+    focusedSectionIndex.current = index
+  }
+  const dynamicItemOnBlur = (index: number) => {
+    if (focusedSectionIndex.current === index) focusedSectionIndex.current = undefined
+    setRequestFocusRefresh(false)
   }
 
   const launcherSettings = {
@@ -48,11 +65,18 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
     image: getIconAddress('settings'),
     onPress: openLauncherSettings,
   }
-  const entries = [
-    ...items.map(({ id, name, image }, index) => ({ id, name, image, onPress: () => setCurrentSectionIndex(index) })),
+  const entries: Entry[] = [
+    ...items.map(({ id, name, image }, index) => ({
+      id,
+      name,
+      image,
+      onPress: () => dynamicItemOnPress(index),
+      onFocus: () => dynamicItemOnFocus(index),
+      onBlur: () => dynamicItemOnBlur(index),
+    })),
     ...(isLauncher() ? [launcherSettings] : []),
-    { id: -2, name: i18n.t('page.Settings.restartApp'), image: undefined, onPress: restart },
-    { id: -3, name: i18n.t('page.Settings.logout'), image: undefined, onPress: openLogoutModal },
+    { id: -2, name: i18n.t('page.Settings.restartApp'), onPress: restart },
+    { id: -3, name: i18n.t('page.Settings.logout'), onPress: openLogoutModal },
   ]
   const ids = getLeftMenuIds(entries)
   const selectedId = ids[initialFocus]
@@ -76,13 +100,13 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
       if (!navigation.isFocused()) return false
       const focused = getCurrentFocusedFocusableId()
       if (focused?.group !== FocusableGroups.profileLeftMenuItem) return !focused
-      if (focused.id === selectedId?.id) requestTopMenuFocus()
+      if (focusedSectionIndex.current === initialFocus) requestTopMenuFocus()
       else focusSelected()
       return true
     }),
   )
 
-  const rows = entries.flatMap(({ id, name, image, onPress }, index) => {
+  const rows = entries.flatMap(({ id, name, image, ...handlers }, index) => {
     const focusableId = ids[index]
     if (!focusableId) return []
     const selected = index === initialFocus
@@ -91,12 +115,11 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
       title: name,
       icon: image,
       selected,
-      initialFocus: selected && isFocusRequested,
+      initialFocus: selected && requestFocusRefresh,
       nextFocusUp: ids[index - 1] ?? MENU_FOCUSABLE_CREDENTIALS,
       nextFocusDown: ids[index + 1] ?? focusableId,
       nextFocusRight: nextFocusRight ?? focusableId,
-      onPress,
-      onBlur: () => setIsFocusRequested(false),
+      ...handlers,
     }
     return [{ id, props }]
   })

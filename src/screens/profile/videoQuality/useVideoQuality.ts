@@ -18,7 +18,7 @@ export const setTopRangeBitrate = async (bitrate: number | undefined): Promise<v
   if (bitrate === undefined) return
   await appStore.userStore.setBitrate(bitrate)
   const { userBitrate } = appStore.userStore
-  if (userBitrate !== undefined) setMaxBitrate(Math.round(userBitrate * BITS_IN_MEGABIT), { reloadAsset: true })
+  if (userBitrate !== undefined) setMaxBitrate(userBitrate * BITS_IN_MEGABIT, { reloadAsset: true })
 }
 
 export const useVideoQuality = () => {

@@ -14,12 +14,20 @@ export const ChannelCard = ({ channel, toggleChannel }: ChannelCardProps) => {
   const [isFavorite, setIsFavorite] = useState(channel.isFavorite)
   return (
     <Pressable role="button" style={styles.cell} onPress={() => toggleChannel(channel, setIsFavorite)}>
-      <ChannelCardInfo {...getChannelLook(channel)} isFavorite={isFavorite} outerBoxStyle={styles.box} />
+      <ChannelCardInfo {...getChannelLook(channel)} {...look} isFavorite={isFavorite} />
     </Pressable>
   )
 }
 
 const styles = StyleSheet.create({
   cell: isTablet ? { width: '25%', paddingHorizontal: 5 } : { width: CARD_WIDTH_PHONE, alignSelf: 'center' },
-  box: { height: CARD_HEIGHT_MOBILE, marginBottom: 10 },
+})
+
+const look = StyleSheet.create({
+  outerBoxStyle: { marginBottom: 10 },
+  innerBoxStyle: { height: CARD_HEIGHT_MOBILE, borderRadius: 5 },
+  channelLogoContainer: { paddingVertical: 10, paddingHorizontal: 32 },
+  starToggleStyle: { left: 10 },
+  logoStyle: { width: '100%', height: '100%' },
+  channelTextStyle: { maxWidth: '100%' },
 })

@@ -16,6 +16,7 @@ interface ChannelCardProps {
 export const ChannelCard = memo(({ channel, isFocused, isFavorite, isLastColumn }: ChannelCardProps) => (
   <ChannelCardInfo
     {...getChannelLook(channel)}
+    {...look}
     isFavorite={isFavorite}
     outerBoxStyle={[styles.box, isFocused && styles.focused, !isLastColumn && styles.spaced]}
   />
@@ -27,8 +28,18 @@ const styles = StyleSheet.create({
     height: CARD_HEIGHT_TV,
     marginBottom: CARD_MARGIN_BOTTOM_TV,
     borderWidth: dip(5),
+    borderRadius: dip(8),
     borderColor: COLORS.transparent,
   },
   focused: { borderColor: COLORS.grayscale6 },
   spaced: { marginRight: CARD_MARGIN_RIGHT_TV },
+})
+
+const look = StyleSheet.create({
+  innerBoxStyle: { flex: 1, borderRadius: dip(3) },
+  channelLogoContainer: { paddingVertical: dip(5), paddingHorizontal: dip(20) },
+  starToggleStyle: { left: dip(15) },
+  logoStyle: { width: '100%', height: '100%' },
+  // Keeps a long name clear of the star.
+  channelTextStyle: { maxWidth: '100%', paddingHorizontal: dip(26) },
 })

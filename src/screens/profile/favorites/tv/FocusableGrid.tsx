@@ -45,6 +45,7 @@ export const useFocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
   const page = { focusedItemIndex, itemsFitInScreen: dimensions.maxItemsInView, dataSize: data.length }
   return {
     items: grid.pagingEnabled ? data.slice(0, getRenderedCount(page)) : data,
+    flatListContainerStyle: [styles.window, grid.containerStyle],
     animationStyle: styleAnimated,
     renderItem: (item: Item, index: number) =>
       grid.renderItem({ item, index, focused: isFocused && index === focusedItemIndex }),
@@ -67,9 +68,9 @@ export const useFocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
 
 /** One focusable view over rows of items, which slide so that the highlight stays in view. */
 export const FocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
-  const { items, animationStyle, renderItem, ...handlers } = useFocusableGrid(grid)
+  const { items, flatListContainerStyle, animationStyle, renderItem, ...handlers } = useFocusableGrid(grid)
   return (
-    <View style={[styles.window, grid.containerStyle]}>
+    <View style={flatListContainerStyle}>
       <SlidingRow style={[styles.rows, animationStyle]}>{items.map(renderItem)}</SlidingRow>
       <FocusableView
         {...handlers}

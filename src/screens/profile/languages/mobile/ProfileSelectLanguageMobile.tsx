@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet } from 'react-native'
 import { UIDAPresentationTypeEnum } from '../../../../../integration'
-import { getLanguagesList, i18n } from '../../../../localization/i18n'
+import { i18n } from '../../../../localization/i18n'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
 import { FastText } from '../../../../ui/FastText'
@@ -10,11 +10,12 @@ import { LANGUAGE_SCREEN_DESCRIPTION_SCALE } from '../../../../ui/textScales'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
 import { SectionHeader } from '../../parts/SectionHeader'
 import { SectionScreen } from '../../parts/SectionScreen'
-import { LANGUAGE_ROWS } from '../languageKinds'
+import { getLanguagesLists, LANGUAGE_ROWS } from '../languageKinds'
 import { LanguageContainer } from './LanguageContainer'
 
 export const ProfileSelectLanguageMobile = observer(() => {
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.language)
+  const lists = getLanguagesLists()
   return (
     <SectionScreen theme={theme}>
       <SectionHeader theme={theme} title={i18n.t('page.Languages.title')} />
@@ -22,12 +23,12 @@ export const ProfileSelectLanguageMobile = observer(() => {
         <FastText style={font400(theme.fontSize * LANGUAGE_SCREEN_DESCRIPTION_SCALE, theme.textColor)}>
           {i18n.t('page.Languages.subTitle')}
         </FastText>
-        {LANGUAGE_ROWS.map(({ type, caption }) => (
+        {LANGUAGE_ROWS.map(({ type, list, caption }) => (
           <LanguageContainer
             key={type}
             theme={theme}
             sectionName={i18n.t(caption)}
-            dataList={getLanguagesList(type)}
+            dataList={lists[list]}
             onPress={() => navigationServices.navigate(Screens.ProfileSelectLanguagePopupMobile, { type })}
           />
         ))}

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { type LanguageKeyEnum, UIDAPresentationTypeEnum } from '../../../../../integration'
 import { FocusableGroups } from '../../../../focus/FocusableGroups'
 import { FocusableLanguageButtonsIds, MENU_FOCUSABLE_CREDENTIALS } from '../../../../focus/knownFocusables'
-import { getLanguagesList, i18n } from '../../../../localization/i18n'
+import { i18n } from '../../../../localization/i18n'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
 import { dip } from '../../../../platform/device'
@@ -22,16 +22,24 @@ import { usePopupFocusRequest } from '../../focus/usePopupFocusRequest'
 import { useSectionFocus } from '../../focus/useSectionFocus'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
 import { PopupTypesEnum } from '../../profileEnums'
-import { getLanguageName, LANGUAGE_ROWS } from '../languageKinds'
+import { getLanguageName, getLanguagesLists, LANGUAGE_ROWS } from '../languageKinds'
 
 const group = FocusableGroups.profileLanguageButtons
+
+const languageFocusableIds = {
+  audio: { group, id: FocusableLanguageButtonsIds.audio },
+  subtitles: { group, id: FocusableLanguageButtonsIds.subtitles },
+  display: { group, id: FocusableLanguageButtonsIds.display },
+}
 
 export const useProfileSelectLanguage = () => {
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.language)
   const { fontSize, textColor } = theme
   return {
+    ...getLanguagesLists(),
+    languageFocusableIds,
     ...usePopupFocusRequest(PopupTypesEnum.LANGUAGE_AUDIO),
-    nextFocusLeft: useSectionFocus({ defaultId: { group, id: FocusableLanguageButtonsIds.audio } }),
+    nextFocusLeft: useSectionFocus({ defaultId: languageFocusableIds.audio }),
     onPress: (type: LanguageKeyEnum) => navigationServices.navigate(Screens.ProfileSelectLanguagePopup, { type }),
     theme,
     descriptionStyle: font400(fontSize * LANGUAGE_SCREEN_DESCRIPTION_SCALE, textColor),
@@ -46,23 +54,24 @@ export const useProfileSelectLanguage = () => {
 
 export const ProfileSelectLanguageTV = observer(() => {
   const section = useProfileSelectLanguage()
+  const ids = section.languageFocusableIds
   return (
     <View style={styles.section}>
       <FastText style={section.descriptionStyle}>{i18n.t('page.Languages.subTitle')}</FastText>
-      {LANGUAGE_ROWS.map(({ type, id, caption, popupType }, index) => (
+      {LANGUAGE_ROWS.map(({ type, id, list, caption, popupType }, index) => (
         <Fragment key={id}>
           <FastText style={section.sectionNameStyle}>{i18n.t(caption)}</FastText>
           <ButtonV2
             theme={section.theme}
-            title={getLanguageName(getLanguagesList(type)[0])}
+            title={getLanguageName(section[list][0])}
             titleFontSize={section.titleFontSize}
             containerStyle={section.buttonContainerStyle}
-            focusableId={{ group, id }}
+            focusableId={ids[id]}
             requestFocus={section.currentlyClosedPopupType === popupType}
             nextFocusUp={index === 0 ? MENU_FOCUSABLE_CREDENTIALS : undefined}
-            nextFocusDown={{ group, id: LANGUAGE_ROWS[index + 1]?.id ?? id }}
+            nextFocusDown={ids[LANGUAGE_ROWS[index + 1]?.id ?? id]}
             nextFocusLeft={section.nextFocusLeft}
-            nextFocusRight={{ group, id }}
+            nextFocusRight={ids[id]}
             onPress={() => section.onPress(type)}
             onBlur={() => section.onBlur(popupType)}
             testID={`language-${id}`}

@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
 import { LanguageKeyEnum } from '../../../../../integration'
 import { FocusableGroups } from '../../../../focus/FocusableGroups'
 import { removeFocusableScreenHistory } from '../../../../focus/focusRegistry'
@@ -52,6 +53,8 @@ const openRestartDialog = ({ fontSize, textColor }: Theme): void =>
 export const useProfileSelectLanguagePopup = ({ type }: { type: LanguageKeyEnum }) => {
   const theme = getRootTheme()
   const changeLanguage = useLanguageChange()
+  const isInConfirmModal = !useIsFocused()
+  const focusedIndex = useRef(0)
 
   const confirmRestart = (code: string) => {
     const restart = async () => {
@@ -77,10 +80,13 @@ export const useProfileSelectLanguagePopup = ({ type }: { type: LanguageKeyEnum 
   const enrichedLanguagesList = languagesList.map((language, index) => ({
     title: getLanguageName(language),
     focusableId: getFocusableId(index),
-    requestFocus: index === 0,
+    requestFocus: !isInConfirmModal && index === focusedIndex.current,
     nextFocusUp: getFocusableId(Math.max(index - 1, 0)),
     nextFocusDown: getFocusableId(Math.min(index + 1, languagesList.length - 1)),
     onPress: () => onPress(language.code, index),
+    onFocus: () => {
+      focusedIndex.current = index
+    },
   }))
   return { theme, popupTitle: getProfileSelectLanguagePopupTitle(type), enrichedLanguagesList, onBackPressed }
 }
