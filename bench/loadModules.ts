@@ -2,6 +2,7 @@ import { execFileSync } from 'node:child_process'
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
 import { join } from 'node:path'
+import { report } from './support/report'
 
 /**
  * Measures the service client's share of start-up: loads its compiled modules in a fresh process, as far as the first
@@ -74,6 +75,5 @@ const bundle = join(OUTPUT, 'loadModules.cjs')
 writeFileSync(bundle, [load, ...files.map(compile), start].join('\n'))
 
 const times = Array.from({ length: RUNS }, () => Number(execFileSync(process.execPath, [bundle]))).sort((a, b) => a - b)
-console.log(
-  `Processor time to load what the first screen needs: ${times[0]?.toFixed(0)} ms at best, ${times[RUNS >> 1]?.toFixed(0)} ms in the middle of ${RUNS} runs`,
-)
+console.log(`Processor time, the median of ${RUNS} runs`)
+report({ name: 'Client: modules of the first screen', value: times[RUNS >> 1] ?? Number.NaN, unit: 'ms', atMost: 30 })

@@ -1,5 +1,6 @@
 import { AssetListAction } from '../service-client/actions/asset'
 import '../service-client/types'
+import { report } from './support/report'
 import { median, time } from './support/timing'
 
 const PROGRAMMES = 500
@@ -113,7 +114,6 @@ for (let round = 0; round < ROUNDS; round++) {
   readTimes.push(typed.ms)
 }
 const parse = median(parseTimes.slice(ROUNDS / 3))
-const read = median(readTimes.slice(ROUNDS / 3))
-console.log(
-  `${(reply.length / 1e6).toFixed(1)} MB, JSON.parse ${parse.toFixed(1)} ms, typed reading ${read.toFixed(1)} ms: ${(read / parse).toFixed(2)} times the parse`,
-)
+const both = median(readTimes.map((ms, round) => ms + (parseTimes[round] ?? 0)).slice(ROUNDS / 3))
+console.log(`${PROGRAMMES} programmes, ${(reply.length / 1e6).toFixed(1)} MB`)
+report({ name: 'Typed reply, with its parse', value: both, unit: 'ms', floor: parse, timesFloor: 1.5 })

@@ -1,9 +1,9 @@
 import type { RevudaListResponse } from '../types'
 import { toServerDate } from './dates'
-import { declaredProperties, layoutOf } from './layout'
+import { declaredProperties, layoutOf, setDefaults } from './layout'
 import type { Kind, Properties, Property } from './properties'
 import { isNumeric, readFields, readProperty } from './readProperty'
-import { createByName, createWithFallback, logger } from './registry'
+import { createByName, createWithFallback, logged, logger } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
 /** A property that takes its value from an earlier result of the same multi request. */
@@ -18,11 +18,6 @@ type DependencyArgument = Dependency | [property: string, request: number, targe
 export type WriteResult = { status: 'exists'; value: unknown } | { status: 'removed' } | { status: 'missing' }
 const MISSING: WriteResult = { status: 'missing' }
 const REMOVED: WriteResult = { status: 'removed' }
-
-const logged = (error: unknown) => {
-  logger.warn((error as Error).message)
-  return error
-}
 
 export interface RevudaObjectBase {
   /** Lists that the service attached to this object, by the name of the response profile that asked for them. */
@@ -40,11 +35,7 @@ export interface RevudaObjectBase {
 export class RevudaObjectBase {
   constructor(initial?: object | null) {
     if (initial) Object.assign(this, initial)
-    const values = this as unknown as WireRecord
-    const { arrays, falsehoods } = layoutOf(this)
-    // Null is kept: it tells the service to clear the property.
-    for (const name of arrays) if (values[name] === undefined) values[name] = []
-    for (const name of falsehoods) if (values[name] === undefined) values[name] = false
+    setDefaults(this as unknown as WireRecord, layoutOf(this))
   }
 
   allowEmptyObject(...names: string[]) {
@@ -127,11 +118,7 @@ export class RevudaObjectBase {
   }
 
   fromResponseObject(record: object) {
-    try {
-      readFields(this, record)
-    } catch (error) {
-      throw logged(error)
-    }
+    readFields(this as unknown as WireRecord, layoutOf(this), record as WireRecord)
   }
 
   _isNumeric(value: unknown) {
@@ -155,7 +142,7 @@ export class RevudaObjectBase {
   /** With an empty name, the record itself is read. */
   _parseResponseProperty(name: string, property: Property, record: unknown): unknown {
     const raw = name ? (record as WireRecord)[name] : record
-    return raw === undefined || raw === null ? undefined : readProperty(name, property, raw)
+    return raw === undefined || raw === null ? undefined : readProperty({ name, property }, raw)
   }
 
   _createRevudaObject(objectType?: string, fallbackType?: string) {

@@ -1,4 +1,5 @@
 import { c, m, off, type Properties, type Property, ro } from './properties'
+import type { WireRecord } from './wireRecord'
 
 /** The static fields that `type()`, `action()` and `register()` set on a class. */
 export interface ClassFacts {
@@ -8,14 +9,18 @@ export interface ClassFacts {
   typeName?: string
 }
 
-interface Entry {
+export interface Entry {
   name: string
   property: Property
+  /** The type of the object last read for this property; the next one mostly has the same. */
+  lastRead?: { typeName: string; layout: Layout }
 }
 
 /** The merged property tables of a class and its bases, built when its first instance is. */
 export interface Layout {
   prototype: object
+  /** Makes an instance without running the constructors of the class and its bases. */
+  Blank: new () => WireRecord
   properties: Properties
   entries: Entry[]
   /** The properties that are read from a reply. */
@@ -44,11 +49,15 @@ export const declaredProperties = (object: object): Properties => {
 }
 
 const buildLayout = (prototype: object, properties: Properties): Layout => {
-  const entries = Object.entries(properties).map(([name, property]) => ({ name, property }))
+  const entries = Object.entries(properties).map(([name, property]) => ({ name, property, lastRead: undefined }))
   const namesWhere = (test: (property: Property) => boolean) =>
     entries.filter(({ property }) => test(property)).map(({ name }) => name)
+  // Engines allocate through a function of its own several times faster than through `Object.create`.
+  function Blank() {}
+  Blank.prototype = prototype
   return {
     prototype,
+    Blank: Blank as unknown as Layout['Blank'],
     properties,
     entries,
     readable: entries.filter(({ property: { type } }) => type !== 'c' && type !== 'f'),
@@ -65,4 +74,10 @@ export const layoutOf = (object: { _getMetadata(): { properties: Properties } })
   const layout = buildLayout(prototype, object._getMetadata().properties)
   Object.defineProperty(prototype, layoutKey, { value: layout })
   return layout
+}
+
+/** Null is kept: it tells the service to clear the property. */
+export const setDefaults = (values: WireRecord, { arrays, falsehoods }: Layout) => {
+  for (const name of arrays) if (values[name] === undefined) values[name] = []
+  for (const name of falsehoods) if (values[name] === undefined) values[name] = false
 }

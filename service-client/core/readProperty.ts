@@ -1,24 +1,31 @@
-import { layoutOf } from './layout'
-import type { Property } from './properties'
-import type { RevudaObjectBase } from './RevudaObjectBase'
-import { createWithFallback } from './registry'
+import { type Entry, type Layout, layoutOf, setDefaults } from './layout'
+import { createByName, createWithFallback, logged } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
 export const isNumeric = (value: unknown) =>
   Number.isFinite(Number(value)) && Number.isFinite(Number.parseFloat(String(value)))
 
 /** Fills an object from a reply's record. Properties that the record lacks are left unchanged. */
-export const readFields = (object: RevudaObjectBase, record: object) => {
-  for (const { name, property } of layoutOf(object).readable) {
-    const raw = (record as WireRecord)[name]
-    if (raw === undefined || raw === null) continue
-    const value = readProperty(name, property, raw)
-    if (value !== undefined) (object as unknown as WireRecord)[name] = value
+export const readFields = (object: WireRecord, { readable }: Layout, record: WireRecord) => {
+  try {
+    for (const entry of readable) {
+      const raw = record[entry.name]
+      if (raw === undefined || raw === null) continue
+      // Most fields are texts and numbers that need no conversion.
+      const { type } = entry.property
+      const isReady = type === 's' ? typeof raw === 'string' : type === 'n' && typeof raw === 'number'
+      const value = isReady ? raw : readProperty(entry, raw)
+      if (value !== undefined) object[entry.name] = value
+    }
+  } catch (error) {
+    throw logged(error)
   }
 }
 
 /** Parses one property of a reply; undefined when the value is unusable. */
-export const readProperty = (name: string, { type, subType = '' }: Property, raw: unknown): unknown => {
+export const readProperty = (entry: Entry, raw: unknown): unknown => {
+  const { name } = entry
+  const { type, subType = '' } = entry.property
   switch (type) {
     case 'b': {
       if (typeof raw === 'boolean') return raw
@@ -37,7 +44,7 @@ export const readProperty = (name: string, { type, subType = '' }: Property, raw
         throw new Error(
           `Failed to create revuda object for property '${name}' (type '${subType}'). provided response object is missing property 'objectType'.`,
         )
-      const object = readObject(raw as WireRecord, subType)
+      const object = readObject(entry, raw)
       if (!object)
         throw new Error(`Failed to create revuda object of type '${objectType}' (fallback type '${subType}')`)
       return object
@@ -46,8 +53,8 @@ export const readProperty = (name: string, { type, subType = '' }: Property, raw
       if (typeof raw !== 'object')
         throw new Error(`failed to parse property '${name}. Expected type object, got type '${typeof raw}`)
       const result: WireRecord = {}
-      for (const key of Object.keys(raw as object)) {
-        const object = readObject((raw as WireRecord)[key], subType)
+      for (const key in raw) {
+        const object = readObject(entry, (raw as WireRecord)[key])
         if (!object) throw new Error(`Failed to create revuda object for type '${subType}'`)
         setOwn(result, key, object)
       }
@@ -57,7 +64,7 @@ export const readProperty = (name: string, { type, subType = '' }: Property, raw
       if (!Array.isArray(raw))
         throw new Error(`failed to parse property '${name}. Expected type array, got type '${typeof raw}`)
       return raw.map(item => {
-        const object = readObject(item, subType)
+        const object = readObject(entry, item)
         if (!object)
           throw new Error(
             `Failed to create revuda object for type '${item?.objectType}' and for fallback type '${subType}'`,
@@ -71,9 +78,32 @@ export const readProperty = (name: string, { type, subType = '' }: Property, raw
   }
 }
 
-const readObject = (raw: unknown, fallbackType: string) => {
+const layoutsByTypeName = new Map<string, Entry['lastRead']>()
+
+const findType = (typeName: string) => {
+  let known = layoutsByTypeName.get(typeName)
+  if (!known) {
+    const sample = createByName(typeName)
+    if (!sample) return undefined
+    known = { typeName, layout: layoutOf(sample) }
+    layoutsByTypeName.set(typeName, known)
+  }
+  return known
+}
+
+/** A page of the guide has twenty thousand objects, so those of a known type are made without their constructors. */
+const readObject = (entry: Entry, raw: unknown) => {
   if (raw === null) return undefined
-  const object = createWithFallback((raw as WireRecord).objectType as string, fallbackType)
-  object?.fromResponseObject(raw as object)
+  const typeName = (raw as WireRecord).objectType as string
+  if (entry.lastRead?.typeName !== typeName) entry.lastRead = findType(typeName)
+  const layout = entry.lastRead?.layout
+  if (!layout) {
+    const fallback = createWithFallback(typeName, entry.property.subType)
+    fallback?.fromResponseObject(raw as object)
+    return fallback
+  }
+  const object = new layout.Blank()
+  readFields(object, layout, raw as WireRecord)
+  setDefaults(object, layout)
   return object
 }

@@ -5,6 +5,12 @@ export type ObjectClass<T extends RevudaObjectBase = RevudaObjectBase> = new (in
 
 export const logger = new RevudaLogger('RevudaObjectBase')
 
+/** Logs an error on its way up. */
+export const logged = (error: unknown) => {
+  logger.warn((error as Error).message)
+  return error
+}
+
 let catalogue: object = {}
 
 /** Where to find the types whose files haven't loaded yet. */

@@ -12,7 +12,7 @@ type TypeClass<B extends BaseClass, T extends Properties> = new (
 
 /**
  * The base class of a catalogue type: `class RevudaX extends type(RevudaBase, { id: s }) {}`.
- * Declare no fields in the class body: they would be reset after the constructor has copied the given record.
+ * Declare no fields and no constructor in the class body: objects of a reply are made without them.
  */
 export const type = <B extends BaseClass, const T extends Properties>(base: B, properties: T) => {
   const Class = class extends base {}

@@ -102,7 +102,7 @@ it.each([
   { username: 'alex', adultChannels: 0 },
   { username: 'nightowl', adultChannels: 1 },
 ])('shows adult channels in the hero rail only with the add-on: $username', async ({ username, adultChannels }) => {
-  // At a fixed hour, since what is on the air depends on the time of day.
+  // At a fixed hour: the regional channels have gaps in their guide.
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2030, 5, 15, 12, 7), shouldAdvanceTime: true })
   onTestFinished(() => void vi.useRealTimers())
   service.reset()
