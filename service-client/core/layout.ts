@@ -53,11 +53,11 @@ const buildLayout = (prototype: object, properties: Properties): Layout => {
   const namesWhere = (test: (property: Property) => boolean) =>
     entries.filter(({ property }) => test(property)).map(({ name }) => name)
   // Engines allocate through a function of its own several times faster than through `Object.create`.
-  function Blank() {}
-  Blank.prototype = prototype
+  function blank() {}
+  blank.prototype = prototype
   return {
     prototype,
-    Blank: Blank as unknown as Layout['Blank'],
+    Blank: blank as unknown as Layout['Blank'],
     properties,
     entries,
     readable: entries.filter(({ property: { type } }) => type !== 'c' && type !== 'f'),
