@@ -84,13 +84,14 @@ it('starts on a machine without internet, and asks no outside address', async ()
 })
 
 it('gives up waiting for a network that never comes', async () => {
-  application.service.addFault({ drop: true })
   viewer = await application.open('tv')
   const { page } = viewer
+  await page.route(`${application.service.url}/**`, route => route.abort())
   await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: false }))
   await page.clock.install()
   await page.reload()
   await page.waitForFunction(() => 'lumo' in globalThis)
+  await page.getByText('Waiting for a network connection…').waitFor()
   await viewer.press('ok')
   await waitFor(async () => {
     await page.clock.fastForward(7000)

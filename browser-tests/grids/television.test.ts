@@ -4,7 +4,7 @@ import { type Viewer, waitFor } from '../harness'
 import { setUpHome } from '../home/home'
 import { openGrid, readPlace, readRail } from './gridPage'
 
-const { open } = setUpHome()
+const { open, getService } = setUpHome()
 
 const expectPlace = ({ page }: Viewer, row: number, column: number) =>
   waitFor(async () => expect(await readPlace(page)).toEqual({ row, column }))
@@ -41,9 +41,17 @@ describe('grids on television', () => {
     expect(viewer.errors).toEqual([])
   })
 
-  it('pages to the end of a long collection with few cards mounted, and plays a card', async () => {
+  it('recovers from a failed load, pages to the end with few cards mounted, and plays a card', async () => {
     const viewer = await open('tv')
     const { page } = viewer
+    const removeFault = getService().addFault({ action: 'asset/list', code: '1' })
+    await openGrid(page, 'poster_grid', COLLECTIONS.included)
+    await expectText(viewer, 'emptyPageMessage', 'There is nothing to show here')
+    await viewer.expectFocusOn('topMenu')
+    removeFault()
+    await page.evaluate(() => lumo.navigationServices.goBack())
+    await viewer.expectScreen('BaseScreen')
+
     await openGrid(page, 'poster_grid', COLLECTIONS.included)
     await expectPlace(viewer, 0, 0)
     const { total } = await readRail(page)

@@ -43,6 +43,11 @@ it('reports refused accounts and failing requests, and then signs in', async () 
   await viewer.expectScreen('AuthenticateScreen')
 
   await tapText(viewer, 'Sign in')
+  await submitForm(viewer, 'unsupported')
+  await findText(viewer, 'This device could not be added to your account.')
+  await viewer.expectScreen('AuthenticateScreen')
+
+  await tapText(viewer, 'Sign in')
   await submitForm(viewer, 'alex')
   await viewer.expectScreen('BaseScreen')
   expect(await readUsername(viewer)).toBe('alex')

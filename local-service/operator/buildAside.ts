@@ -58,6 +58,7 @@ export const buildAside = (screen: Screen): Category => {
         type: 'page/search',
         settings: {
           ...landscape,
+          ...(isTelevision && { asset_image_height: 222 }),
           ...NO_ADULT_ASSETS,
           anchors: ['search_page'],
           end_search_time_in_milliseconds: 500,

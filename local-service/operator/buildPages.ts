@@ -1,7 +1,7 @@
 import { COLLECTIONS as FROM } from '../catalogue/collections'
 import type { Category, CategorySettings, Screen } from './Category'
 import type { IconName } from './icons'
-import { cards } from './pictures'
+import { cards, gridCards } from './pictures'
 import { NO_ADULT_ASSETS, railsFor } from './rails'
 
 /** The customer type of private households. Nodes that deny it show only to business customers. */
@@ -138,13 +138,17 @@ const buildGuide = (screen: Screen): Category => ({
   ],
 })
 
-const buildRecordings = (screen: Screen): Category => ({
-  name: 'Recordings',
-  reference: 'recordings_page',
-  type: 'page/npvr',
-  settings: { ...cards(screen, 'landscape'), anchors: ['recordings_page'] },
-  children: [railsFor(screen).recordings('Recordings')],
-})
+const buildRecordings = (screen: Screen): Category => {
+  const rail = railsFor(screen).recordings('Recordings')
+  const { asset_image_height } = gridCards(screen, 'landscape')
+  return {
+    name: 'Recordings',
+    reference: 'recordings_page',
+    type: 'page/npvr',
+    settings: { ...cards(screen, 'landscape'), anchors: ['recordings_page'] },
+    children: [{ ...rail, settings: { ...rail.settings, asset_image_height } }],
+  }
+}
 
 const subpage = (name: string, subtype: string, icon: IconName, rest: Partial<Category> = {}): Category => ({
   name,

@@ -11,6 +11,9 @@ const HEIGHTS: Record<Screen, Record<Shape, number>> = {
   handheld: { landscape: 118, poster: 192, square: 96 },
 }
 
+/** On a television, four or six cards of these heights fill a row of a full-page grid. */
+const TELEVISION_GRID_HEIGHTS: Record<Shape, number> = { landscape: 234, poster: 406, square: 271 }
+
 export const imageTypeId = (name: ImageTypeName) => IMAGE_TYPES.find(({ systemName }) => systemName === name)?.id
 
 /** Card settings of a rail. */
@@ -22,9 +25,10 @@ export const cards = (screen: Screen, shape: Shape): CategorySettings => ({
 
 /** Card settings of a full-page grid, with smaller heights for phones and small tablets. */
 export const gridCards = (screen: Screen, shape: Shape): CategorySettings => {
-  const height = HEIGHTS[screen][shape]
+  const height = screen === 'television' ? TELEVISION_GRID_HEIGHTS[shape] : HEIGHTS[screen][shape]
   return {
     ...cards(screen, shape),
+    asset_image_height: height,
     image_height: screen === 'television' ? height : Math.round(height * 1.25),
     image_height_medium: height,
     image_height_compact: Math.round(height * 0.8),

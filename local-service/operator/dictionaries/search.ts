@@ -1,6 +1,10 @@
 import type { Texts } from './Texts'
 
 export const search = {
+  'page.Grid.emptyList': [
+    'There is nothing to show here right now. Please look again later.',
+    'Hier gibt es gerade nichts zu sehen. Bitte schauen Sie später wieder vorbei.',
+  ],
   'page.search.placeholder': ['Films, series, people', 'Filme, Serien, Menschen'],
   'page.search.recommendedTitle': ['Often searched', 'Oft gesucht'],
   'page.search.failed': [

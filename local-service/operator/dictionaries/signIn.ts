@@ -48,6 +48,10 @@ export const signIn = {
     'Das sieht nicht nach einer E-Mail-Adresse aus.',
   ],
   'page.Login.invalidPassword': ['The password is missing.', 'Das Passwort fehlt.'],
+  'page.Login.deviceRefused': [
+    'This device could not be added to your account.',
+    'Dieses Gerät konnte Ihrem Konto nicht hinzugefügt werden.',
+  ],
   'page.Login.errorHeader': ['We couldn’t sign you in', 'Wir konnten Sie nicht anmelden'],
   'page.Login.errorDescription': [
     'Check your e-mail address, or get a link to choose a new password:',

@@ -1,5 +1,7 @@
+import { runInAction } from 'mobx'
 import { isInternetReachable } from '../../environment/isInternetReachable'
 import { ONE_SECOND_MILLISECONDS, sleep } from '../../localization/time'
+import { isWaitingForNetwork } from '../../widgets/Splash/isWaitingForNetwork'
 import { SPLASH_MAXIMAL_DISPLAY_TIME } from '../../widgets/Splash/splashTimes'
 
 const PAUSE_MS = 7 * ONE_SECOND_MILLISECONDS
@@ -8,7 +10,9 @@ const TRIES = Math.ceil(SPLASH_MAXIMAL_DISPLAY_TIME / PAUSE_MS)
 /** A box is often up before its network. Waits for it as long as the splash shows, and never fails. */
 export const connectivityCheckWithRetry = async (check = isInternetReachable): Promise<void> => {
   for (let remaining = TRIES; remaining > 0; remaining--) {
-    if (await check().catch(() => false)) return
+    if (await check().catch(() => false)) break
+    runInAction(() => isWaitingForNetwork.set(true))
     await sleep(PAUSE_MS)
   }
+  runInAction(() => isWaitingForNetwork.set(false))
 }

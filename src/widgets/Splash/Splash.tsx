@@ -2,8 +2,14 @@ import { observer } from 'mobx-react-lite'
 import { ActivityIndicator, Image, StyleSheet } from 'react-native'
 import { ClipView } from '../../platform/clip/ClipView'
 import { dip, isTV } from '../../platform/device'
+import { FastText } from '../../ui/FastText'
+import { font400 } from '../../ui/fonts'
+import { isWaitingForNetwork } from './isWaitingForNetwork'
 import { SplashPicture } from './SplashPicture'
 import { useSplash } from './useSplash'
+
+/** The operator's texts have not loaded yet. */
+const NO_NETWORK_TEXT = 'Waiting for a network connection…'
 
 /** Covers everything until the application has started. */
 export const Splash = observer(() => {
@@ -19,11 +25,15 @@ export const Splash = observer(() => {
       ) : (
         <ClipView source={splashMediaSource} onEnd={() => setIsVideoCompleted(true)} />
       )}
+      {isWaitingForNetwork.get() && (
+        <FastText style={[font400(isTV ? 32 : 16, splashIndicationColor), styles.notice]}>{NO_NETWORK_TEXT}</FastText>
+      )}
     </SplashPicture>
   )
 })
 
 const styles = StyleSheet.create({
   indicator: { position: 'absolute', bottom: dip(60) },
+  notice: { position: 'absolute', bottom: isTV ? dip(150) : 100, opacity: 0.8 },
   gif: { transform: [{ scale: dip(1) }] },
 })

@@ -35,14 +35,21 @@ export const findCenterKey = (rows: DrawnKey[][]): DrawnKey | undefined => {
   return row?.[Math.floor(row.length / 2) - 1]
 }
 
-/** The accented variant that replaces a key: variants start straight above their key and run to the right. */
+/**
+ * The accented variant that replaces a key. Variants start straight above their key and run to the right; those that
+ * don't fit into the row go on to the left.
+ */
 export const findVariant = (
   rows: KeyboardKey[][],
   rowIndex: number,
   columnIndex: number,
   diacritics: string[] | undefined,
 ): string | undefined => {
+  const row = rows[rowIndex]
   const rowBelow = rows[rowIndex + 1]
-  if (!rows[rowIndex]?.[columnIndex]?.text || !rowBelow?.[columnIndex]) return undefined
-  return diacritics?.find((variant, index) => rowBelow[columnIndex - index]?.diacritics?.includes(variant))
+  if (!diacritics || !row?.[columnIndex]?.text || !rowBelow?.[columnIndex]) return undefined
+  const keyColumn = rowBelow.findIndex(key => key.diacritics?.join() === diacritics.join())
+  if (keyColumn < 0) return undefined
+  const lastColumn = Math.min(row.length, rowBelow.length) - 1
+  return diacritics[columnIndex >= keyColumn ? columnIndex - keyColumn : lastColumn - columnIndex]
 }

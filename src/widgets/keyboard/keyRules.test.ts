@@ -60,12 +60,16 @@ it.each([
   expect(findCenterKey(rows)?.text).toBe(center)
 })
 
-it('puts accents above their key and to its right, as far as the row goes', () => {
-  const rows = build()
+it.each([
+  { letters: 'ewqr', top: 'éèê4' },
+  { letters: 'qwer', top: '1êéè' },
+  { letters: 'qwre', top: '1êèé' },
+])('puts the accents of $letters above their key, to its right, and then to its left', ({ letters, top }) => {
+  const rows = build(['1234', letters, 'asdf', 'zxcv'])
   const shown = rows.map((row, rowIndex) =>
     row.map((key, index) => findVariant(rows, rowIndex, index, ['é', 'è', 'ê']) ?? key.text).join(''),
   )
-  expect(shown.slice(0, 4)).toEqual(['12éè', 'qwer', 'asdf', 'zxcv'])
+  expect(shown.slice(0, 4)).toEqual([top, letters, 'asdf', 'zxcv'])
 })
 
 it.each([

@@ -3,16 +3,13 @@ import { dip } from '../../../platform/device'
 import { FastText } from '../../../ui/FastText'
 import { TextInput } from '../../../ui/TextInput'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { keepEnd } from '../../../utils/keepEnd'
 import { QwertyKeyboard } from '../../../widgets/keyboard/QwertyKeyboard'
 import type { QwertyKeyboardProps } from '../../../widgets/keyboard/QwertyKeyboardProps'
 import { getTVTextStyles } from '../textStyles'
 
-/** About as many as the field shows. */
+/** About as many as the field shows. It is read-only, so it doesn't scroll. */
 const MAX_SHOWN_CHARACTERS = 32
-
-/** A read-only field doesn't scroll to where the viewer types, so a long text loses its start. */
-const keepEnd = (text: string) =>
-  text.length > MAX_SHOWN_CHARACTERS ? `…${text.slice(1 - MAX_SHOWN_CHARACTERS)}` : text
 
 interface KeyboardFormProps extends QwertyKeyboardProps {
   title: string | undefined
@@ -44,7 +41,7 @@ export const KeyboardForm = (props: KeyboardFormProps) => {
           ) : null}
           <TextInput
             theme={theme}
-            value={keepEnd(displayedText ?? keyboard.value)}
+            value={keepEnd(displayedText ?? keyboard.value, MAX_SHOWN_CHARACTERS)}
             placeholder={placeholder}
             editable={false}
             focusable={false}

@@ -7,12 +7,13 @@ import type { Theme } from '../../../ui/theme/Theme'
 import { Grid } from '../../../widgets/grid/mobile/Grid'
 import { useGrid } from '../../../widgets/grid/mobile/useGrid'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { EmptyGridMessage } from '../EmptyGridMessage'
 import { useGridStore } from '../hooks/useGridStore'
 import { SkeletonGeneric } from '../SkeletonGeneric'
 
 export const useGridScreen = () => {
-  const { store, logo, theme } = useGridStore(useRouteParams<'GridScreen'>().menuItem)
-  return { store, logo, theme, containerStyle: { flex: 1, backgroundColor: theme.backgroundColor } }
+  const { store, logo, theme, isEmpty } = useGridStore(useRouteParams<'GridScreen'>().menuItem)
+  return { store, logo, theme, isEmpty, containerStyle: { flex: 1, backgroundColor: theme.backgroundColor } }
 }
 
 interface GridSectionProps {
@@ -26,11 +27,13 @@ export const GridSection = observer((props: GridSectionProps) => (
 ))
 
 export const GridScreenMobile = observer(() => {
-  const { store, logo, theme, containerStyle } = useGridScreen()
+  const { store, logo, theme, isEmpty, containerStyle } = useGridScreen()
   return (
     <View style={containerStyle} testID="gridScreen">
       <MobileHeader theme={theme} title={store?.name} withBackBtn withProfileBtn />
-      {store?.isReady ? (
+      {isEmpty ? (
+        <EmptyGridMessage theme={theme} />
+      ) : store?.isReady ? (
         <GridSection store={store} theme={theme} logo={logo} />
       ) : (
         <SkeletonGeneric screenWidth={SCREEN_WIDTH_MOBILE} />

@@ -5,6 +5,7 @@ import { Screens } from '../../../navigation/Screens'
 import { FastText } from '../../../ui/FastText'
 import { GridLogo } from '../../../widgets/grid/GridLogo'
 import { GridTopMenu } from '../../../widgets/grid/tv/page/GridTopMenu'
+import { EmptyGridMessage } from '../EmptyGridMessage'
 import { GridSection } from './GridSection'
 import { GridSkeletonTV } from './GridSkeletonTV'
 import { useGridScreen } from './useGridScreen'
@@ -27,8 +28,10 @@ const GridScreen = observer(() => {
           {store?.name || '\u00a0'}
         </FastText>
       </View>
-      {store?.isReady && dimensions ? (
-        !screen.isEmpty && <GridSection {...{ store, theme, isMenuItem, dimensions, topMenuFocusHandlers, onScroll }} />
+      {screen.isEmpty ? (
+        <EmptyGridMessage theme={theme} />
+      ) : store?.isReady && dimensions ? (
+        <GridSection {...{ store, theme, isMenuItem, dimensions, topMenuFocusHandlers, onScroll }} />
       ) : (
         <GridSkeletonTV />
       )}

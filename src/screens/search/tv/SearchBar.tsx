@@ -7,11 +7,14 @@ import { FastText } from '../../../ui/FastText'
 import { font700 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { FastView } from '../../../ui/port/FastView'
+import { keepEnd } from '../../../utils/keepEnd'
 import { SEARCH_GRID_PADDING_HORIZONTAL } from '../constants'
 import type { SearchState } from '../hooks/useSearch'
 
 const TEXT_SCALE = 3
 const PLACEHOLDER_ALPHA = 0.3
+/** About as many as the line shows. */
+const MAX_SHOWN_CHARACTERS = 24
 const TEXT_HEIGHT = dip(100)
 
 export const SearchBar = (props: Pick<SearchState, 'theme' | 'searchText' | 'isPlaceholder'>) => {
@@ -23,7 +26,7 @@ export const SearchBar = (props: Pick<SearchState, 'theme' | 'searchText' | 'isP
     <FastView style={styles.bar}>
       <Icon name="search" style={iconStyle} />
       <FastText numberOfLines={1} style={[font, styles.text]} testID="searchText">
-        {isPlaceholder ? i18n.t('page.search.placeholder') : searchText}
+        {isPlaceholder ? i18n.t('page.search.placeholder') : keepEnd(searchText, MAX_SHOWN_CHARACTERS)}
       </FastText>
     </FastView>
   )

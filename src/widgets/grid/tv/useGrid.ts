@@ -14,9 +14,10 @@ import { useGridRcu } from './useGridRcu'
 /** Reports each item that leaves the list, and all when the grid closes, under the index after its own. */
 const useRemovalReports = (count: number, onItemVisibilityChange: VisibilityHandler) => {
   const setCount = useMemo(() => {
+    const onUnmount = (index: number) => onItemVisibilityChange(index + 1, false)
     let shown = 0
     return (next: number) => {
-      for (let index = next; index < shown; index++) onItemVisibilityChange(index + 1, false)
+      for (let index = next; index < shown; index++) onUnmount(index)
       shown = next
     }
   }, [onItemVisibilityChange])
