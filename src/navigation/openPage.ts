@@ -6,6 +6,7 @@ import { store } from '../stores/store'
 import { getPageStores, type PageEntry } from './getPageStores'
 import { navigationServices } from './navigationServices'
 import { Screens } from './Screens'
+import { PLAYBACK_SCREENS } from './screenLists'
 
 export interface OpenPageOptions {
   link: string | undefined
@@ -24,7 +25,9 @@ export const getGuideParams = () => ({
 })
 
 const showPage = (type: PageEntry['type'], link: string, isTopMenu: boolean) => {
-  const open = isTopMenu ? navigationServices.replaceRoot : navigationServices.navigate
+  // A player that stayed open under the page would keep its sound and its keys.
+  const replacesStack = isTopMenu || PLAYBACK_SCREENS.some(navigationServices.isInHistory)
+  const open = replacesStack ? navigationServices.replaceRoot : navigationServices.navigate
   switch (type) {
     case 'container':
       if (link === store.homePageLink) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'start' })

@@ -1,5 +1,5 @@
 import { navigationServices } from './navigationServices'
-import { Screens } from './Screens'
+import { type ScreenName, Screens } from './Screens'
 
 /** Screens that no global key may leave, and over which no global error is drawn. */
 export const SERVICE_SCREENS: readonly string[] = [
@@ -16,7 +16,7 @@ export const SERVICE_SCREENS: readonly string[] = [
   Screens.MigrationErrorScreen,
 ]
 
-export const PLAYBACK_SCREENS: readonly string[] = [Screens.PlayerScreen, Screens.MosaicScreen]
+export const PLAYBACK_SCREENS: readonly ScreenName[] = [Screens.PlayerScreen, Screens.MosaicScreen]
 
 export const POPUPS: readonly string[] = [Screens.EnterPinPopup]
 

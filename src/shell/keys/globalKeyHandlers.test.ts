@@ -63,6 +63,12 @@ it.each<{ screens: ScreenName[]; keys: string }>([
   expect(findActingKeys(screens).join(' ')).toBe(keys)
 })
 
+it.each(['guide', 'menu', 'premium'] as const)('leaves no player open under the page of the %s key', key => {
+  openScreens('PlayerScreen', 'PlayerSettings')
+  KEYS[key]()
+  expect(navigationServices.isInHistory('PlayerScreen')).toBe(false)
+})
+
 it('does nothing during the start', () => {
   setState(AppStoreState.INITIALIZING)
   expect(findActingKeys(['OfflineScreen'])).toEqual([])
