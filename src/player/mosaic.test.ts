@@ -1,9 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { appStore, assertPresence } from '../../integration'
+import { film } from '../../integration/testing/demoTitles'
 import { navigationServices } from '../navigation/navigationServices'
 import { configStore } from '../stores/configStore'
 import { featureFlags } from '../stores/featureFlags'
 import { playLive } from './control/play'
+import { playVOD } from './control/playEntries'
 import { goToMosaicScreen } from './goToMosaicScreen'
 import { playerStore } from './PlayerStore'
 import { waitUntil, withPlayer } from './testing/withPlayer'
@@ -19,7 +21,7 @@ const findMosaicEvent = async () => {
   return { channel, event: assertPresence(programs.find(({ mosaicInfo }) => mosaicInfo.type === 'mosaic')) }
 }
 
-it("plays one stream of a mosaic, and the mosaic itself on the mosaic's screen", async () => {
+it("plays one stream of a mosaic, the mosaic itself on the mosaic's screen, and then a film as no mosaic", async () => {
   const { channel, event } = await findMosaicEvent()
   vi.setSystemTime(event.startDate + 600_000)
   const [, second] = assertPresence(event.mosaicInfo.mosaicChannelsInfo)
@@ -31,6 +33,10 @@ it("plays one stream of a mosaic, and the mosaic itself on the mosaic's screen",
   goToMosaicScreen(channel.id)
   playLive({ id: channel.id })
   expect((await player.startStream({ isLive: true })).media.url).toContain(`/live/${channel.id}/`)
+
+  playVOD({ id: film('Harbour Lights').id })
+  await player.startStream()
+  expect(playerStore).toMatchObject({ isMosaic: false, mosaicHiddenChannels: [] })
 })
 
 it("leaves the mosaic's screen for the player when the event ends", async () => {

@@ -29,7 +29,6 @@ const copyProgramMetas = ({ id, data, linear, isProgramRecord }: Program): void 
   playerStore.ffEnabled = !linear?.data.blockFastForward
   playerStore.currentProgramStartDate = data.startDate ?? 0
   playerStore.currentProgramEndDate = data.endDate ?? 0
-  syncMosaicMetas()
 }
 
 const copyChannelMetas = (channel: Linear): void => {
@@ -56,13 +55,13 @@ const copyChannelMetas = (channel: Linear): void => {
   playerStore.isStartOverDisabled = !program?.enableStartOver
   playerStore.ffEnabled = !channel.data.blockFastForward
   playerStore.duration = program?.duration ?? 0
-  syncMosaicMetas()
 }
 
 const copyMetas = action((asset: Playable | undefined): void => {
   if (asset instanceof Linear) copyChannelMetas(asset)
   else if (asset) copyTitleMetas(asset)
   if (asset instanceof Program) copyProgramMetas(asset)
+  if (asset) syncMosaicMetas()
   playerStore.isMetasLoaded = true
 })
 
