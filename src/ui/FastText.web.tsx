@@ -1,10 +1,13 @@
 import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { type LayoutChangeEvent, StyleSheet, Text } from 'react-native'
 import { toElementProps } from '../platform/elementProps'
+import { createStyleCache } from './createStyleCache'
 import { type FastTextProps, isPlainText } from './FastTextProps'
 import { readTextLines } from './port/readTextLines'
 
 const TextAncestorContext = createContext(false)
+
+const getLineClamp = createStyleCache((lines: number) => ({ WebkitLineClamp: lines }))
 
 /** The application's text view: a bare element, without the press, locale and layout handling of Text. */
 export const FastText = (props: FastTextProps) => {
@@ -20,7 +23,7 @@ export const FastText = (props: FastTextProps) => {
   if (isInsideText) return <span {...elementProps} {...toElementProps([styles.nested$raw, style])} />
   const limit = [
     numberOfLines === 1 && styles.oneLine,
-    numberOfLines > 1 && [styles.lines, { WebkitLineClamp: numberOfLines }],
+    numberOfLines > 1 && [styles.lines, getLineClamp(numberOfLines)],
     ellipsizeMode === 'clip' && styles.clipped,
   ]
   return <div dir="auto" {...elementProps} {...toElementProps([styles.text$raw, limit, style])} />

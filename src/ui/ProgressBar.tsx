@@ -1,8 +1,9 @@
 import { memo } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { deviceSelect, dip } from '../platform/device'
 import { COLORS } from './colors'
 import { Placeholder } from './placeholders'
+import { FastView } from './port/FastView'
 
 const HEIGHT = deviceSelect({ tv: dip(7), tablet: 2, phone: 2 })
 
@@ -15,9 +16,9 @@ interface ProgressBarProps {
 }
 
 export const ProgressBar = memo(({ progress = 0, barStyle, style, color = COLORS.grayscale6 }: ProgressBarProps) => (
-  <View style={[styles.track, style]}>
-    <View style={[styles.fill, barStyle, { width: `${progress}%`, backgroundColor: color }]} />
-  </View>
+  <FastView style={[styles.track, style]}>
+    <FastView style={[styles.fill, barStyle, { width: `${progress}%`, backgroundColor: color }]} />
+  </FastView>
 ))
 
 export const ProgressBarPlaceholder = ({ style }: Pick<ProgressBarProps, 'style'>) => (

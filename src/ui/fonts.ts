@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native'
 import { deviceSelect, dip } from '../platform/device'
+import { createStyleCache } from './createStyleCache'
 
 export const DEFAULT_FONT_SIZE = 10
 export const DEFAULT_BTN_FONT_SIZE = 16
@@ -13,14 +14,13 @@ const LINE_HEIGHT = 1.33
 export type FontStyle = Pick<TextStyle, 'fontFamily' | 'fontSize' | 'lineHeight' | 'color'>
 export type FontHelper = (size: number, color?: string) => FontStyle
 
-const createFont =
-  (fontFamily: string): FontHelper =>
-  (size, color) => ({
+const createFont = (fontFamily: string): FontHelper =>
+  createStyleCache((size: number, color?: string) => ({
     fontFamily,
     fontSize: dip(size),
     lineHeight: dip(size * LINE_HEIGHT),
     color,
-  })
+  }))
 
 export const font800 = createFont('extraBold')
 export const font700 = createFont('bold')

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { FocusableView } from '../../focus/FocusableView'
+import { FastView } from '../port/FastView'
 import type { FocusableListHandle, FocusableListProps } from './FocusableListProps'
-import { getRenderedCount } from './isCardVisible'
 import { SlidingRow } from './SlidingRow'
 import { useFocusableList } from './useFocusableList'
 
@@ -14,20 +14,17 @@ const FocusableList = <Item, Extra>({
   ref,
   ...list
 }: FocusableListProps<Item, Extra> & { ref?: Ref<FocusableListHandle> }) => {
-  const { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle, firstIndex } = useFocusableList(list)
+  const { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle, firstIndex, endIndex } = useFocusableList(list)
   useImperativeHandle(ref, () => ({ scrollTo }), [scrollTo])
 
-  const { data, horizontal, focusedItemIndex, itemsFitInScreen } = list
-  const end = list.pagingEnabled
-    ? getRenderedCount({ focusedItemIndex, itemsFitInScreen, dataSize: data.length })
-    : undefined
+  const { data, horizontal } = list
   const droppedLength = firstIndex * (list.estimatedItemSize + list.spaceBetweenItem)
   const padding = horizontal ? { paddingStart: droppedLength } : { paddingTop: droppedLength }
 
   return (
-    <View style={list.style}>
+    <FastView style={list.style}>
       <SlidingRow style={[horizontal ? styles.row : styles.column, padding, scrollStyle]}>
-        {data.slice(firstIndex, end).map((item, index) => renderItem(item, firstIndex + index))}
+        {data.slice(firstIndex, endIndex).map((item, index) => renderItem(item, firstIndex + index))}
       </SlidingRow>
       <FocusableView
         focusableId={list.focusableId}
@@ -44,7 +41,7 @@ const FocusableList = <Item, Extra>({
         style={StyleSheet.absoluteFill}
         testID={list.testID}
       />
-    </View>
+    </FastView>
   )
 }
 

@@ -19,7 +19,7 @@ export interface FocusableListProps<Item, Extra = undefined> {
   scrollEnabled?: boolean | undefined
   /** Renders only the items up to one screen after the focus. */
   pagingEnabled?: boolean | undefined
-  /** Unmounts the items more than one screen before the focus, so that a long list costs no more than a short one. */
+  /** Mounts only the items around the screen, so that a long list costs no more than a short one. */
   dropsPassedItems?: boolean | undefined
   /** The focus passes the list by. */
   disabled?: boolean | undefined

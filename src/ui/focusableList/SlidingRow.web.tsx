@@ -1,25 +1,49 @@
-import type { ReactNode } from 'react'
-import type { ViewStyle } from 'react-native'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import type { CSSStyle } from 'react-native-reanimated'
 import { toViewProps } from '../../platform/elementProps'
-
-/** Longer than a viewer pauses between two moves through a row. */
-const REST_MS = 450
+import { type Slide, slideElement, stopSlide } from './slideElement'
 
 interface SlidingRowProps {
   style?: (CSSStyle<ViewStyle> | ViewStyle)[]
   children?: ReactNode
 }
 
-/** Slides by a CSS transition. */
-export const SlidingRow = ({ style, children }: SlidingRowProps) => <div {...toViewProps(style)}>{children}</div>
+interface Motion {
+  transform?: Partial<Record<Slide['property'], number>>[]
+  transitionDuration?: number
+}
 
-/**
- * Ending a transition blocks the main thread for several frames. So the transition lasts longer than the movement: with
- * a held key the next one starts first, and only the last one ends.
- */
-export const getSlideTransition = (durationMs: number): CSSStyle<ViewStyle> => ({
-  transitionProperty: 'transform',
-  transitionDuration: `${durationMs + REST_MS}ms`,
-  transitionTimingFunction: `linear(0, 1 ${(100 * durationMs) / (durationMs + REST_MS)}%, 1)` as 'linear',
+const PROPERTIES = ['translateX', 'translateY', 'scale', 'scaleX'] as const
+
+/** Slides to each new transform of its style, which is a single translation or scale. */
+export const SlidingRow = ({ style = [], children }: SlidingRowProps) => {
+  const { transform: [move] = [], transitionDuration: durationMs }: Motion = Object.assign({}, ...style)
+  const property = PROPERTIES.find(name => move?.[name] !== undefined)
+  const to = property && move?.[property]
+
+  const element = useRef<HTMLDivElement>(null)
+  const shown = useRef(to)
+  useLayoutEffect(() => {
+    const from = shown.current
+    shown.current = to
+    if (!element.current || !property || from === undefined || to === undefined || from === to) return
+    if (durationMs) slideElement(element.current, { property, from, to, durationMs })
+    else stopSlide(element.current)
+  }, [property, to, durationMs])
+
+  return (
+    <div ref={element} {...toViewProps([style, styles.noTransition, property && property !== 'scale' && styles.layer])}>
+      {children}
+    </div>
+  )
+}
+
+export const getSlideTransition = (durationMs: number): CSSStyle<ViewStyle> => ({ transitionDuration: durationMs })
+
+// React Native's types lack the browser-only styles.
+const styles = StyleSheet.create({
+  noTransition: { transitionDuration: '0s' } as ViewStyle,
+  // A row that keeps its layer isn't rasterised again when a slide starts and ends.
+  layer: { willChange: 'transform' } as ViewStyle,
 })

@@ -8,6 +8,7 @@ import { getSlideOffset } from './getSlideOffset'
 import { isCardVisible } from './isCardVisible'
 import { getSlideTransition } from './SlidingRow'
 import { useKeyEvent } from './useKeyEvent'
+import { useMountedRange } from './useMountedRange'
 
 export const DURATION = 50
 
@@ -80,10 +81,12 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     if (isFocused && lastIndex >= 0 && focusedItemIndex > lastIndex) scrollTo(lastIndex)
   }, [isFocused, lastIndex, focusedItemIndex, scrollTo])
 
+  const { itemsFitInScreen, scrollOnLastVisibleItem = false } = list
+  const place = { focusedItemIndex, itemsFitInScreen, dataSize: data.length }
+  const range = useMountedRange(place, list.dropsPassedItems ?? false)
+
   const renderItem = (item: Item, index: number) => {
-    const { itemsFitInScreen } = list
-    const place = { index, focusedItemIndex, itemsFitInScreen, dataSize: data.length }
-    if (pagingEnabled && !isCardVisible(place)) return null
+    if (!range && pagingEnabled && !isCardVisible({ index, ...place })) return null
     return (
       <MemoizedItem
         key={index}
@@ -96,14 +99,12 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     )
   }
 
-  const { itemsFitInScreen, scrollOnLastVisibleItem = false } = list
   const index = Math.min(focusedItemIndex, lastIndex)
   const step = list.estimatedItemSize + list.spaceBetweenItem
   // Derived from the index, so a remounted list shows its parent's focused item at once.
   const offset = list.scrollTo
     ? 0
     : getSlideOffset({ index, dataSize: data.length, itemsFitInScreen, step, scrollOnLastVisibleItem })
-  const firstIndex = list.dropsPassedItems ? Math.max(0, index - itemsFitInScreen) : 0
 
   const duration = list.animationDuration || DURATION
   const scrollStyle = useMemo(
@@ -117,5 +118,14 @@ export const useFocusableList = <Item, Extra>(list: FocusableListProps<Item, Ext
     [scrollEnabled, horizontal, offset, duration],
   )
 
-  return { scrollTo, onFocus, onBlur, onPress, renderItem, scrollStyle, firstIndex }
+  return {
+    scrollTo,
+    onFocus,
+    onBlur,
+    onPress,
+    renderItem,
+    scrollStyle,
+    firstIndex: range?.first ?? 0,
+    endIndex: range?.end,
+  }
 }

@@ -14,11 +14,15 @@ interface CardAreaGradientProps {
 
 export const CardAreaGradient = memo(({ theme, top, center, bottom }: CardAreaGradientProps) => {
   const gradient = useGradient({ theme, top, bottom })
-  if (center) return <FastGradient colors={gradient.linearGradientColor} style={StyleSheet.absoluteFill} />
+  // One view serves the whole image and its top, since a hero card changes between them with the focus.
   return (
     <>
-      {top && <FastGradient colors={gradient.linearGradientTopColor} style={gradient.topStyle} />}
-      {bottom && <FastGradient colors={gradient.linearGradientBottomColor} style={gradient.bottomStyle} />}
+      {center ? (
+        <FastGradient colors={gradient.linearGradientColor} style={StyleSheet.absoluteFill} />
+      ) : (
+        top && <FastGradient colors={gradient.linearGradientTopColor} style={gradient.topStyle} />
+      )}
+      {bottom && !center && <FastGradient colors={gradient.linearGradientBottomColor} style={gradient.bottomStyle} />}
     </>
   )
 })

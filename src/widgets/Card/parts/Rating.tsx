@@ -4,8 +4,8 @@ import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font700 } from '../../../ui/fonts'
-import { CachedImage } from '../../../ui/port/CachedImage'
 import { FastView } from '../../../ui/port/FastView'
+import { SharedLogo } from '../../../ui/port/SharedLogo'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { DETAILS_RAITING_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
@@ -23,7 +23,7 @@ export const Rating = memo(({ theme, rating, style }: RatingProps) => (
   <FastView style={[styleHelpers.inlineCentered, style]}>
     {rating && (
       <>
-        <CachedImage source={{ uri: rating.imageUrl }} resizeMode="contain" style={styles[rating.imageAspectRatio]} />
+        <SharedLogo uri={rating.imageUrl} style={styles[rating.imageAspectRatio]} />
         <FastText style={[font700(theme.fontSize * DETAILS_RAITING_SCALE, COLORS.grayscale6), styles.score]}>
           {rating.rating}
         </FastText>

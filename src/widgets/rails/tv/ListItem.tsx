@@ -1,6 +1,7 @@
 import { memo, useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { UIDAPresentationTypeEnum } from '../../../../integration'
+import { getSizeStyle } from '../../../ui/createStyleCache'
 import type { ListItemInfo } from '../../../ui/focusableList/FocusableListProps'
 import { FastView } from '../../../ui/port/FastView'
 import { CardFocusBorder } from '../../Card/tv/ui/card/CardFocusFrame'
@@ -32,9 +33,10 @@ export const useListItem = ({ index, focused, onVisibilityChange, ...card }: Lis
     return () => onVisibilityChange(index, false)
   }, [index, onVisibilityChange])
 
+  const { width, height } = card.cardImageDimensions
   return {
     card: { ...card, isFocus: focused },
-    style: [styles.slot, focused && styles.raised, card.cardImageDimensions],
+    style: [styles.slot, focused && styles.raised, getSizeStyle(width, height)],
   }
 }
 

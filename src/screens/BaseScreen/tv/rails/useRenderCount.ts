@@ -14,7 +14,13 @@ export const useRenderCount = (initialCount: number, totalCount: number): number
   const renderCount = initialCount + downCount + spareCount
   const isComplete = renderCount >= totalCount
 
-  const onDown = useCallback(() => setDownCount(count => count + 1), [])
+  // With a spare rail below, the move is painted first.
+  const hasSpare = spareCount > 0
+  const onDown = useCallback(() => {
+    const addRail = () => setDownCount(count => count + 1)
+    if (hasSpare) startTransition(addRail)
+    else addRail()
+  }, [hasSpare])
   useFocusHandleRCU(rcuKeys.RCU_DOWN_KEY, onDown, { skip: isComplete })
 
   const addsSpare = useIsFocused() && !isComplete && spareCount < MAX_SPARE_RAILS

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { dip } from '../../../../../../platform/device'
 import { COLORS } from '../../../../../../ui/colors'
+import { getSizeStyle } from '../../../../../../ui/createStyleCache'
 import type { CardImageDimensions } from '../../../../CardData'
 import { CARD_BORDER_RADIUS } from '../../../../constants'
 import type { CardTextsProps } from '../../../../parts/CardTexts'
@@ -16,7 +17,11 @@ export const getInfoStyle = (focused: boolean | undefined) => [styles.info, !foc
 export const useCard = (props: CardFrameProps & CardTextsProps) => ({
   ...useSharedCardInfo(props),
   infoStyle: getInfoStyle(props.focused),
-  enrichedImageWrapper: [styles.image, props.focused && styles.shadow, { height: props.cardImageDimensions.height }],
+  enrichedImageWrapper: [
+    styles.image,
+    props.focused && styles.shadow,
+    getSizeStyle(undefined, props.cardImageDimensions.height),
+  ],
   shouldShowInfo: Boolean(props.multilineTitle || props.subTitle || props.title),
 })
 

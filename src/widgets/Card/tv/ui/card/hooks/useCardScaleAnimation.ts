@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { createStyleCache } from '../../../../../../ui/createStyleCache'
 import { getSlideTransition } from '../../../../../../ui/focusableList/SlidingRow'
 
 export const DEFAULT_SCALE_VALUE = 1
@@ -12,11 +12,15 @@ interface CardScale {
   duration: number
 }
 
+const getStyle = createStyleCache((scale: number, duration: number, width?: number, height?: number) => ({
+  ...getSlideTransition(duration),
+  width,
+  height,
+  transform: [{ scale }],
+}))
+
 /** A style transition, which the system plays without JavaScript and reverses from wherever it stands. */
 export const useCardScaleAnimation = ({ focused, width, height, cardScale, duration }: CardScale) => {
   const scale = focused ? cardScale : DEFAULT_SCALE_VALUE
-  return useMemo(
-    () => ({ styleAnimated: { ...getSlideTransition(duration), width, height, transform: [{ scale }] } }),
-    [width, height, scale, duration],
-  )
+  return { styleAnimated: getStyle(scale, duration, width, height) }
 }
