@@ -24,8 +24,13 @@ const runningIndex = afternoon.findIndex(({ startDate, endDate }) => endDate - s
 
 export const assets = {
   channel: findChannel('Lumo One'),
+  /** None of its programmes is for children. */
+  channelFor16: findChannel('Nightfall'),
   film: assertPresence([...catalogue.assets.values()].find(({ name }) => name === 'Harbour Lights')),
   running: assertPresence(afternoon[runningIndex]),
+  preceding: assertPresence(
+    getProgrammes('Lumo One').find(({ endDate }) => endDate === afternoon[runningIndex]?.startDate),
+  ),
   following: assertPresence(afternoon[runningIndex + 1]),
   past: findPast('Lumo One'),
   /** Its channel bans fast-forward. */
