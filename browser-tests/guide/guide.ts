@@ -1,5 +1,8 @@
 import { afterAll, beforeAll, expect } from 'vitest'
-import { type Application, type Device, type OpenOptions, startApplication, type Viewer } from '../harness'
+import { type Application, type Device, startApplication, type Viewer } from '../harness'
+
+/** A Wednesday before prime time. The demo's programmes and gaps depend on the day and the hour. */
+const AFTERNOON = new Date(2026, 5, 10, 15, 10)
 
 export const setUpGuide = () => {
   let application: Application
@@ -9,7 +12,12 @@ export const setUpGuide = () => {
   afterAll(() => application.close())
   return {
     getService: () => application.service,
-    open: (device: Device, options?: OpenOptions) => application.open(device, { account: 'alex', ...options }),
+    open: (device: Device) => {
+      const clockShiftSeconds = Math.round((AFTERNOON.getTime() - Date.now()) / 1000)
+      application.service.reset()
+      application.service.shiftClock(clockShiftSeconds)
+      return application.open(device, { account: 'alex', clockShiftSeconds })
+    },
   }
 }
 

@@ -54,8 +54,11 @@ it('answers keys while a day fails, and asks for it again', async () => {
   await viewer.press('g')
   await expectLoaded(viewer)
   const faults = `${getService().url}/_control/faults`
-  await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', status: 502 }) })
-  const failure = viewer.page.waitForResponse(response => response.status() === 502)
+  await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', code: '1' }) })
+  const failure = viewer.page.waitForResponse(
+    async response =>
+      response.url().includes('asset/action/list') && (await response.text()).includes('RevudaAPIException'),
+  )
   await viewer.press(',', ',', ',')
   await failure
   await viewer.press('down')
@@ -65,5 +68,13 @@ it('answers keys while a day fails, and asks for it again', async () => {
   await fetch(faults, { method: 'DELETE' })
   await expectLoaded(viewer)
   expect(await viewer.page.getByTestId('epgSelectedProgram').textContent()).toMatch(/\d:\d\d/)
+
+  // A lost connection is the whole application's failure: its modal gets the keys.
+  await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', status: 502 }) })
+  await viewer.press(',', ',')
+  await viewer.expectFocusOn('errorButton-tryAgain')
+  await viewer.press('down', 'i', '1')
+  await viewer.expectScreen('EPGScreen')
+  expect(await readGuide(viewer)).toMatchObject({ channel: 2 })
   await viewer.close()
 })

@@ -156,9 +156,17 @@ it('opens a live mosaic, whose sound follows the focus and whose tiles play', as
   expect(viewer.errors).toEqual([])
 })
 
-it('leaves a mosaic with its first channel playing', async () => {
+it('opens a mosaic by its own number, and leaves it with its first channel playing', async () => {
   const viewer = await startWatching(application, 'tv', { atSeconds: assets.pastMosaic.startDate + 600 })
-  await viewer.navigate('MosaicScreen', { assetId: assets.mosaicChannel.id })
+  // As on a channel that no rail has shown yet.
+  await viewer.page.waitForFunction(
+    () => lumo.appStore.rootStore?.zapper?.isReadyTvChannel && lumo.store.player.isPlaying,
+  )
+  await viewer.page.evaluate(() => {
+    const channel = lumo.appStore.rootStore?.zapper?.findChannelByChannelNumber(32)
+    if (channel) channel.currentProgram = undefined
+  })
+  await withPatientEntry(viewer, () => viewer.press('0', '3', '2'))
   await viewer.expectFocusOn('mosaicTile-0')
   await viewer.press('down', 'ok')
   await viewer.expectScreen('PlayerScreen')

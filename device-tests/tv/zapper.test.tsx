@@ -2,6 +2,7 @@ import { expect, it } from '@jest/globals'
 import { screen, waitFor } from '@testing-library/react-native'
 import { rcuKeys } from '../../src/focus/keys/rcuKeys'
 import { isAndroidTV } from '../../src/platform/device'
+import { AFTERNOON, setClock } from '../harness/clock'
 import { press, waitForFocus } from '../harness/remote'
 import { getApplication, renderApplication, waitForScreen } from '../harness/renderApplication'
 import { getVideoView, startVideo } from '../harness/videoView'
@@ -9,7 +10,11 @@ import { getVideoView, startVideo } from '../harness/videoView'
 const expectChannel = (channelNumber: number) =>
   waitFor(() => expect(getApplication().store.player.metas.channelNumber).toBe(channelNumber))
 
-it('changes the channel with the zapper and, on Android, with the digits', async () => {
+const findChannel = (channelNumber: number) =>
+  getApplication().appStore.rootStore?.zapper?.findChannelByChannelNumber(channelNumber)
+
+it('changes the channel with the zapper and, on Android, with the digits and a mosaic', async () => {
+  setClock(AFTERNOON)
   await renderApplication({ account: 'alex' })
   await waitFor(getVideoView)
   await startVideo()
@@ -31,4 +36,15 @@ it('changes the channel with the zapper and, on Android, with the digits', async
   await press(rcuKeys.RCU_0_KEY, rcuKeys.RCU_0_KEY, rcuKeys.RCU_1_KEY)
   await waitForScreen('PlayerScreen')
   await expectChannel(1)
+
+  await press(rcuKeys.RCU_0_KEY, rcuKeys.RCU_3_KEY, rcuKeys.RCU_2_KEY)
+  await waitForScreen('MosaicScreen')
+  await waitFor(() => expect(getVideoView().props.src.uri).toContain(`/live/${findChannel(32)?.id}/`))
+  await startVideo()
+  await waitForFocus('mosaicTile-0')
+  await press('down')
+  await waitForFocus('mosaicTile-2')
+  await press('ok')
+  await waitForScreen('PlayerScreen')
+  await waitFor(() => expect(getApplication().store.player.asset?.data.title).toContain('Benches'))
 })

@@ -49,6 +49,9 @@ export const buildCatalogue = (now: Date, channelCount?: number): Catalogue => {
   }
 }
 
+/** Guide and zapper list it, with a cart, for households without the cinema add-on. */
+const ADVERTISED_CHANNEL = 24
+
 const toChannelAsset = (plan: ChannelPlan, id: number, created: number): WireAsset => {
   const { number, name, genre, synopsis, rights } = plan
   return {
@@ -64,6 +67,7 @@ const toChannelAsset = (plan: ChannelPlan, id: number, created: number): WireAss
       Adult: genre === 'Adult' ? '1' : '0',
       LinearChannelType: MULTIVIEWS.has(number) ? 'mosaic' : undefined,
       MosaicSupport: MULTIVIEWS.has(number) ? '1' : undefined,
+      RepresentPackage: number === ADVERTISED_CHANNEL ? '1' : undefined,
       // Channels with catch-up but without trick-play block fast-forward.
       Block_Fast_Forward: rights.catchUp && !rights.trickPlay ? '1' : undefined,
     }),

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import { appStore } from '../../../integration'
-import { getMosaicProgram, isProgramLiveMosaic } from '../../details/predicates/mosaic'
 import type { RCUKeyEvent } from '../../focus/keys/createKeyService'
 import { DIGIT_KEY_MAPPING, rcuKeys } from '../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
@@ -11,8 +10,7 @@ import { i18n } from '../../localization/i18n'
 import type { ChannelNumberAction } from '../../navigation/DigitalWizardParams'
 import { navigationServices } from '../../navigation/navigationServices'
 import { isAndroidTV } from '../../platform/device'
-import { goToMosaicScreen } from '../../player/goToMosaicScreen'
-import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
+import { tuneChannel } from './tuneChannel'
 import { useDigitKeys } from './useDigitKeys'
 
 const MAX_DIGITS = 3
@@ -29,11 +27,7 @@ const close = (): void => focusNavigation({ navCallback: navigationServices.goBa
 const tune = (digits: string): void => {
   const channel = findChannel(digits)
   close()
-  if (!channel) return
-  const program = getMosaicProgram(channel)
-  // A mosaic that is shown in this channel's place has a channel of its own.
-  if (isProgramLiveMosaic(program)) goToMosaicScreen(program?.linearId ?? channel.linearId)
-  else navigateToPlayerScreen({ asset: channel, isZapping: true })
+  if (channel) tuneChannel(channel)
 }
 
 export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: ChannelNumberAction) => {

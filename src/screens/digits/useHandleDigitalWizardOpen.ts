@@ -14,6 +14,7 @@ const NAVIGATION_KEY = 'DigitalWizardModal-key'
 
 const isEntryBlocked = (): boolean =>
   sessionStore.pinCheckInProgress ||
+  errorStore.hasBlockingError ||
   errorStore.hasError(ErrorType.PlayerError) ||
   errorStore.hasError(ErrorType.PlayerNoConnectionError)
 

@@ -14,8 +14,8 @@ import { font600, font700 } from '../../ui/fonts'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 import { PopupContainerNoModal } from '../../widgets/popups/PopupContainerNoModal'
 
-const CONTAINER_MARGIN_LEFT = 27
-const CONTAINER_MARGIN_RIGHT = 29
+export const CONTAINER_MARGIN_LEFT = 27
+export const CONTAINER_MARGIN_RIGHT = 29
 const EXIT_ID = { group: FocusableGroups.modalButtons, id: COMMON_MODAL_BUTTONS.confirm }
 const BACK_ID = { group: FocusableGroups.modalButtons, id: COMMON_MODAL_BUTTONS.back }
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   },
   box: {
     height: dip(600),
-    justifyContent: 'center',
+    justifyContent: 'space-evenly',
     paddingLeft: dip(63),
     paddingRight: dip(100),
     paddingTop: 0,
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: dip(16),
     overflow: 'hidden',
   },
-  texts: { alignItems: 'center', gap: dip(40), marginBottom: dip(88.3) },
-  buttons: { flexDirection: 'row', gap: dip(40) },
+  texts: { alignItems: 'center', gap: dip(40), marginTop: dip(79.7), marginBottom: dip(88.3) },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-evenly', marginBottom: dip(20) },
   button: { width: dip(350), height: dip(70) },
 })

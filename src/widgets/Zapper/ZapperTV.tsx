@@ -4,6 +4,7 @@ import { FocusableView } from '../../focus/FocusableView'
 import { dip } from '../../platform/device'
 import { COLORS } from '../../ui/colors'
 import { font700 } from '../../ui/fonts'
+import { HORIZONTAL_PADDING_FOR_TV } from '../../ui/layout'
 import { FastView } from '../../ui/port/FastView'
 import type { Theme } from '../../ui/theme/Theme'
 import { Clock } from '../Clock'
@@ -76,5 +77,6 @@ const styles = StyleSheet.create({
     bottom: dip(57),
     height: ZAPPER_PROGRAM_HEIGHT,
     flexDirection: 'row',
+    paddingHorizontal: HORIZONTAL_PADDING_FOR_TV,
   },
 })

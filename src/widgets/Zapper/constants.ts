@@ -26,3 +26,10 @@ export const ZAPPER_POSTER_VERTICAL_HEIGHT = ZAPPER_PROGRAM_HEIGHT
 export const ZAPPER_POSTER_VERTICAL_WIDTH = dip(180)
 
 export const GRADIENT_COLORS = [COLORS.dark70, COLORS.dark0] as const
+
+/** For texts that stand on the picture, which may be bright. */
+export const TEXT_SHADOW = {
+  textShadowColor: COLORS.grayscale1,
+  textShadowOffset: { width: 0, height: dip(1) },
+  textShadowRadius: dip(4),
+} as const

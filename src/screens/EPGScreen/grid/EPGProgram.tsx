@@ -5,6 +5,7 @@ import { type EpgItem, Program, ProgramPlaceholder } from '../../../../integrati
 import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_CHANNEL_HEIGHT } from '../../../guide/geometry'
+import { getRecordIcon, getShownTitle } from '../../../guide/programLabels'
 import { formatDateTime } from '../../../localization/formatDateTime'
 import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
@@ -14,7 +15,6 @@ import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
 import { FastView } from '../../../ui/port/FastView'
 import { EPG_PROGRAM_TIME_SCALE, EPG_PROGRAM_TITLE_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
-import { getRecordIcon, getShownTitle } from './programLabels'
 import { RecordingIconEPG } from './RecordingIconEPG'
 
 export const TEXT_INSET = dip(15)

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { config } from '../../../config/config'
+import { errorStore } from '../../../errors/errorStore'
 import { FocusableGroups } from '../../../focus/FocusableGroups'
 import { FocusableView } from '../../../focus/FocusableView'
 import { rcu } from '../../../focus/keys/rcu'
@@ -35,11 +36,11 @@ const FOCUS_ID = { group: FocusableGroups.epgGrid, id: 'grid' }
 
 /** While the guide is in front it gets the arrows itself, and a held key repeats at its own pace. */
 const useKeyRouting = (): void => {
-  const isFocused = useIsFocused()
+  const isInFront = useIsFocused() && !errorStore.hasBlockingError
   const horizontal = useArrowForwarding('horizontal')
   const vertical = useArrowForwarding('vertical')
   useEffect(() => {
-    if (!isFocused) return
+    if (!isInFront) return
     rcu.setKeyEventThrottle(config.EPG_THROTTLE_TIMEOUT)
     horizontal.start()
     vertical.start()
@@ -48,7 +49,7 @@ const useKeyRouting = (): void => {
       horizontal.stop()
       vertical.stop()
     }
-  }, [isFocused, horizontal, vertical])
+  }, [isInFront, horizontal, vertical])
 }
 
 /** An observer of its own, so that a move doesn't render the screen. */

@@ -5,6 +5,7 @@ import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
 import { getProgramDescription, getProgramInfo } from '../../../details/predicates/programTexts'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_CHANNEL_WIDTH, EPG_GRID_TOP_PADDING, EPG_INFO_CARD_HEIGHT } from '../../../guide/geometry'
+import { getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { getProgramState } from '../../../guide/programSearch'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
@@ -17,7 +18,6 @@ import { ProgressBar } from '../../../ui/ProgressBar'
 import { FastGradient } from '../../../ui/port/FastGradient'
 import { FastView } from '../../../ui/port/FastView'
 import { EarlierLaterNow } from '../../../widgets/Zapper/EarlierLaterNow'
-import { getShownTitle, getTimeSpan } from '../grid/programLabels'
 import { EPG_TOP_SHELF_CARD_POSTER_HEIGHT_DIP, EPGTopShelfCardPoster } from './EPGTopShelfCardPoster'
 import { ProgramMarks } from './ProgramMarks'
 
@@ -41,7 +41,7 @@ const Body = observer(({ program }: { program: Program }) => {
     <FastView style={styles.body}>
       <FastView style={styles.line}>
         <EarlierLaterNow program={program} />
-        <FastText style={styles.times}>{getTimeSpan(program, '-')}</FastText>
+        <FastText style={styles.times}>{getTimeSpan(program)}</FastText>
         {getProgramState(program, now) === 'live' && (
           <ProgressBar progress={(100 * (now - startDate)) / (endDate - startDate)} style={styles.progress} />
         )}

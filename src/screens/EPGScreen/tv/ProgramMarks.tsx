@@ -2,18 +2,18 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import type { Program } from '../../../../integration'
 import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
+import { getRecordIcon } from '../../../guide/programLabels'
 import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
-import { getRecordIcon } from '../grid/programLabels'
 import { RecordingIconEPG } from '../grid/RecordingIconEPG'
 
 /** The record icon and the mosaic badge, as children of a row. */
-export const ProgramMarks = observer(({ program }: { program: Program }) => {
+export const ProgramMarks = observer(({ program, onFocusColor }: { program: Program; onFocusColor?: boolean }) => {
   const icon = getRecordIcon(program)
   return (
     <>
-      {icon && <RecordingIconEPG recordingIconName={icon} style={styles.backing} />}
+      {icon && <RecordingIconEPG recordingIconName={icon} style={onFocusColor && styles.backing} />}
       {isProgramMosaicEvent(program) && <MosaicBadge />}
     </>
   )

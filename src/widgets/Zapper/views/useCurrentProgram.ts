@@ -2,12 +2,11 @@ import type { Linear, Program } from '../../../../integration'
 import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
 import { isLiveProgram } from '../../../details/predicates/programState'
 import { getProgramDescription, getProgramInfo } from '../../../details/predicates/programTexts'
-import { getProgramRecordingIcon } from '../../../details/predicates/recordIcons'
 import { getWatchedProgress } from '../../../details/predicates/watchedProgress'
+import { getRecordIcon, getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
 import { getProgramDefaultPoster, getProgramPoster } from './posters'
-import { formatTimeSpan, getShownTitle } from './programLabels'
 
 export interface CurrentProgramSource {
   program: Program
@@ -23,12 +22,12 @@ export const useCurrentProgram = ({ program, selectedChannel }: CurrentProgramSo
   return {
     title: getShownTitle(program),
     description: description ? `| ${description}` : '',
-    recordingIcon: getProgramRecordingIcon(Boolean(program.record), Boolean(program.seriesRecord)),
+    recordingIcon: getRecordIcon(program),
     info: metas && !isLocked ? getProgramInfo(program) : '',
     progress: isLiveProgram(program) ? getWatchedProgress(program) : undefined,
     poster: notFound ? getProgramDefaultPoster(selectedChannel?.data.images) : getProgramPoster(images),
     isLocked,
     isMosaic: isProgramMosaicEvent(program),
-    formattedTime: formatTimeSpan(program),
+    formattedTime: getTimeSpan(program),
   }
 }
