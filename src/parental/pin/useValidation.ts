@@ -14,10 +14,11 @@ export interface ValidationOptions {
   newPin?: readonly number[]
   /** Hears the outcome of each entry that counts towards the lock-out. */
   onPinEntered?: (isCorrect: boolean) => void
+  onSaveFailed?: () => void
 }
 
 /** Checks the PIN typed on a phone or tablet as soon as it is complete, and closes the screen when it is right. */
-export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered }: ValidationOptions) => {
+export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSaveFailed }: ValidationOptions) => {
   const [wrongPin, setWrongPin] = useState(false)
   const isStillShown = useIsStillShown()
 
@@ -33,6 +34,7 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered }: Va
     if (type !== PinPopupTypes.Access && newPin?.length) {
       if (newPin.join('') !== code) setWrongPin(true)
       else if (await saveNewPin(type, code)) close()
+      else onSaveFailed?.()
     } else if (type === PinPopupTypes.Parental.New || type === PinPopupTypes.Purchase.ChangePin) {
       close([...code].map(Number))
     } else if (type === PinPopupTypes.Access || type === PinPopupTypes.Purchase.NewPurchase) {

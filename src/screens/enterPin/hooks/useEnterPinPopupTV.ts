@@ -46,7 +46,8 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
   const resetCode = () => setResetCodeTrigger(count => count + 1)
 
   const finish = async (isCorrect: boolean) => {
-    if (isCorrect && newPin && !(await saveNewPin(type, newPin.join('')))) return
+    // Empty boxes invite another try.
+    if (isCorrect && newPin && !(await saveNewPin(type, newPin.join('')))) return resetCode()
     onPinEntered(isCorrect)
     if (!isCorrect) {
       setWrongPin(true)

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react'
 import { getParentalControlStore, getParentalPinStore } from '../../../parental/parentalStores'
 import { ACCESS_LEVEL_NOT_RESTRICTED, AGE_THRESHOLD_NONE } from '../../../parental/pinConstants'
 import { sessionStore } from '../../../parental/sessionStore'
+import { muteVideo } from '../../../player/control/volume'
+import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
 import { showFailure } from '../../authentication/useFailures'
 
 const readAges = (): string[] => [
@@ -12,6 +14,13 @@ const readAges = (): string[] => [
 const readThreshold = (): number => getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED
 
 const toListedAge = (ages: string[]): string => ages.find(age => age === String(readThreshold())) ?? AGE_THRESHOLD_NONE
+
+/** The new limit also ends whatever a PIN has unlocked before. */
+const applyThreshold = (threshold: number): void => {
+  sessionStore.ageRestrictionLevel = threshold
+  // On television the last channel stays audible behind the profile.
+  if (isPlayerAssetRestricted()) muteVideo()
+}
 
 export const useAgeRestrictionPicker = () => {
   const [ages] = useState(readAges)
@@ -25,8 +34,7 @@ export const useAgeRestrictionPicker = () => {
     await getParentalControlStore()?.setAgeThresholdValue(age)
     const threshold = readThreshold()
     const isSaved = threshold === (Number(age) || ACCESS_LEVEL_NOT_RESTRICTED)
-    // The new limit also ends whatever a PIN has unlocked before.
-    if (isSaved) sessionStore.ageRestrictionLevel = threshold
+    if (isSaved) applyThreshold(threshold)
     if (pendingAge.current !== age) return
     pendingAge.current = undefined
     if (isSaved) return
