@@ -70,6 +70,13 @@ export const getGridScreenTVDefaultParams = (railStore: RailImageSize, topOffset
   },
 })
 
+/**
+ * The item count to scroll by. Where only one row fits, a partly filled last row counts as full: it must come to the
+ * top too, or its cards would be cut off.
+ */
+export const getScrollableCount = (count: number, { numberOfRowsInView, numberOfColumns }: GridDimensions): number =>
+  numberOfRowsInView < 2 ? count + numberOfColumns - 1 : count
+
 export const getRow = (index: number, numberOfColumns: number): number => Math.floor(index / numberOfColumns)
 
 export const getItemTopPosition = (index: number, rowHeight: number, numberOfColumns: number): number =>

@@ -13,7 +13,7 @@ export const useRefusedDeviceNotice = (): void =>
   useEffect(
     () =>
       reaction(
-        () => appStore.loginStore.isAnonymous && appStore.deviceStore.isDeviceRefused && findRefusal(),
+        () => appStore.loginStore.isAnonymous && findRefusal(),
         refusal => {
           if (!refusal) return
           refusal.onCancel()

@@ -14,7 +14,7 @@ import type { SearchState } from '../hooks/useSearch'
 const TEXT_SCALE = 3
 const PLACEHOLDER_ALPHA = 0.3
 /** About as many as the line shows. */
-const MAX_SHOWN_CHARACTERS = 24
+const MAX_SHOWN_CHARACTERS = 21
 const TEXT_HEIGHT = dip(100)
 
 export const SearchBar = (props: Pick<SearchState, 'theme' | 'searchText' | 'isPlaceholder'>) => {

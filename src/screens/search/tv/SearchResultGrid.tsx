@@ -7,7 +7,7 @@ import { RenderProbe } from '../../../logging/renders/RenderProbe'
 import { dip } from '../../../platform/device'
 import { FastText } from '../../../ui/FastText'
 import { font600, font700 } from '../../../ui/fonts'
-import type { GridDimensions } from '../../../widgets/grid/geometry'
+import { type GridDimensions, getScrollableCount } from '../../../widgets/grid/geometry'
 import { Grid } from '../../../widgets/grid/tv/Grid'
 import type { GridFocusManager } from '../../../widgets/grid/tv/GridFocusManager'
 import { useGridLayout } from '../../../widgets/grid/useGridLayout'
@@ -24,7 +24,10 @@ interface SearchResultGridProps extends SearchResultProps {
 export const SearchResultGrid = observer((props: SearchResultGridProps) => {
   const { theme, results, dimensions, gridFocusManager } = props
   const { railStore, railType } = results
-  const { gridLayoutHandlers } = useGridLayout({ dimensions, totalItemsCount: railStore.items.length })
+  const { gridLayoutHandlers } = useGridLayout({
+    dimensions,
+    totalItemsCount: getScrollableCount(railStore.items.length, dimensions),
+  })
   const onItemVisibilityChange = useRailItemVisibilityChange(railStore)
 
   const { scrollToIndex } = gridLayoutHandlers

@@ -1,7 +1,7 @@
 import type { RailStoreV2 } from '../../../../../integration'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { useRailItemVisibilityChange } from '../../../rails/useRailItemVisibilityChange'
-import type { GridDimensions } from '../../geometry'
+import { type GridDimensions, getScrollableCount } from '../../geometry'
 import { useGridLayout } from '../../useGridLayout'
 import { type GridPagePlacement, useGridScreenFocus } from './useGridScreenFocus'
 
@@ -22,9 +22,11 @@ export const useGridScreenGeneric = (options: PageGridOptions & { totalItemsCoun
     totalItemsCount,
     topMenuFocusHandlers,
   })
-  // Where only one row fits, a partly filled last row must come to the top too, or its cards would be cut off.
-  const fillerCount = dimensions.numberOfRowsInView < 2 ? dimensions.numberOfColumns - 1 : 0
-  const { gridLayoutHandlers } = useGridLayout({ dimensions, totalItemsCount: totalItemsCount + fillerCount, onScroll })
+  const { gridLayoutHandlers } = useGridLayout({
+    dimensions,
+    totalItemsCount: getScrollableCount(totalItemsCount, dimensions),
+    onScroll,
+  })
   return { gridFocusManager, gridLayoutHandlers, onItemVisibilityChange: useRailItemVisibilityChange(store) }
 }
 
