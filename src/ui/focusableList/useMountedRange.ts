@@ -28,7 +28,8 @@ const getVisibleRange = ({ focusedItemIndex, itemsFitInScreen, dataSize }: ListP
 /** Passed items stay for about a screen, so that a few steps back mount nothing. */
 const getRestingRange = (place: ListPlace, lastFirst: number): Range => {
   const latest = Math.max(0, getVisibleRange(place).first - SPARE_ITEMS)
-  return { first: clamp(lastFirst, latest - place.itemsFitInScreen, latest), end: getRenderedCount(place) }
+  const earliest = Math.min(latest, place.focusedItemIndex - place.itemsFitInScreen - SPARE_ITEMS)
+  return { first: clamp(lastFirst, earliest, latest), end: getRenderedCount(place) }
 }
 
 /**
@@ -37,7 +38,10 @@ const getRestingRange = (place: ListPlace, lastFirst: number): Range => {
  */
 export const useMountedRange = (place: ListPlace, isEnabled: boolean): Range | undefined => {
   const { focusedItemIndex } = place
-  const [settled, setSettled] = useState(() => ({ index: focusedItemIndex, first: getRestingRange(place, 0).first }))
+  const [settled, setSettled] = useState(() => ({
+    index: focusedItemIndex,
+    first: getRestingRange(place, focusedItemIndex).first,
+  }))
   const restingFirst = getRestingRange(place, settled.first).first
   const distance = Math.abs(focusedItemIndex - settled.index)
 

@@ -17,7 +17,7 @@ export const AppMainStackGroupTV = () => (
     <Screen
       name={Screens.DetailsScreen}
       getId={getRouteId}
-      getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenTV}
+      getComponent={() => require('../../../screens/details/tv/DetailsScreenTV').DetailsScreenTV}
     />
     <Screen
       name={Screens.PlayerScreen}

@@ -45,7 +45,7 @@ export const ModalGroupsTV = () => (
       <Screen
         name={Screens.DetailsScreenOverlay}
         getId={getRouteId}
-        getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenTV}
+        getComponent={() => require('../../../screens/details/tv/DetailsScreenTV').DetailsScreenTV}
       />
       <Screen
         name={Screens.PlayerRecordButtonsOverlay}

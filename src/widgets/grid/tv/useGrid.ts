@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useDeferredValue, useEffect, useMemo } from 'react'
+import { useEffect, useMemo } from 'react'
 import { isEntity } from '../../../../integration'
 import { useArrowForwarding } from '../../../focus/keys/useArrowForwarding'
 import { useStableCallback } from '../../../hooks/useStableCallback'
@@ -10,6 +10,7 @@ import type { GridItemEntry } from './GridItem'
 import type { GridProps } from './GridProps'
 import { useGridMoves } from './useGridMoves'
 import { useGridRcu } from './useGridRcu'
+import { useMountedRows } from './useMountedRows'
 
 /** Reports each item that leaves the list, and all when the grid closes, under the index after its own. */
 const useRemovalReports = (count: number, onItemVisibilityChange: VisibilityHandler) => {
@@ -23,15 +24,6 @@ const useRemovalReports = (count: number, onItemVisibilityChange: VisibilityHand
   }, [onItemVisibilityChange])
   useEffect(() => setCount(count), [setCount, count])
   useEffect(() => () => setCount(0), [setCount])
-}
-
-/** The rows that can be on screen, and one more at either end, which is mounted after the move has been painted. */
-const useMountedRows = (focusedRow: number, numberOfRowsInView: number) => {
-  const settledRow = useDeferredValue(focusedRow, -1)
-  const isNear = Math.abs(settledRow - focusedRow) <= 1
-  const first = Math.min(focusedRow - 1, isNear ? settledRow - 2 : focusedRow)
-  const last = Math.max(focusedRow, isNear ? settledRow + 1 : 0) + Math.max(numberOfRowsInView, 1)
-  return { first: Math.max(first, 0), last }
 }
 
 const useEntries = ({ items, dimensions, focusManager, store, theme }: GridProps): GridItemEntry[] => {
