@@ -11,7 +11,7 @@ const REST_MS = 1200
 
 const has = (testId: string) => `document.querySelector('[data-testid=${testId}]')`
 const DETAILS_SHOWN = `${has('detailsScreenTitle')} && ${has('detailsPoster')}`
-const PAGE_SHOWN = `!${has('detailsScreenContainer')}`
+const PAGE_SHOWN = `!${has('detailsScreenContainer')} && ${has('focusedCard')}?.checkVisibility()`
 
 const box = await startSlowBox()
 const opening: number[] = []
@@ -34,6 +34,7 @@ try {
 }
 
 console.log(`Medians of ${ROUNDS} rounds, processor slowed ${SLOWDOWN} times`)
-console.log(`The first opening, which evaluates the screen's code, takes ${opening[0]?.toFixed(0)} ms`)
+// The first opening also evaluates the screen's code.
+report({ name: 'Details: first OK to title and frame', value: opening[0] ?? Number.NaN, unit: 'ms', atMost: 400 })
 report({ name: 'Details: OK to title and frame', value: median(opening), unit: 'ms', atMost: 400 })
 report({ name: 'Details: Back to the page', value: median(leaving), unit: 'ms', atMost: 200 })

@@ -1,45 +1,26 @@
-import type { CDPSession, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { countCardRenders, goDownToRail, RENDER_COUNTER, readFocusedIndex } from '../browser-tests/rails/railsPage'
 import type { RailStoreV2 } from '../integration'
 import { COLLECTIONS } from '../local-service/catalogue/collections'
-import { getBarePage } from './support/barePage'
-import { getPaintedInTime, readBusyMs, startMeter } from './support/keyMeter'
-import { backAndForth, measure, PACE_MS, press, REST_MS } from './support/keyMoves'
+import { backAndForth, press, REST_MS } from './support/keyMoves'
+import { MoveMeter, Moves } from './support/MoveMeter'
 import { report } from './support/report'
 import { SLOWDOWN, startSlowBox } from './support/slowBox'
 
 /** What a move along a rail and between rails costs on the real home page, with its pictures and its channel running. */
 
-const AT_REST_MS = 4000
+const ROUNDS = 5
 /** The interval of a held key between rails. */
 const VERTICAL_PACE_MS = 250
-const FAST_KEYS = { count: 12, apartMs: 30 }
+const FAST_PACE_MS = 30
 /** It follows the hero rail, and is filled with the 200 channels to be long enough. */
 const LONG_RAIL = 'Fresh this week'
 
-const ALONG = backAndForth('ArrowRight', 'ArrowLeft', 5)
-const ALONG_LONGER = backAndForth('ArrowRight', 'ArrowLeft', 5, 100)
-const UP_AND_DOWN = backAndForth('ArrowDown', 'ArrowUp', 2)
+const ALONG = backAndForth('ArrowRight', 'ArrowLeft', 5, 10)
+const UP_AND_DOWN = backAndForth('ArrowDown', 'ArrowUp', 2, 12)
 
-/** What the page works without any key in the time of one move. Nearly all of it is the stream's. */
-const measureAtRest = async (page: Page, session: CDPSession) => {
-  const before = await readBusyMs(session)
-  await page.waitForTimeout(AT_REST_MS)
-  return (((await readBusyMs(session)) - before) * PACE_MS) / AT_REST_MS
-}
-
-const box = await startSlowBox({ channelCount: 200 })
-try {
-  const device = await box.newDevice()
-  await device.addInitScript(RENDER_COUNTER)
-
-  const bare = await device.newPage()
-  await bare.setContent(getBarePage(true))
-  const floor = await measure(bare, await startMeter(bare), ALONG)
-  await bare.close()
-
-  const page = await box.openHome(device)
-  await page.evaluate(
+const lengthenRail = (page: Page) =>
+  page.evaluate(
     async ({ name, collection }) => {
       const children = lumo.appStore.rootStore?.children.flatMap(({ children }) => children) ?? []
       const rail = children.find((child): child is RailStoreV2 => child?.name === name)
@@ -50,49 +31,85 @@ try {
     },
     { name: LONG_RAIL, collection: COLLECTIONS.allChannels },
   )
+
+const readFocusedRail = (page: Page) =>
+  page
+    .getByTestId('rail')
+    .evaluateAll(rails => rails.findIndex(rail => rail.querySelector('[data-testid=focusedCard]')))
+
+const goToCard = async (page: Page, index: number) => {
+  for (let at = await readFocusedIndex(page); at !== index; at = await readFocusedIndex(page))
+    await press(page, [at < index ? 'ArrowRight' : 'ArrowLeft'], 0)
+  await press(page, ALONG)
+}
+
+/** Sends the keys without waiting for the page, as a remote control does. */
+const countLostKeys = async (page: Page, key: string, count: number, readPlace: (page: Page) => Promise<number>) => {
+  const start = await readPlace(page)
+  const events = []
+  for (let sent = 0; sent < count; sent += 1) {
+    events.push(page.keyboard.down(key), page.keyboard.up(key))
+    await new Promise(resolve => setTimeout(resolve, FAST_PACE_MS))
+  }
+  await Promise.all([...events, page.waitForTimeout(REST_MS)])
+  return count - Math.abs((await readPlace(page)) - start)
+}
+
+const box = await startSlowBox({ channelCount: 200 })
+try {
+  const device = await box.newDevice()
+  await device.addInitScript(RENDER_COUNTER)
+  const bare = await MoveMeter.startBare(device)
+  const page = await box.openHome(device)
+  await lengthenRail(page)
   await goDownToRail(page, 'On now')
-  await press(page, ALONG.slice(0, 10))
-  const session = await startMeter(page)
-  const hero = await measure(page, session, ALONG_LONGER)
-  const restMs = await measureAtRest(page, session)
-  console.log(`Processor slowed ${SLOWDOWN} times. The running channel takes ${restMs.toFixed(1)} ms per move.`)
+  const home = await MoveMeter.start(page)
+  await Promise.all([press(bare.page, ALONG), press(page, [...ALONG, ...UP_AND_DOWN, ...ALONG])])
+
+  const [floor, along, idle] = [new Moves(), new Moves(), new Moves()]
+  for (let round = 0; round < ROUNDS; round += 1) {
+    await home.measure(along, ALONG)
+    await bare.measure(floor, ALONG)
+    await home.measureIdle(idle)
+    await home.measure(along, ALONG)
+  }
+  console.log(`Processor slowed ${SLOWDOWN} times. The running channel takes ${idle.busyMs.toFixed(1)} ms per move.`)
   const cost = { unit: 'ms', floor: floor.busyMs, timesFloor: 1.5 }
-  report({ name: 'Rail: a move and the running channel', value: hero.busyMs, ...cost })
-  report({ name: 'Rail: a move alone', value: hero.busyMs - restMs, ...cost })
+  report({ name: 'Rail: a move and the running channel', value: along.busyMs, ...cost })
+  report({ name: 'Rail: a move alone', value: along.busyMs - idle.busyMs, ...cost })
+  const painted = { value: along.getPaintedWithin(33), floor: floor.getPaintedWithin(33) }
+  report({ name: 'Rail: painted within 33 ms', ...painted, unit: '%', atLeast: 95 })
+
+  const between = new Moves()
+  for (let round = 0; round < ROUNDS; round += 1) await home.measure(between, UP_AND_DOWN, VERTICAL_PACE_MS)
+  report({ name: 'Rail to rail: painted within 50 ms', value: between.getPaintedWithin(50), unit: '%', atLeast: 95 })
+  console.log(`Median from key to paint: ${along.medianPaintMs} ms along, ${between.medianPaintMs} ms rail to rail`)
+
+  // The second card comes before and after the hundredth, which cancels a drift of the machine's speed.
+  await goDownToRail(page, LONG_RAIL)
+  const [second, hundredth] = [new Moves(), new Moves()]
+  for (const index of [1, 99, 99, 1]) {
+    await goToCard(page, index)
+    for (let round = 0; round < 3; round += 1) await home.measure(index === 1 ? second : hundredth, ALONG)
+  }
+  // A tenth is the spread between two runs of the same moves.
   report({
-    name: 'Rail: painted within 33 ms',
-    value: getPaintedInTime(hero.slowMoves, ALONG_LONGER.length, 33),
-    unit: '%',
-    floor: getPaintedInTime(floor.slowMoves, ALONG.length, 33),
-    atLeast: 95,
+    name: 'Rail: 100th card to 2nd',
+    value: hundredth.busyMs,
+    unit: 'ms',
+    floor: second.busyMs,
+    timesFloor: 1.1,
   })
 
-  const { slowMoves } = await measure(page, session, UP_AND_DOWN, VERTICAL_PACE_MS)
-  const value = getPaintedInTime(slowMoves, UP_AND_DOWN.length, 50)
-  report({ name: 'Rail to rail: painted within 50 ms', value, unit: '%', atLeast: 95 })
+  const { updated } = await countCardRenders(page, () => press(page, ALONG))
+  report({ name: 'Rail: rendered again per move', value: updated / ALONG.length, unit: 'cards', atMost: 2 })
 
-  await goDownToRail(page, LONG_RAIL)
-  await press(page, ['ArrowRight'])
-  const second = await measure(page, session, ALONG)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
-  while ((await readFocusedIndex(page)) < 99) await press(page, ['ArrowRight'], FAST_KEYS.apartMs)
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-  const { busyMs } = await measure(page, session, ALONG)
-  // A tenth is the spread between two runs of the same moves.
-  report({ name: 'Rail: 100th card to 2nd', value: busyMs, unit: 'ms', floor: second.busyMs, timesFloor: 1.1 })
-
-  const { updated } = await countCardRenders(page, () => press(page, ALONG.slice(0, 10)))
-  report({ name: 'Rail: rendered again per move', value: updated / 10, unit: 'cards', atMost: 2 })
-
-  const start = await readFocusedIndex(page)
-  const keys = []
-  for (let key = 0; key < FAST_KEYS.count; key += 1) {
-    keys.push(page.keyboard.down('ArrowLeft'), page.keyboard.up('ArrowLeft'))
-    await new Promise(resolve => setTimeout(resolve, FAST_KEYS.apartMs))
-  }
-  await Promise.all([...keys, page.waitForTimeout(REST_MS)])
-  const lost = FAST_KEYS.count - (start - (await readFocusedIndex(page)))
-  report({ name: `Rail: lost at ${FAST_KEYS.apartMs} ms apart`, value: lost, unit: 'keys', atMost: 0 })
+  const lost = await home.slowed(
+    async () =>
+      (await countLostKeys(page, 'ArrowRight', 12, readFocusedIndex)) +
+      (await countLostKeys(page, 'ArrowDown', 4, readFocusedRail)),
+  )
+  report({ name: `Rail: lost at ${FAST_PACE_MS} ms apart`, value: lost, unit: 'keys', atMost: 0 })
 } finally {
   await box.close()
 }
