@@ -86,9 +86,19 @@ describe('the home page on television', () => {
     await viewer.expectFocusOn('maxiPlay')
     await viewer.press('up')
     await highlight(viewer, 'Premium')
+
+    // While the rails are late, the menu has the focus. Removing the route lets the held requests go.
+    await viewer.page.route('**/api_v3/**', () => {})
     await viewer.press('ok')
+    await expectPage(viewer, 'premium_page')
+    await highlight(viewer, 'Kids')
+    await viewer.page.unroute('**/api_v3/**')
     await viewer.page.getByTestId('pageLogo').waitFor()
     const first = await readCard(viewer)
+    await viewer.press('up')
+    await highlight(viewer, 'Kids')
+    await viewer.press('back')
+    await expectCard(viewer, first)
     await viewer.press('right', 'right', 'back')
     await expectCard(viewer, first)
 
@@ -112,7 +122,9 @@ describe('the home page on television', () => {
     await viewer.expectScreen('BaseScreen')
     await readCard(viewer)
 
-    await viewer.press('back', 'back')
+    await viewer.press('back')
+    await highlight(viewer, 'After midnight')
+    await viewer.press('back')
     await expectPage(viewer, 'homepage')
     await expectPlayer(viewer, { isPlaying: true })
   })
@@ -127,7 +139,10 @@ describe('the home page on television', () => {
   it('gives the launcher its badge and its applications, and no way out', async () => {
     const viewer = await open('tv', { query: { launcher: '1' } })
     await viewer.page.getByTestId('notificationBadge').waitFor()
-    await viewer.press('back', 'back')
+    await viewer.expectFocusOn('maxiPlay')
+    await viewer.press('back')
+    await viewer.expectFocusOn('topMenu')
+    await viewer.press('back')
     await viewer.expectFocusOn('maxiPlay')
     await viewer.press('up')
     await highlight(viewer, 'menu-Notification')

@@ -1,9 +1,9 @@
 import { expect, it } from '@jest/globals'
 import { screen } from '@testing-library/react-native'
-import { press, waitForFocus } from '../harness/remote'
+import { moveFocusTo, press, waitForFocus } from '../harness/remote'
 import { getApplication, renderApplication, waitForScreen } from '../harness/renderApplication'
 
-it('opens the home page, another page from the menu, and asks before Back leaves', async () => {
+it('opens the home page, another page from the menu, asks before Back leaves, and guards a locked channel’s details', async () => {
   await renderApplication({ account: 'alex', screen: 'BaseScreen' })
   await screen.findByText('On now')
   await waitForFocus('maxiPlay')
@@ -21,4 +21,11 @@ it('opens the home page, another page from the menu, and asks before Back leaves
   await waitForFocus('topMenu')
   await press('back')
   await waitForScreen('ExitPopup')
+
+  // Below every rating, so that the channel is locked whatever it shows.
+  await press('back')
+  getApplication().store.session.ageRestrictionLevel = -1
+  await moveFocusTo('maxiInfo')
+  await press('ok')
+  await waitForScreen('EnterPinPopup')
 })

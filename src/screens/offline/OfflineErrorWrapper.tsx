@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     borderRadius: dip(12),
     ...(isTV
       ? { flexDirection: 'row', gap: dip(48), paddingHorizontal: dip(64), paddingVertical: dip(84) }
-      : { width: '100%', maxWidth: 560, gap: 24, paddingHorizontal: 24, paddingTop: 40, paddingBottom: 64 }),
+      : { width: '100%', maxWidth: 640, gap: 24, paddingHorizontal: 24, paddingTop: 40, paddingBottom: 64 }),
   },
   icon: { width: ICON_SIZE, height: ICON_SIZE, opacity: 0.6 },
   texts: isTV ? { flex: 1, gap: dip(8) } : { gap: 10 },

@@ -23,8 +23,8 @@ export const TopMenu = observer((props: TopMenuProps) => {
   const design = appStore.rootStore?.uiDesignElements
   const theme = useMemo(() => convertToTheme(design), [design])
   const menu = useTopMenu(props)
-  const { leftViews, rightViews, isMenuFocused, onFocus, onBlur, onPress } = useMenuItems(menu, props)
-  useTopMenuHandleRCU(menu, isMenuFocused)
+  const { leftViews, rightViews, isMenuFocused, hasFocus, onFocus, onBlur, onPress } = useMenuItems(menu, props)
+  useTopMenuHandleRCU(menu, hasFocus)
   useTopMenuBackButton(menu, props, isMenuFocused)
   const { stripRef, onStripLayout, onItemLayout, hasMoreBefore, hasMoreAfter } = menu.strip
 

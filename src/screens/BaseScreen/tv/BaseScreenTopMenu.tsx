@@ -1,10 +1,11 @@
 import { memo, useState } from 'react'
 import type { FocusableId } from '../../../focus/focusableId'
-import { removeFocusableScreenHistory, setFocusToDefault } from '../../../focus/focusRegistry'
+import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../../widgets/TopMenu/screenFocusManager'
 import { TopMenu } from '../../../widgets/TopMenu/TopMenu'
 import type { TopMenuProps } from '../../../widgets/TopMenu/TopMenuProps'
+import { focusPageStart } from './focusPageStart'
 
 export interface TopMenuFocusManager extends ScreenFocusManager {
   firstRequestedFocusId: FocusableId | undefined
@@ -19,7 +20,7 @@ export const useBaseScreenTopMenu = (topMenuFocusManager: TopMenuFocusManager) =
   const [canGoBack] = useState(navigationServices.canGoBack)
   return {
     ...useTopMenuFocusRequest(topMenuFocusManager),
-    requestDefaultFocus: setFocusToDefault,
+    requestDefaultFocus: () => focusPageStart(topMenuFocusManager.firstRequestedFocusId),
     nextFocusDown: topMenuFocusManager.firstRequestedFocusId,
     fallbackBackPress: canGoBack ? leavePage : undefined,
   }

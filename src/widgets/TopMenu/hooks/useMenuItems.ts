@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type MenuItem, TypeOfApplicationLink } from '../../../../integration'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
@@ -30,16 +30,19 @@ const openLeftItem = (menuItem: MenuItem) => {
 export const useMenuItems = (menu: TopMenuState, { currentRouteLink, onMenuFocus, onMenuBlur }: TopMenuProps) => {
   const { leftItems, rightItems, highlightIndex } = menu
   const [isMenuFocused, setIsMenuFocused] = useState(false)
+  const hasFocus = useRef(false)
   // On for as long as the bar has the focus, so the arrows still work after a press that opens nothing.
   const arrows = useArrowForwarding('horizontal')
 
   const onFocus = () => {
+    hasFocus.current = true
     arrows.start()
     onMenuFocus?.()
     setIsMenuFocused(true)
   }
 
   const onBlur = () => {
+    hasFocus.current = false
     arrows.stop()
     onMenuBlur?.()
     setIsMenuFocused(false)
@@ -59,6 +62,7 @@ export const useMenuItems = (menu: TopMenuState, { currentRouteLink, onMenuFocus
   const isHighlighted = (index: number) => isMenuFocused && index === highlightIndex
   return {
     isMenuFocused,
+    hasFocus,
     onFocus,
     onBlur,
     onPress,

@@ -1,4 +1,4 @@
-import { useCallback } from 'react'
+import { type RefObject, useCallback } from 'react'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
@@ -7,19 +7,19 @@ import { store } from '../../../stores/store'
 import { clamp } from '../../../utils/numbers'
 import type { TopMenuState } from './useTopMenu'
 
-/** Left and right move the highlight. */
-export const useTopMenuHandleRCU = (menu: TopMenuState, isMenuFocused: boolean): void => {
+/** Left and right move the highlight. Always subscribed: a key may come before the bar has rendered its focus. */
+export const useTopMenuHandleRCU = (menu: TopMenuState, hasFocus: RefObject<boolean>): void => {
   const { firstIndex, lastIndex, getHighlight, setHighlight } = menu
   const step = useCallback(
     (by: 1 | -1) => {
-      if (store.session.pinCheckInProgress) return
+      if (!hasFocus.current || store.session.pinCheckInProgress) return
       setHighlight(clamp(getHighlight() + by, firstIndex, lastIndex))
       errorStore.clearErrors(ErrorType.PageNotFoundError)
     },
-    [firstIndex, lastIndex, getHighlight, setHighlight],
+    [firstIndex, lastIndex, getHighlight, setHighlight, hasFocus],
   )
   const onRight = useCallback(() => step(1), [step])
   const onLeft = useCallback(() => step(-1), [step])
-  useFocusHandleRCU(rcuKeys.RCU_RIGHT_KEY, onRight, { skip: !isMenuFocused })
-  useFocusHandleRCU(rcuKeys.RCU_LEFT_KEY, onLeft, { skip: !isMenuFocused })
+  useFocusHandleRCU(rcuKeys.RCU_RIGHT_KEY, onRight)
+  useFocusHandleRCU(rcuKeys.RCU_LEFT_KEY, onLeft)
 }

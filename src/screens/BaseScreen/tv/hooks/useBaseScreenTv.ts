@@ -15,7 +15,7 @@ export const POPUP_HASNT_SHOWN = ''
 
 export const useBaseScreenTv = ({ link, withMaxi, backgroundColor, theme }: BaseScreenProps) => {
   const layout = useBaseScreenLayout({ withMaxi, link })
-  const focusManagers = useBaseScreenFocus({ link })
+  const focusManagers = useBaseScreenFocus({ link, withMaxi })
   const [welcomePopup, setWelcomePopup] = usePersistedString(WELCOME_POPUP_CACHE_KEY, POPUP_HASNT_SHOWN)
   useFocusHandleRCU(rcuKeys.RCU_MENU_KEY, layout.layoutHandlers.scrollToTop, { skip: link !== store.homePageLink })
   useHandleDigitalWizardOpen()
