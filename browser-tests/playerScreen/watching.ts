@@ -24,8 +24,9 @@ const runningIndex = afternoon.findIndex(({ startDate, endDate }) => endDate - s
 
 export const assets = {
   channel: findChannel('Lumo One'),
-  /** None of its programmes is for children. */
-  channelFor16: findChannel('Nightfall'),
+  crimeChannel: findChannel('Nightfall'),
+  /** On the crime channel, and rated 16. */
+  pastCrime: findPast('Nightfall', ({ tags }) => JSON.stringify(tags).includes('"value":"16"')),
   film: assertPresence([...catalogue.assets.values()].find(({ name }) => name === 'Harbour Lights')),
   running: assertPresence(afternoon[runningIndex]),
   preceding: assertPresence(

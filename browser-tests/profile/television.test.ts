@@ -1,14 +1,16 @@
 import type { Route } from 'playwright-core'
 import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { startApplication, type Viewer, waitFor } from '../harness'
-import { assets } from '../playerScreen/watching'
+import { assets, startWatching } from '../playerScreen/watching'
 import {
   expectCount,
   expectFailureBanner,
   expectText,
   expectVideoHeight,
+  expectVolume,
   openHome,
   openProfile,
+  openSection,
   readAgeLevel,
 } from './profile'
 
@@ -78,7 +80,12 @@ it('enters and leaves every section by arrows and Back, and signs out', async ()
 })
 
 it('guards parental control, applies a new limit at once and asks for a changed PIN', async () => {
-  const tv = await openProfile(application, 'tv', 'parental_control')
+  const tv = await startWatching(application, 'tv', { atSeconds: assets.pastCrime.startDate + 60 })
+  await tv.play(assets.crimeChannel.id, 'live')
+  await tv.expectPlaying('LIVE', { channel: 105 })
+  await openHome(tv)
+  await expectVolume(tv, 1)
+  await openSection(tv, 'parental_control')
   await tv.expectFocusOn('numeric_5')
   await walk(tv, ['back', 'Parental control'])
   await expectCount(tv, 'age-12', 0)
@@ -87,7 +94,9 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   await tv.press('ok')
   await enterPin(tv, '1234')
   await tv.expectFocusOn('age-1000')
-  await walk(tv, ['right right ok', 'age-12'])
+  await walk(tv, ['right ok', 'age-7'])
+  await expectVolume(tv, 0)
+  await walk(tv, ['right ok', 'age-12'])
   await waitFor(async () => expect(await readAgeLevel(tv)).toBe(12))
 
   service.addFault({ action: 'ottuser/updateDynamicData', code: '1', times: 1 })
@@ -99,6 +108,9 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   await tv.press('ok')
   await enterPin(tv, '2468')
   await expectText(tv, 'And the same digits again.')
+  service.addFault({ action: 'pin/update', code: '1', times: 1 })
+  await enterPin(tv, '2468')
+  await expectCount(tv, 'pinDot', 0)
   await enterPin(tv, '2468')
   await tv.expectFocusOn('doneButton')
   await walk(tv, ['ok', 'Change the parental PIN'], ['down back', 'age-12'], ['back', 'Parental control'])
@@ -106,7 +118,7 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   await tv.press('back')
   await tv.expectScreen('BaseScreen')
 
-  await tv.page.evaluate(() => lumo.navigationServices.replaceRoot('ProfileScreen', { section: 'parental_control' }))
+  await openSection(tv, 'parental_control')
   await enterPin(tv, '1234')
   await expectCount(tv, 'age-12', 0)
   await tv.page.getByText(/right PIN|doesn’t match/).waitFor()
@@ -166,14 +178,17 @@ it('restarts in the new display language, after a failed try', async () => {
   await Promise.all([tv.page.waitForEvent('load'), tv.press('right', 'ok')])
   await tv.expectScreen('BaseScreen')
   await expectText(tv, 'Serien')
-  await tv.page.getByText('Lumo Eins').first().waitFor()
+  await waitFor(async () => expect(await tv.page.evaluate(() => lumo.store.player.metas.channelName)).toBe('Lumo Eins'))
 })
 
-it('offers a retry for the device list, and removes a device once for two presses', async () => {
-  const tv = await openProfile(application, 'tv', 'cookies')
-  await tv.expectFocusOn('Cookies')
+it('shows offers without a plan, retries the device list, and removes a device once for two presses', async () => {
+  const tv = await openProfile(application, 'tv', 'subscription', { account: 'newcomer' })
+  await tv.page.getByTestId('subscriptionsBanners-0').waitFor()
+  await tv.expectFocusOn('Your plan')
+  await walk(tv, ['right down', 'subscriptionsCards-0'], ['back', 'Your plan'])
+
   service.addFault({ action: 'householddevice/list', code: '1', times: 1 })
-  await walk(tv, ['up up up ok', 'retrySection'], ['ok', 'deviceList'])
+  await walk(tv, ['down down down ok', 'retrySection'], ['ok', 'deviceList'])
   await expectText(tv, 'Android phone')
 
   await walk(tv, ['down down down ok', 'Back'])
