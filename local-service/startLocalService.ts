@@ -59,6 +59,8 @@ export const startLocalService = async ({
       else send(response, { status: 500, headers: { connection: 'close' }, body: { message: String(error) } }, '')
     })
   })
+  // Clients close idle connections. On a busy machine, a request could meet one that the server is just closing.
+  server.keepAliveTimeout = 0
 
   await new Promise<void>((resolve, reject) => {
     server.once('error', (error: NodeJS.ErrnoException) =>
