@@ -5,12 +5,10 @@ import { i18n } from '../../../../localization/i18n'
 import { usePinCode } from '../../../../parental/pin/usePinCode'
 import { PIN_LENGTH } from '../../../../parental/pinConstants'
 import { isTablet } from '../../../../platform/device'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
 import { font400 } from '../../../../ui/fonts'
-import { Icon } from '../../../../ui/icons/Icon'
 import { POPUP_ALLTEXTS_SCALE } from '../../../../ui/textScales'
 import type { Theme } from '../../../../ui/theme/Theme'
+import { PinErrorBanner } from '../../../../widgets/PinField/PinErrorBanner'
 import { PinField } from '../../../../widgets/PinField/PinField'
 import { usePurchasePinCheck } from '../hooks/usePurchasePinCheck'
 
@@ -43,20 +41,16 @@ export const CodeContainer = observer((props: CodeContainerProps) => {
     if (text.length === PIN_LENGTH) void checkPin(text)
   }
 
-  const error = lockText ?? (isWrongPin ? errorText : undefined)
   return (
     <View style={styles.container}>
       <PinField pin={pin} onChange={onChange} translateX={translateX} />
-      <View style={styles.errorArea} role="alert">
-        {error ? (
-          <View style={styles.error}>
-            <Icon name="closeCircle" style={[styles.errorIcon, { tintColor: theme.btnTextColor }]} />
-            <FastText style={[styles.errorText, font400(theme.fontSize * POPUP_ALLTEXTS_SCALE, theme.textColor)]}>
-              {error}
-            </FastText>
-          </View>
-        ) : null}
-      </View>
+      <PinErrorBanner
+        text={lockText ?? (isWrongPin ? errorText : undefined)}
+        font={font400(theme.fontSize * POPUP_ALLTEXTS_SCALE, theme.textColor)}
+        iconSize={28}
+        iconColor={theme.btnTextColor}
+        style={styles.errorArea}
+      />
     </View>
   )
 })
@@ -64,15 +58,4 @@ export const CodeContainer = observer((props: CodeContainerProps) => {
 const styles = StyleSheet.create({
   container: { alignSelf: 'center', width: '100%', maxWidth: isTablet ? 362 : 300 },
   errorArea: { minHeight: 70, justifyContent: 'center', paddingVertical: 8 },
-  error: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    padding: 8,
-    borderRadius: 4,
-    backgroundColor: COLORS.dangerColor,
-  },
-  errorIcon: { width: 28, height: 28 },
-  errorText: { flexShrink: 1 },
 })
