@@ -205,6 +205,7 @@ const toSeriesAssets = (series: Series, id: number, firstEpisode: number, create
           SeriesID: seriesId,
           SeasonNumber: seasonIndex + 1,
           EpisodeNumber: episodeIndex + 1,
+          EpisodeName: episode.title,
           duration: seconds * 1000,
           IntroStartOffset: 35,
           IntroEndOffset: 80,

@@ -39,8 +39,8 @@ export const details = {
   ],
   'page.ProgramDetails.purchaseIsNotAllowedTitle': ['Not for sale on this device', 'Auf diesem Gerät nicht zu kaufen'],
   'page.ProgramDetails.purchaseIsNotAllowedDescription': [
-    'Buy it on your phone or on lumo.example, then watch it here.',
-    'Kaufen Sie es auf dem Telefon oder auf lumo.example und schauen Sie es hier.',
+    'Buy it on lumo.example, then watch it here.',
+    'Kaufen Sie es auf lumo.example und schauen Sie es dann hier.',
   ],
   'page.ProgramDetails.recordErrorMessage': [
     'The recording couldn’t be set.',

@@ -7,7 +7,7 @@ export const providers = {
   'modal.hboActivation.skipThisStepNextTime': ['Seen this before?', 'Kennen Sie das schon?'],
   'modal.hboActivation.launchApp': ['Open Vesper', 'Vesper öffnen'],
   'modal.hboActivation.skipScreenNextTime': ['and skip this page next time', 'und diese Seite künftig überspringen'],
-  'modal.hboActivation.withoutAccount': ['I don’t have one yet', 'Ich habe noch keines'],
+  'modal.hboActivation.withoutAccount': ['I’m new to Vesper', 'Ich bin neu bei Vesper'],
   'modal.hboActivation.scanQR': ['Point your phone’s camera here', 'Halten Sie die Kamera Ihres Telefons hierhin'],
   'modal.hboActivation.goDirectlyTo': ['or open', 'oder öffnen Sie'],
   'modal.hboActivation.enterFollowingCode': ['and enter this code', 'und geben Sie diesen Code ein'],

@@ -37,8 +37,8 @@ export const purchase = {
   'page.Purchase.isRentedAuto': ['is rented with the last digit.', 'wird mit der letzten Ziffer geliehen.'],
   'page.Purchase.noPaymentMethodFound': ['How would you like to pay?', 'Wie möchten Sie bezahlen?'],
   'page.Purchase.scanQR': [
-    'Point your phone’s camera here to add a card.',
-    'Halten Sie die Kamera Ihres Telefons hierhin, um eine Karte hinzuzufügen.',
+    'Scan the code or open this address to finish the payment.',
+    'Scannen Sie den Code oder öffnen Sie diese Adresse, um zu bezahlen.',
   ],
   'page.Purchase.subscribedSince': ['Yours since', 'Ihres seit'],
   'page.Purchase.back': ['Back', 'Zurück'],
