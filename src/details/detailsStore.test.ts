@@ -94,6 +94,20 @@ describe('one title never shows under the name of another', () => {
   })
 })
 
+describe('the buttons of a series', () => {
+  it.each([
+    { when: 'arrives', fails: false },
+    { when: 'fails', fails: true },
+  ])("count as loading until the first episode's price $when", async ({ fails }) => {
+    const route = await press(series('The Ferry'))
+    if (fails) demo.failOnce('productprice/list')
+    await detailsStore.init(route)
+    expect(detailsStore.areButtonsLoading).toBe(true)
+    await when(() => !detailsStore.areButtonsLoading)
+    expect(detailsStore.buttonsData?.watch?.title).toBe(fails ? undefined : 'Watch S1:E1')
+  })
+})
+
 describe('metadata', () => {
   it('has the poster at twice its size, and the time left of a rental', async () => {
     await open(film('The Floor Below'))

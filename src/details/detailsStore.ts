@@ -137,6 +137,11 @@ export class DetailsStore {
     return this.isLoaded && this.subject ? normalizeButtonsData(this.subject, this) : undefined
   }
 
+  /** A series gets its buttons after `init`, with the price of its first episode. */
+  @computed get areButtonsLoading() {
+    return this.isInitializing || Boolean(this.seriesRail?.isFirstEpisodeLoading)
+  }
+
   /** Takes over the route at once and loads its asset. Never rejects. */
   @actionBound async init({ context, type, initialAsset, externalId }: DetailsRouteParams): Promise<void> {
     const isLatest = this.loads.begin()

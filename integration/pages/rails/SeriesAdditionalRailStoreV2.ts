@@ -47,6 +47,8 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
   @observable accessor seasonNumber = 0
   /** Of the first season shown, with its price and offers; it stays when the season changes. */
   @observableRef accessor firstEpisode: SeriesEpisode | undefined
+  /** False again once `firstEpisode` is there, or its load has failed. */
+  @observable accessor isFirstEpisodeLoading = false
   /** Only for a series without seasons. */
   @observable accessor totalNumberOfEpisodes: number | undefined
   startSeasonNumber = 0
@@ -114,11 +116,18 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
     return data
   }
 
-  override async getAdditionData(items: Entity[]) {
+  @action override async getAdditionData(items: Entity[]) {
     // Read before the wait: the viewer may switch seasons meanwhile.
     const first = this.items.find(isEpisode)
-    await this.addBookmarks(items.filter(isEpisode))
-    if (first) await this.setupFirstEpisode(first)
+    this.isFirstEpisodeLoading = Boolean(first) && !this.firstEpisode
+    try {
+      await this.addBookmarks(items.filter(isEpisode))
+      if (first) await this.setupFirstEpisode(first)
+    } finally {
+      runInAction(() => {
+        this.isFirstEpisodeLoading = false
+      })
+    }
     if (this.purchasableAttribute !== undefined) addPurchasableAttribute(items, this.purchasableAttribute)
   }
 

@@ -31,6 +31,11 @@ const getPosterData = (asset: Entity): PosterData => {
   return { ...frame, url: image?.url ?? getDefaultPosterUrl(PosterOrientationEnum.landscape), isDefault: !image }
 }
 
+const getProgressData = (asset: Entity): DynamicMetadata['progress'] => ({
+  watchedProgress: getWatchedProgress(asset),
+  remainingTime: getWatchedRemainingTime(asset),
+})
+
 const getPurchaseData = (asset: Entity, type: DetailsScreenType, isPurchased: boolean | undefined): PurchaseData => {
   const vod = asset instanceof VodAsset ? asset : undefined
   const subscription = asset instanceof PlayableAsset ? asset.selectedSubscription : undefined
@@ -55,10 +60,7 @@ export const normalizeDynamicMetadata = (
   type: DetailsScreenType,
   { isPurchased, numberOfSeasons }: LoadedDetails = {},
 ): DynamicMetadata => ({
-  progress:
-    type === DetailsScreenType.series
-      ? undefined
-      : { watchedProgress: getWatchedProgress(asset), remainingTime: getWatchedRemainingTime(asset) },
+  progress: type === DetailsScreenType.series ? undefined : getProgressData(asset),
   purchase: getPurchaseData(asset, type, isPurchased),
   info: getInfoData(asset, numberOfSeasons),
   title: getTitleData(asset, type),

@@ -51,6 +51,16 @@ const getDescriptionData = (asset: ViewableAsset): StaticMetadata['description']
       : undefined,
 })
 
+const getAudioSubtitleData = ({ data: { tags } }: Entity): StaticMetadata['audioSubtitle'] => ({
+  assetAudioLanguage: tags?.AudioLanguage,
+  assetSubtitleLanguage: tags?.SubtitleLanguage,
+})
+
+const getDirectorCastData = ({ data: { tags } }: Entity): StaticMetadata['directorCast'] => ({
+  directors: tags?.Director,
+  actors: tags?.Actors,
+})
+
 const getSubtitleData = ({ data: { metas } }: Entity, title: string | undefined): StaticMetadata['subtitle'] => {
   const originalName = metas?.original_name ?? metas?.OriginalName
   return String(originalName) === title ? undefined : { originalName }
@@ -68,18 +78,17 @@ const getProviderData = (asset: Entity): StaticMetadata['provider'] =>
     : { isProviderAsset: false }
 
 export const normalizeStaticMetadata = (asset: Entity, type: DetailsScreenType): StaticMetadata => {
-  const { tags } = asset.data
   const isSeries = type === DetailsScreenType.series
   const title = getTitleData(asset, type)
   return {
     air: getAirData(asset, isSeries),
-    audioSubtitle: { assetAudioLanguage: tags?.AudioLanguage, assetSubtitleLanguage: tags?.SubtitleLanguage },
+    audioSubtitle: getAudioSubtitleData(asset),
     available: isSeries ? undefined : getAvailableData(asset),
     description: isSeries || !isViewableAsset(asset) ? undefined : getDescriptionData(asset),
-    directorCast: { directors: tags?.Director, actors: tags?.Actors },
+    directorCast: getDirectorCastData(asset),
     info: getInfoData(asset),
     subtitle: getSubtitleData(asset, title.title),
-    tags: tags && getTagsData(asset),
+    tags: asset.data.tags && getTagsData(asset),
     title,
     provider: getProviderData(asset),
   }

@@ -15,11 +15,14 @@ interface DetailsButtonsProps extends WidgetProps {
 
 export const DetailsButtons = observer(({ theme, handleButtonsFocus }: DetailsButtonsProps) => {
   const buttons = getShownButtons()
-  if (buttons.length === 0) return detailsStore.isInitializing ? <ButtonsSpinner /> : null
+  if (buttons.length === 0) return detailsStore.areButtonsLoading ? <ButtonsSpinner /> : null
   const defaultIndex = buttons.findIndex(([, { disabled }]) => !disabled)
   const shared = { theme, defaultIndex, totalNumberOfButtons: buttons.length - 1, onButtonsFocus: handleButtonsFocus }
   return (
-    <View style={isTV && styles.row} testID="detailsButtons">
+    <View
+      style={isTV && [styles.row, !detailsStore.posterFrame.isLandscape && styles.besidePoster]}
+      testID="detailsButtons"
+    >
       {buttons.map(([name, data], index) => {
         // The index is the focusable id, which a view registers when it mounts.
         const key = `${name}-${index}`
@@ -35,4 +38,6 @@ export const DetailsButtons = observer(({ theme, handleButtonsFocus }: DetailsBu
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
+  // A landscape poster ends above the buttons; a portrait one would cover the last of a long row.
+  besidePoster: { flexWrap: 'wrap' },
 })

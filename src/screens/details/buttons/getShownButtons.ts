@@ -5,9 +5,9 @@ import { isTV } from '../../../platform/device'
 
 /** A television gets a Back button where the loaded, or failed, details would have nothing to hold the focus. */
 export const getShownButtons = (): [name: string, data: ButtonData][] => {
-  const { buttonsData, isInitializing, asset } = detailsStore
+  const { buttonsData, areButtonsLoading, asset } = detailsStore
   const buttons = Object.entries(buttonsData ?? {}).filter(([, data]) => data)
   const hasStreamList = detailsStore.isMosaic && asset !== undefined
-  const needsBack = isTV && !isInitializing && !hasStreamList && buttons.every(([, { disabled }]) => disabled)
+  const needsBack = isTV && !areButtonsLoading && !hasStreamList && buttons.every(([, { disabled }]) => disabled)
   return needsBack ? [...buttons, ['back', createBackButtonData()]] : buttons
 }

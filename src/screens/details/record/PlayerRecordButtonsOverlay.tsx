@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  corner: { position: 'absolute', right: 48, bottom: 32, width: 240, paddingVertical: 8, borderRadius: 8 },
+  // Above the player's progress bar and buttons, which would show through.
+  corner: { position: 'absolute', right: 48, bottom: 104, width: 208, paddingVertical: 8, borderRadius: 8 },
   close: { alignItems: 'center', justifyContent: 'center', height: 44 },
   underlined: { textDecorationLine: 'underline' },
 })

@@ -58,5 +58,5 @@ export const ProviderEntitlementsModal = () => (
 
 const styles = StyleSheet.create({
   backdropMobile: { justifyContent: 'flex-start', paddingTop: isTablet ? 100 : 70 },
-  boxTV: { justifyContent: 'center', paddingTop: dip(50), paddingBottom: dip(50) },
+  boxTV: { height: 'auto', paddingTop: dip(80), paddingBottom: dip(80) },
 })

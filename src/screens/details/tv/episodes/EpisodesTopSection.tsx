@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite'
-import { detailsStore } from '../../../../details/detailsStore'
 import { FadeInOutView } from '../../../../ui/FadeInOutView'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { RailSeriesEpisodesContainer } from '../../../../widgets/rails/tv/containers/RailSeriesEpisodesContainer'
@@ -19,7 +18,6 @@ export const EpisodesTopSection = observer((props: EpisodesTopSectionProps) => {
   const { seriesRail, focusedItem, theme } = props
   const rail = useEpisodesRail(props)
   const { nextFocusUp, nextFocusDown, ...focusEvents } = rail.focus
-  const hasEnabledButton = Object.values(detailsStore.buttonsData ?? {}).some(button => button && !button.disabled)
   return (
     <FadeInOutView
       isVisible={focusedItem !== DetailsScreenFocusedItems.futureEpisodesRail}
@@ -32,7 +30,6 @@ export const EpisodesTopSection = observer((props: EpisodesTopSectionProps) => {
         theme={theme}
         seasonReady={rail.seasonReady}
         isFocused={focusedItem === DetailsScreenFocusedItems.seasons}
-        requestFocus={Boolean(detailsStore.buttonsData) && !hasEnabledButton}
         onFocus={rail.onSeasonFocus}
         episodesSectionFocusHandlers={props.episodesSectionFocusHandlers}
       />

@@ -8,10 +8,7 @@ import type { Theme } from '../../../../ui/theme/Theme'
 import { SEASON_CARD_SIZE } from '../layout'
 
 interface SeasonCardProps
-  extends Pick<
-    FocusableViewProps,
-    'focusableId' | 'requestFocus' | 'onFocus' | 'nextFocusDown' | 'nextFocusLeft' | 'nextFocusRight'
-  > {
+  extends Pick<FocusableViewProps, 'focusableId' | 'onFocus' | 'nextFocusDown' | 'nextFocusLeft' | 'nextFocusRight'> {
   title: string | undefined
   theme: Theme
   isFocused: boolean

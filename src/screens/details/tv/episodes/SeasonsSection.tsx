@@ -22,8 +22,6 @@ interface SeasonsSectionProps {
   theme: Theme
   seasonReady: boolean
   isFocused: boolean
-  /** The first card takes the screen's first focus. */
-  requestFocus: boolean
   onFocus: (index: number) => void
   episodesSectionFocusHandlers: EpisodesSectionFocusHandlers
 }
@@ -55,7 +53,6 @@ export const SeasonsSection = (props: SeasonsSectionProps) => {
             isFocused={props.isFocused && index === focus.focusedSeasonIndex}
             isActive={seasonNumber === props.currentSeasonNumber}
             focusableId={focus.getFocusableId(index)}
-            requestFocus={props.requestFocus && index === 0}
             nextFocusLeft={focus.getNextFocusLeft(index)}
             nextFocusRight={focus.getNextFocusRight(index)}
             nextFocusDown={props.seasonReady ? episodesRailFocusableId : focus.getFocusableId(index)}

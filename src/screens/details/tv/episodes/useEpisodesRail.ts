@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import type { Season, SeriesAdditionalRailStoreV2, SeriesEpisode } from '../../../../../integration'
 import { isPlayableAsset } from '../../../../details/predicates/assetPredicates'
 import { noop } from '../../../../utils/noop'
@@ -39,7 +39,12 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
     () => onFocusedItemChange(DetailsScreenFocusedItems.episodesRail),
     [onFocusedItemChange],
   )
-  const { resetFocusedCardIndex, ...rail } = useEpisodesRailFocus(props.episodesSectionFocusHandlers, onRailFocus)
+  const { resetFocusedCardIndex, onSeasonReady, ...rail } = useEpisodesRailFocus(
+    props.episodesSectionFocusHandlers,
+    onRailFocus,
+  )
+  const isSeasonLoaded = !isSwitchWaiting && seriesRail.items.length > 0
+  useLayoutEffect(() => onSeasonReady(isSeasonLoaded), [isSeasonLoaded, onSeasonReady])
 
   // The cleanup withdraws a waiting switch: at the next move, on return to the loaded season and when the section goes.
   useEffect(() => {
@@ -67,7 +72,6 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
 
   return {
     ...rail,
-    seasonReady: !isSwitchWaiting && seriesRail.items.length > 0,
     seasonsList,
     currentSeason,
     onSeasonFocus,

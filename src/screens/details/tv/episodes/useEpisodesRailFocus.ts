@@ -12,6 +12,8 @@ import type { EpisodesSectionFocusHandlers } from './useEpisodesSectionFocus'
 export const useEpisodesRailFocus = ({ getLastFocusedId }: EpisodesSectionFocusHandlers, onFocus: () => void) => {
   const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus })
   const [focusedCardIndex, setFocusedCardIndex] = useState(0)
+  // False while a season loads: there is no rail that could take the focus.
+  const [seasonReady, onSeasonReady] = useState(true)
   const resetFocusedCardIndex = useCallback(() => setFocusedCardIndex(0), [])
   const hasScheduledRecordings = Boolean(detailsStore.scheduledRecordingsRail?.items.length)
 
@@ -23,6 +25,8 @@ export const useEpisodesRailFocus = ({ getLastFocusedId }: EpisodesSectionFocusH
       onBlur: handleBlur,
     },
     isFocused,
+    seasonReady,
+    onSeasonReady,
     focusedCardIndex,
     setFocusedCardIndex,
     resetFocusedCardIndex,
