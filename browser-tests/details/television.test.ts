@@ -1,7 +1,10 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { episode, film, programme, series } from '../../integration/testing/demoTitles'
 import { type Application, startApplication, type Viewer, waitFor } from '../harness'
 import { openDetails, openRecordedSeries } from './openDetails'
+
+// Hoisted, because the catalogue is built on import.
+const { clockShiftSeconds } = await vi.hoisted(() => import('./fixedHour'))
 
 let application: Application
 let viewer: Viewer
@@ -16,7 +19,7 @@ afterEach(async () => {
 afterAll(() => application.close())
 
 const signIn = async (account: string) => {
-  viewer = await application.open('tv', { account, flags: { QEL_MOSAIC_ENABLED: true } })
+  viewer = await application.open('tv', { account, clockShiftSeconds, flags: { QEL_MOSAIC_ENABLED: true } })
 }
 const see = (text: string | RegExp) => viewer.page.getByText(text).filter({ visible: true }).first().waitFor()
 const expectButton = (title: string) => viewer.expectFocusOn(`detailsScreen-${title}`)
@@ -123,17 +126,23 @@ describe('details on television', () => {
     await expectButton('record')
   })
 
-  it('records the running episode from the chooser over the player', async () => {
+  it('records the running episode from the chooser over the player, after a refusal', async () => {
     await signIn('declined')
     await openDetails(viewer, programme('live', { isEpisode: true }))
     await expectButton('watch live')
     await viewer.press('ok')
     await viewer.expectScreen('PlayerScreen')
     await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
-    await viewer.press('r')
-    await viewer.expectFocusOn('recordButton-episode')
-    await viewer.press('ok')
-    await viewer.expectScreen('PlayerScreen')
+    const recordEpisode = async () => {
+      await viewer.press('r')
+      await viewer.expectFocusOn('recordButton-episode')
+      await viewer.press('ok')
+      await viewer.expectScreen('PlayerScreen')
+    }
+    application.service.addFault({ action: 'recording/add', code: '3042', times: 1 })
+    await recordEpisode()
+    await see('The recording couldn’t be set.')
+    await recordEpisode()
     await viewer.press('i')
     await viewer.expectScreen('DetailsScreenOverlay')
     await see('Don’t record Episode')

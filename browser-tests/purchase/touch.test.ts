@@ -42,13 +42,14 @@ describe.each([
   })
 
   it('shows the subscriptions, a package and both provider modals', async () => {
-    viewer = await application.open(device, { account: 'alex' })
+    viewer = await application.open(device, { account: device === 'phone' ? 'complete' : 'alex' })
     const { page } = viewer
     await viewer.navigate('SubscriptionsScreen')
     await page.getByTestId('subscription-hbo').waitFor()
     await viewer.screenshot(`purchase-${device}-subscriptions`)
     await page.getByTestId('subscription-hbo').tap()
     await viewer.expectScreen('ProviderEntitlementsModal')
+    await see(viewer, device === 'phone' ? 'VSP-7310' : 'How do I get Vesper?')
     await viewer.screenshot(`purchase-${device}-entitlements`)
     await page.getByTestId('closeButton').tap()
     await page.getByTestId('subscriptionsCards-0').tap()
