@@ -13,17 +13,20 @@ import {
   EPG_GRID_TOP_PADDING,
   getEpgTimelineItemWidth,
 } from '../../../guide/geometry'
+import { getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { dip, SCREEN_HEIGHT_TV } from '../../../platform/device'
-import { transition } from '../../../ui/animation/transition'
 import { FastText } from '../../../ui/FastText'
+import { getSlideTransition, SlidingRow } from '../../../ui/focusableList/SlidingRow'
 import { font400, font600 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
-import { MovingView } from '../../../ui/port/motion'
 import { EPG_SELECTET_PROGRAM_TIME_SCALE, EPG_SELECTET_PROGRAM_TITLE_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { TEXT_INSET } from '../grid/EPGProgram'
-import { getShownTitle, getTimeSpan } from '../grid/programLabels'
 import { ProgramMarks } from './ProgramMarks'
+
+/** Before it is scaled to the programme's width. */
+const BACKGROUND_WIDTH = 256
+const GLIDE = getSlideTransition(EPG_STEP_MS)
 
 /** The highlight over the selected cell, which is always in the first row. It is at least half an hour wide. */
 export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgItem; theme: Theme }) => {
@@ -32,30 +35,40 @@ export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgIt
 
   const { startDate, endDate } = program.data
   const x = EPG_CENTER_X + durationToWidth(startDate - epgStore.anchorTime) + epgStore.horizontalOffset - EPG_GRID_GAP
-  const place = {
-    transform: [{ translateX: x }],
-    width: Math.max(durationToWidth(endDate - startDate), getEpgTimelineItemWidth()) + EPG_GRID_GAP,
-    paddingLeft: Math.max(EPG_CHANNEL_WIDTH - x, 0) + TEXT_INSET + EPG_GRID_GAP,
+  const width = Math.max(durationToWidth(endDate - startDate), getEpgTimelineItemWidth()) + EPG_GRID_GAP
+  const coveredWidth = Math.max(EPG_CHANNEL_WIDTH - x, 0)
+  // Only transforms glide: a gliding width or padding would lay the screen out again in every frame.
+  const background = {
+    transform: [{ scaleX: width / BACKGROUND_WIDTH }],
     backgroundColor: epgStore.selectedChannelOutlineColor,
   }
+  const inset = { transform: [{ translateX: coveredWidth }], width: Math.max(width - coveredWidth, 0) }
   const { btnFontSize, btnTextColor } = theme
 
   return (
-    <MovingView testID="epgSelectedProgram" style={[styles.frame, place]}>
-      {isLoaded && (
-        <>
-          <FastText numberOfLines={1} style={font600(btnFontSize * EPG_SELECTET_PROGRAM_TITLE_SCALE, btnTextColor)}>
-            {getShownTitle(program)}
-          </FastText>
-          <FastView style={styles.times}>
-            <FastText numberOfLines={1} style={font400(btnFontSize * EPG_SELECTET_PROGRAM_TIME_SCALE, btnTextColor)}>
-              {getTimeSpan(program, ' - ')}
-            </FastText>
-            <ProgramMarks program={program} />
-          </FastView>
-        </>
-      )}
-    </MovingView>
+    <SlidingRow style={[styles.frame, GLIDE, { transform: [{ translateX: x }] }]}>
+      <SlidingRow style={[styles.background, GLIDE, background]} />
+      <SlidingRow style={[GLIDE, inset]}>
+        <FastView testID="epgSelectedProgram" style={styles.label}>
+          {isLoaded && (
+            <>
+              <FastText numberOfLines={1} style={font600(btnFontSize * EPG_SELECTET_PROGRAM_TITLE_SCALE, btnTextColor)}>
+                {getShownTitle(program)}
+              </FastText>
+              <FastView style={styles.times}>
+                <FastText
+                  numberOfLines={1}
+                  style={font400(btnFontSize * EPG_SELECTET_PROGRAM_TIME_SCALE, btnTextColor)}
+                >
+                  {getTimeSpan(program, ' - ')}
+                </FastText>
+                <ProgramMarks program={program} />
+              </FastView>
+            </>
+          )}
+        </FastView>
+      </SlidingRow>
+    </SlidingRow>
   )
 })
 
@@ -64,11 +77,14 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: 0,
     top: SCREEN_HEIGHT_TV - EPG_GRID_HEIGHT + EPG_GRID_TOP_PADDING,
+  },
+  background: { position: 'absolute', width: BACKGROUND_WIDTH, height: EPG_CHANNEL_HEIGHT, transformOrigin: 'left' },
+  label: {
     height: EPG_CHANNEL_HEIGHT,
+    paddingLeft: TEXT_INSET + EPG_GRID_GAP,
     paddingRight: dip(10),
     justifyContent: 'center',
     overflow: 'hidden',
-    ...transition('all', EPG_STEP_MS),
   },
   times: { flexDirection: 'row', alignItems: 'center', marginTop: dip(6), gap: dip(12) },
 })

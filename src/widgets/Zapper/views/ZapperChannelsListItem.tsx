@@ -5,19 +5,19 @@ import type { Linear } from '../../../../integration'
 import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { useLatest } from '../../../hooks/useLatest'
 import { dip } from '../../../platform/device'
-import { transition } from '../../../ui/animation/transition'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
+import { getSlideTransition, SlidingRow } from '../../../ui/focusableList/SlidingRow'
 import { font400, font700 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { FastView } from '../../../ui/port/FastView'
-import { MovingView } from '../../../ui/port/motion'
 import { ensureTwoDigits } from '../../../utils/numbers'
-import { CHANNEL_EXTRA_OFFSET, CHANNEL_OFFSET, ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
+import { CHANNEL_EXTRA_OFFSET, CHANNEL_OFFSET, TEXT_SHADOW, ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
 import { ChannelLogo } from './ChannelLogo'
 import { getChannelLogoUrl } from './posters'
 
-const SLIDE_MS = 200
+const SLIDE = getSlideTransition(200)
+const JUMP = getSlideTransition(0)
 
 const RowContent = observer(({ channel, isSelected }: { channel: Linear; isSelected: boolean }) => {
   const isPurchased = isPurchasedAsset(channel)
@@ -45,18 +45,16 @@ export const ZapperChannelsListItem = memo(({ channel, index }: { channel: Linea
   // In a short list a row goes from one end to the other, and must not slide across the bar.
   const isWrapping = Math.abs(useLatest(index).current - index) > 1
   return (
-    <MovingView style={[styles.row, isWrapping ? styles.jumping : styles.sliding, { transform: [{ translateY }] }]}>
+    <SlidingRow style={[styles.row, isWrapping ? JUMP : SLIDE, { transform: [{ translateY }] }]}>
       <RowContent channel={channel} isSelected={distance === 0} />
-    </MovingView>
+    </SlidingRow>
   )
 })
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', top: dip(100), left: dip(20), flexDirection: 'row', alignItems: 'center' },
-  sliding: transition('transform', SLIDE_MS),
-  jumping: transition('transform', 0),
   numberBox: { width: dip(60) },
-  number: font400(29, COLORS.light70),
+  number: { ...font400(29, COLORS.light70), ...TEXT_SHADOW },
   selectedNumber: font700(30, COLORS.grayscale6),
   favorite: { marginLeft: dip(15) },
 })
