@@ -73,7 +73,7 @@ it('answers keys while a day fails, and asks for it again', async () => {
   await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', status: 502 }) })
   await viewer.press(',', ',')
   await viewer.expectFocusOn('errorButton-tryAgain')
-  await viewer.press('down', 'i', '1')
+  await viewer.press('down', 'i', '1', 's', 'PageUp')
   await viewer.expectScreen('EPGScreen')
   expect(await readGuide(viewer)).toMatchObject({ channel: 2 })
   await viewer.close()

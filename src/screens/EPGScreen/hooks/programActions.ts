@@ -5,7 +5,6 @@ import { isProgramLiveMosaic, isProgramMosaic } from '../../../details/predicate
 import { isCatchupExpired } from '../../../details/predicates/programState'
 import { getRecordingMethod } from '../../../details/recording/getRecordingMethod'
 import { getRecordButtonType, getRecordingState } from '../../../details/recording/recordingRules'
-import { errorStore } from '../../../errors/errorStore'
 import { epgStore } from '../../../guide/EpgStore'
 import { getProgramState } from '../../../guide/programSearch'
 import { logger } from '../../../logging/logger'
@@ -17,7 +16,7 @@ import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
 import { hideRecordingError, useRecordingErrorHiding } from '../../../widgets/RecordButton/useRecordingErrorHiding'
 
 export const areKeysEnabled = (): boolean =>
-  Boolean(epgStore.vordal?.isReadyTvChannel) && !sessionStore.pinCheckInProgress && !errorStore.hasBlockingError
+  Boolean(epgStore.vordal?.isReadyTvChannel) && !sessionStore.pinCheckInProgress
 
 /** A filler for a gap in the schedule has no details. */
 export const openProgramDetails = (program: unknown, origin: string): void => {
@@ -32,7 +31,7 @@ export const openProgramDetails = (program: unknown, origin: string): void => {
 }
 
 export const handleGoToDetailsScreen = (): void => {
-  if (!errorStore.hasBlockingError) openProgramDetails(epgStore.currentProgram, 'handleGoToDetailsScreen')
+  openProgramDetails(epgStore.currentProgram, 'handleGoToDetailsScreen')
 }
 
 /** The player runs the parental check itself. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
+import { useKeyBlock } from '../../../focus/keys/useHandleRCU'
 import { i18n } from '../../../localization/i18n'
 import { ErrorButton } from '../ErrorButton'
 import { ErrorModalFrame } from '../ErrorModalFrame'
@@ -8,6 +9,7 @@ import { useErrorModalRetry } from '../useErrorModalRetry'
 import { messagesCritical } from './fallbackMessages'
 
 export const ErrorModalCriticalError = observer(() => {
+  useKeyBlock()
   const { retrying, onTryAgain, focusableIds } = useErrorModalRetry()
   return (
     <ErrorModalFrame

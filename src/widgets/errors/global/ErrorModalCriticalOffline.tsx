@@ -1,5 +1,6 @@
 import { NO_CONNECTION_ERROR_CODE } from '../../../errors/errorConstants'
 import { goOffline } from '../../../errors/goOffline'
+import { useKeyBlock } from '../../../focus/keys/useHandleRCU'
 import { i18n } from '../../../localization/i18n'
 import { ErrorModalFrame } from '../ErrorModalFrame'
 import { RetryButtons } from '../RetryButtons'
@@ -7,6 +8,7 @@ import { useErrorModalRetry } from '../useErrorModalRetry'
 import { messagesOffline } from './fallbackMessages'
 
 export const ErrorModalCriticalOffline = () => {
+  useKeyBlock()
   const { retrying, onTryAgain } = useErrorModalRetry()
   return (
     <ErrorModalFrame
