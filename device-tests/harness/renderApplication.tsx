@@ -12,10 +12,17 @@ import { system } from './standIns/system'
 /** React needs a turn of the event loop to render, and another to run the effects. */
 const QUIET_TURNS = 5
 
+/** On a busy machine React spreads its work over any number of turns. Its scheduler runs an idle task after all of it. */
+const waitForReact = () => {
+  const { unstable_scheduleCallback, unstable_IdlePriority } = require('scheduler')
+  return new Promise(resolve => unstable_scheduleCallback(unstable_IdlePriority, () => resolve(undefined)))
+}
+
 /** Waits until no layout or focus event is on its way and React has rendered. Requests and timers aren't awaited. */
 export const settle = async (): Promise<void> => {
   for (let quiet = 0; quiet < QUIET_TURNS; quiet = hasPendingEvents() ? 0 : quiet + 1) {
     await new Promise(resolve => setImmediate(resolve))
+    await waitForReact()
   }
 }
 
