@@ -1,5 +1,6 @@
 import { Animated, Easing } from 'react-native'
 import { hasNativeAnimationDriver as useNativeDriver } from '../platform/animationDriver'
+import { glide } from '../ui/port/glide'
 
 export const EPG_STEP_MS = 100
 
@@ -10,8 +11,7 @@ export interface ScrollTarget {
   duration: number
 }
 
-export const animateEPGValue = (value: Animated.Value, toValue: number): void =>
-  Animated.timing(value, { toValue, duration: EPG_STEP_MS, easing: Easing.linear, useNativeDriver }).start()
+export const animateEPGValue = (value: Animated.Value, toValue: number): void => glide(value, toValue, EPG_STEP_MS)
 
 /** The caller starts it. */
 export const animateEPGScroll = (targets: readonly ScrollTarget[]): Animated.CompositeAnimation =>

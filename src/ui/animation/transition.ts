@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
 
 /** The style that makes a `MovingView` animate changes of one property. */
-export const transition = (property: 'opacity' | 'transform' | 'all', durationMs: number) =>
+export const transition = (property: 'opacity' | 'transform', durationMs: number) =>
   ({ transitionProperty: property, transitionDuration: `${durationMs}ms` }) as ViewStyle

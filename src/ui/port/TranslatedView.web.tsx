@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
 import { type Animated, StyleSheet, type ViewStyle } from 'react-native'
 import { toViewProps } from '../../platform/elementProps'
+import { slideElement, stopSlide } from '../focusableList/slideElement'
+import { getGlideMs } from './glide.web'
 import type { TranslatedViewProps } from './TranslatedViewProps'
 
 /** The library's own views read a value this way; its types leave the method out. */
@@ -10,16 +12,23 @@ const readValue = (value: Animated.Value) => (value as Animated.Value & { __getV
 export const TranslatedView = ({ style: [style, { transform, ...rest }], children }: TranslatedViewProps) => {
   const element = useRef<HTMLDivElement>(null)
   const [move] = transform
-  const [name, translation] = 'translateX' in move ? ['translateX', move.translateX] : ['translateY', move.translateY]
+  const property = 'translateX' in move ? 'translateX' : 'translateY'
+  const translation = 'translateX' in move ? move.translateX : move.translateY
 
   useLayoutEffect(() => {
-    const apply = ({ value }: { value: number }) => {
-      if (element.current) element.current.style.transform = `${name}(${value}px)`
-    }
-    apply({ value: readValue(translation) })
-    const listener = translation.addListener(apply)
+    const view = element.current
+    if (!view) return
+    let shown = readValue(translation)
+    view.style.transform = `${property}(${shown}px)`
+    const listener = translation.addListener(({ value }) => {
+      view.style.transform = `${property}(${value}px)`
+      const durationMs = getGlideMs()
+      if (durationMs) slideElement(view, { property, from: shown, to: value, durationMs })
+      else stopSlide(view)
+      shown = value
+    })
     return () => translation.removeListener(listener)
-  }, [name, translation])
+  }, [property, translation])
 
   return (
     <div ref={element} {...toViewProps([styles.layer, style, rest])}>

@@ -1,13 +1,38 @@
 import { observer } from 'mobx-react-lite'
+import { useLayoutEffect, useRef } from 'react'
+import { StyleSheet } from 'react-native'
 import { appStore } from '../../../../integration'
-import { ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
-import { countChannelsBefore, getVisibleChannels } from './getVisibleChannels'
-import { ZapperChannelsListItem } from './ZapperChannelsListItem'
+import { SlidingRow } from '../../../ui/focusableList/SlidingRow'
+import { CHANNEL_OFFSET, ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
+import { countChannelsBefore, getStep, getVisibleChannels } from './getVisibleChannels'
+import { SLIDE, ZapperChannelsListItem } from './ZapperChannelsListItem'
+
+/** The steps down, less those up, since the list has mounted. */
+const useScrolledRows = (index: number, channelCount: number): number => {
+  const shown = useRef({ index, rows: 0 })
+  const rows = shown.current.rows + getStep(shown.current.index, index, channelCount)
+  useLayoutEffect(() => {
+    shown.current = { index, rows }
+  }, [index, rows])
+  return rows
+}
 
 export const ZapperChannelsList = observer(({ selectedChannelIndex }: { selectedChannelIndex: number }) => {
   const channels = appStore.rootStore?.zapper?.tvChannels ?? []
   const firstIndex = ZAPPER_CHANNELS_BEFORE_SELECTED - countChannelsBefore(channels.length)
-  return getVisibleChannels(channels, selectedChannelIndex).map((channel, position) => (
-    <ZapperChannelsListItem key={channel.id} channel={channel} index={firstIndex + position} />
-  ))
+  const scrolledRows = useScrolledRows(selectedChannelIndex, channels.length)
+  return (
+    <SlidingRow style={[styles.strip, SLIDE, { transform: [{ translateY: -CHANNEL_OFFSET * scrolledRows }] }]}>
+      {getVisibleChannels(channels, selectedChannelIndex).map((channel, position) => (
+        <ZapperChannelsListItem
+          key={channel.id}
+          channel={channel}
+          index={firstIndex + position}
+          scrolledRows={scrolledRows}
+        />
+      ))}
+    </SlidingRow>
+  )
 })
+
+const styles = StyleSheet.create({ strip: { position: 'absolute', inset: 0 } })

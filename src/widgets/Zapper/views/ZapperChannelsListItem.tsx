@@ -16,7 +16,7 @@ import { CHANNEL_EXTRA_OFFSET, CHANNEL_OFFSET, TEXT_SHADOW, ZAPPER_CHANNELS_BEFO
 import { ChannelLogo } from './ChannelLogo'
 import { getChannelLogoUrl } from './posters'
 
-const SLIDE = getSlideTransition(200)
+export const SLIDE = getSlideTransition(200)
 const JUMP = getSlideTransition(0)
 
 const RowContent = observer(({ channel, isSelected }: { channel: Linear; isSelected: boolean }) => {
@@ -38,10 +38,17 @@ const RowContent = observer(({ channel, isSelected }: { channel: Linear; isSelec
   )
 })
 
-/** `index` is the row's place in the strip, from the top. */
-export const ZapperChannelsListItem = memo(({ channel, index }: { channel: Linear; index: number }) => {
+interface ZapperChannelsListItemProps {
+  channel: Linear
+  /** The row's place in the window, from the top. */
+  index: number
+  /** How far the strip around the row has moved up. A row itself moves only when it passes the bar. */
+  scrolledRows?: number
+}
+
+export const ZapperChannelsListItem = memo(({ channel, index, scrolledRows = 0 }: ZapperChannelsListItemProps) => {
   const distance = index - ZAPPER_CHANNELS_BEFORE_SELECTED
-  const translateY = CHANNEL_OFFSET * distance + CHANNEL_EXTRA_OFFSET * Math.sign(distance)
+  const translateY = CHANNEL_OFFSET * (distance + scrolledRows) + CHANNEL_EXTRA_OFFSET * Math.sign(distance)
   // In a short list a row goes from one end to the other, and must not slide across the bar.
   const isWrapping = Math.abs(useLatest(index).current - index) > 1
   return (

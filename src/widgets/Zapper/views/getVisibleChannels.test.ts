@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { countChannelsBefore, getVisibleChannels } from './getVisibleChannels'
+import { countChannelsBefore, getStep, getVisibleChannels } from './getVisibleChannels'
 
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index + 1)
 
@@ -22,4 +22,15 @@ it.each(numbers(10))('shows each of %i channels once, with the selected one in i
     expect(window.toSorted((a, b) => a - b)).toEqual(channels)
     expect(window[countChannelsBefore(count)]).toBe(channel)
   }
+})
+
+it.each([
+  { from: 4, to: 5, step: 1 },
+  { from: 5, to: 4, step: -1 },
+  { from: 29, to: 0, step: 1 },
+  { from: 0, to: 29, step: -1 },
+  { from: 4, to: 4, step: 0 },
+  { from: -1, to: 12, step: 0 },
+])('the strip of 30 channels moves $step rows from $from to $to', ({ from, to, step }) => {
+  expect(getStep(from, to, 30)).toBe(step)
 })

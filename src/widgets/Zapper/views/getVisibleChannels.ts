@@ -14,3 +14,10 @@ export const getVisibleChannels = <Channel>(channels: readonly Channel[], select
   const head = channels.slice(start, start + size)
   return [...head, ...channels.slice(0, size - head.length)]
 }
+
+/** 1 to the channel below and -1 to the one above, also around the ends of the list; otherwise 0. */
+export const getStep = (fromIndex: number, toIndex: number, channelCount: number): number => {
+  if (fromIndex === toIndex) return 0
+  if ((fromIndex + 1) % channelCount === toIndex) return 1
+  return (toIndex + 1) % channelCount === fromIndex ? -1 : 0
+}
