@@ -9,7 +9,7 @@ import {
   type TrackKind,
 } from '../PlayerEngine'
 import { playDespitePolicy } from './playDespitePolicy'
-import { msToSeconds, toStreamConfiguration } from './shakaConfiguration'
+import { msToSeconds, toStreamConfiguration, UPDATE_INTERVAL_SECONDS } from './shakaConfiguration'
 import { isNetworkError, isRecoverable, toPlaybackError } from './shakaErrors'
 import { readTracks, selectTrack } from './shakaTracks'
 import type { ShakaPlayer } from './shakaTypes'
@@ -18,6 +18,8 @@ const DASH_TYPE = 'application/dash+xml'
 const ACTIVITY_EVENTS = ['loadeddata', 'canplay', 'playing', 'waiting', 'seeking', 'seeked', 'ratechange']
 const TRACK_EVENTS = ['trackschanged', 'adaptation', 'variantchanged', 'textchanged']
 const RETRY_DELAY_SECONDS = 2
+/** With more than this buffered ahead, the next segment is not urgent. */
+const RESERVE_SECONDS = 3
 const AUTOPLAY_ERROR: PlaybackError = { errorType: 'AUTOPLAY_ERROR', errorCode: 'NotAllowed' }
 
 /** One stream in the page's Shaka player and video element. */
@@ -28,6 +30,7 @@ export class ShakaStream implements EngineStream {
   private isReady = false
   private wasRunning = false
   private isStalled = false
+  private updateInterval = UPDATE_INTERVAL_SECONDS.waiting
 
   constructor(
     private readonly video: HTMLVideoElement,
@@ -74,6 +77,7 @@ export class ShakaStream implements EngineStream {
   seek(position: number): void {
     if (!this.player) return
     const { start, end } = this.player.seekRange()
+    this.setUpdateInterval(UPDATE_INTERVAL_SECONDS.waiting)
     // Past the live edge the element would wait for data without end.
     this.video.currentTime = Math.min(start + position, end)
   }
@@ -94,7 +98,18 @@ export class ShakaStream implements EngineStream {
 
   private tick(player: ShakaPlayer): void {
     this.reportActivity()
-    if (this.isReady) this.listener.onProgress(this.readProgress(player))
+    if (!this.isReady) return
+    const progress = this.readProgress(player)
+    const hasReserve = progress.buffered.some(
+      ({ start, end }) => start <= progress.position && end - progress.position > RESERVE_SECONDS,
+    )
+    this.setUpdateInterval(UPDATE_INTERVAL_SECONDS[hasReserve ? 'running' : 'waiting'])
+    this.listener.onProgress(progress)
+  }
+
+  private setUpdateInterval(seconds: number): void {
+    if (seconds !== this.updateInterval) this.player?.configure('streaming.updateIntervalSeconds', seconds)
+    this.updateInterval = seconds
   }
 
   private reportActivity(): void {

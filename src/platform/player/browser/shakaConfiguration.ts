@@ -10,9 +10,14 @@ const KEY_SYSTEM_IDS: Record<KeySystem, string> = {
 export const SHAKA_CONFIGURATION = {
   // Without these, the browser's guess and small segments hold the picture at the lowest rendition.
   abr: { useNetworkInformation: false, defaultBandwidthEstimate: 10e6, advanced: { minBytes: 200_000 } },
-  // With the default of 1 s, a start at the very end of a segment stands still for that long.
-  streaming: { updateIntervalSeconds: 0.1, ignoreTextStreamFailures: true },
+  streaming: { ignoreTextStreamFailures: true },
 }
+
+/**
+ * How often Shaka looks for the next segment. With its default of 1 s, a start at the very end of a segment stands still
+ * for that long; once the picture runs, looking more often only takes time from the keys.
+ */
+export const UPDATE_INTERVAL_SECONDS = { waiting: 0.1, running: 1 }
 
 /** Undefined stays undefined, which gives Shaka's default. */
 export const msToSeconds = (ms: number | undefined): number | undefined => (ms === undefined ? undefined : ms / 1000)
@@ -35,5 +40,6 @@ export const toStreamConfiguration = ({ drm, audioLanguages, textLanguages, buff
     bufferBehind: msToSeconds(buffers.backBufferDurationMs),
     // A start or a seek runs as soon as the browser can; only a stall waits for more.
     rebufferingGoal: 0,
+    updateIntervalSeconds: UPDATE_INTERVAL_SECONDS.waiting,
   },
 })
