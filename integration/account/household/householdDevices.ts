@@ -1,5 +1,4 @@
 import { map } from 'rxjs'
-import { type RevudaDeviceBrand, RevudaHouseholdDevice, type RevudaObjectBase } from '../../../service-client'
 import { DeviceBrandListAction } from '../../../service-client/actions/devicebrand'
 import {
   HouseholdDeviceAddAction,
@@ -7,6 +6,8 @@ import {
   HouseholdDeviceGetAction,
   HouseholdDeviceListAction,
 } from '../../../service-client/actions/householddevice'
+import type { RevudaObjectBase } from '../../../service-client/core/RevudaObjectBase'
+import { type RevudaDeviceBrand, RevudaHouseholdDevice } from '../../../service-client/types/devices'
 import { firstValue } from '../../foundation/client/firstValue'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'

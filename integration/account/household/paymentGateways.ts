@@ -1,8 +1,8 @@
-import { RevudaKeyValue } from '../../../service-client'
 import {
   HouseholdPaymentGatewayInvokeAction,
   HouseholdPaymentGatewayListAction,
 } from '../../../service-client/actions/householdpaymentgateway'
+import { RevudaKeyValue } from '../../../service-client/types/values'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 

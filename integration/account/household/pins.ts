@@ -1,6 +1,7 @@
 import { catchError, tap, throwError } from 'rxjs'
-import { RevudaEntityReferenceBy, RevudaPin, RevudaPinType } from '../../../service-client'
 import { PinUpdateAction, PinValidateAction } from '../../../service-client/actions/pin'
+import { RevudaEntityReferenceBy } from '../../../service-client/types/household'
+import { RevudaPin, RevudaPinType } from '../../../service-client/types/users'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { maskSecrets } from '../../foundation/privacy/mask'
 

@@ -1,10 +1,10 @@
 import { forkJoin, map } from 'rxjs'
+import { StreamingDeviceListAction } from '../../../service-client/actions/streamingdevice'
 import {
   type RevudaHouseholdDeviceListResponse,
   RevudaStreamingDeviceFilter,
   type RevudaStreamingDeviceListResponse,
-} from '../../../service-client'
-import { StreamingDeviceListAction } from '../../../service-client/actions/streamingdevice'
+} from '../../../service-client/types/devices'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import {

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx'
-import { RevudaPinType } from '../../../service-client'
+import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { maskSecrets } from '../../foundation/privacy/mask'

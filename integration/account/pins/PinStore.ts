@@ -1,5 +1,5 @@
 import { action, computed, observable, runInAction } from 'mobx'
-import { RevudaPinType } from '../../../service-client'
+import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { UIDAStructureTypeEnum } from '../../foundation/constants/categoryTree'

@@ -1,9 +1,9 @@
-import { RevudaAppToken } from '../../../service-client'
 import {
   AppTokenAddAction,
   AppTokenDeleteAction,
   AppTokenStartSessionAction,
 } from '../../../service-client/actions/apptoken'
+import { RevudaAppToken } from '../../../service-client/types/users'
 import { firstValue } from '../../foundation/client/firstValue'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'

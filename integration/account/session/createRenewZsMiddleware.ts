@@ -1,7 +1,7 @@
 import { catchError, defer, from, type Observable, switchMap, tap, throwError } from 'rxjs'
-import { RevudaAPIException } from '../../../service-client'
 import { AppTokenStartSessionAction } from '../../../service-client/actions/apptoken'
 import { OttUserAnonymousLoginAction } from '../../../service-client/actions/ottuser'
+import { RevudaAPIException } from '../../../service-client/core/exceptions'
 import { stores } from '../../container'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { type Middleware, revudaClient } from '../../foundation/client/revudaClient'

@@ -1,5 +1,4 @@
 import { map, type Observable } from 'rxjs'
-import { type RevudaLoginResponse, RevudaStringValue } from '../../../service-client'
 import {
   OttUserAnonymousLoginAction,
   OttUserGetAction,
@@ -7,6 +6,8 @@ import {
   OttUserLoginWithPinAction,
   OttUserLogoutAction,
 } from '../../../service-client/actions/ottuser'
+import type { RevudaLoginResponse } from '../../../service-client/types/users'
+import { RevudaStringValue } from '../../../service-client/types/values'
 import { failureAsValue, unloggedFailureAsValue } from '../../foundation/client/failureAsValue'
 import { firstValue } from '../../foundation/client/firstValue'
 import { logFailure } from '../../foundation/client/logFailure'

@@ -1,5 +1,5 @@
-import { RevudaKeyValue } from '../../../service-client'
 import { SsoAdapterProfileInvokeAction } from '../../../service-client/actions/ssoadapterprofile'
+import { RevudaKeyValue } from '../../../service-client/types/values'
 import { firstValue } from '../../foundation/client/firstValue'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import { codeOf } from '../../foundation/errors/codeOf'

@@ -1,5 +1,5 @@
-import { RevudaStringValue } from '../../../service-client'
 import { OttUserUpdateDynamicDataAction } from '../../../service-client/actions/ottuser'
+import { RevudaStringValue } from '../../../service-client/types/values'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'
 import type { DynamicDataTypeEnum } from '../../foundation/constants/household'

@@ -1,6 +1,6 @@
 import { map } from 'rxjs'
-import { RevudaLanguageFilter } from '../../../service-client'
 import { LanguageListAction } from '../../../service-client/actions/language'
+import { RevudaLanguageFilter } from '../../../service-client/types/reference'
 import { firstValue } from '../../foundation/client/firstValue'
 import { logFailure } from '../../foundation/client/logFailure'
 import { revudaClient } from '../../foundation/client/revudaClient'

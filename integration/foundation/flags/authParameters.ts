@@ -1,4 +1,4 @@
-import { RevudaClientUtils } from '../../../service-client'
+import { RevudaClientUtils } from '../../../service-client/core/RevudaClientUtils'
 import { featureEnabler } from './featureEnabler'
 
 /** The flag "AUTH_PARAMS": where and how the operator signs viewers in. */

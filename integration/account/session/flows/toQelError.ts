@@ -1,4 +1,4 @@
-import { RevudaAPIException } from '../../../../service-client'
+import { RevudaAPIException } from '../../../../service-client/core/exceptions'
 import { QelError } from '../../../foundation/errors/QelError'
 
 /** A refusal of the service as an error of the integration layer; any other error as it is. */

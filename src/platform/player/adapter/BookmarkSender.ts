@@ -1,5 +1,6 @@
 import { catchError, concatMap, EMPTY, Subject, timeout } from 'rxjs'
-import { BookmarkAddAction, type RevudaBookmark } from '../../../../service-client'
+import { BookmarkAddAction } from '../../../../service-client/actions/bookmark'
+import type { RevudaBookmark } from '../../../../service-client/types/viewer'
 import { logger } from '../../../logging/logger'
 import type { CallService } from './serviceClient'
 

@@ -2,7 +2,7 @@ import {
   RevudaBookmarkActionType as Action,
   RevudaBookmark,
   RevudaBookmarkPlayerData,
-} from '../../../../service-client'
+} from '../../../../service-client/types/viewer'
 import type { GetRenewingClient, LoadOptions, OttAnalyticsConfig } from '../commands'
 import type { BookmarkSender } from './BookmarkSender'
 import { type CallService, createServiceCaller } from './serviceClient'

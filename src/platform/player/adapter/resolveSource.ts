@@ -1,14 +1,13 @@
 import { catchError, map, type Observable, of } from 'rxjs'
+import { AssetGetPlaybackContextAction } from '../../../../service-client/actions/asset'
+import { RevudaAPIException, RevudaClientException } from '../../../../service-client/core/exceptions'
 import {
-  AssetGetPlaybackContextAction,
-  RevudaAPIException,
-  RevudaClientException,
   type RevudaDrmPlaybackPluginData,
   RevudaFairPlayPlaybackPluginData,
   type RevudaPlaybackContext,
   RevudaPlaybackContextOptions,
   type RevudaPlaybackSource,
-} from '../../../../service-client'
+} from '../../../../service-client/types/media'
 import type { LoadOptions } from '../commands'
 import type { LoadFailure } from '../events'
 import type { DrmSettings, KeySystem, PlayerEngine } from '../PlayerEngine'

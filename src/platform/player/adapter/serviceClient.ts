@@ -1,6 +1,6 @@
 import { catchError, defer, type Observable } from 'rxjs'
 import { codeOf, HouseholdDeviceGetErrorCodeEnum } from '../../../../integration'
-import { RevudaClient } from '../../../../service-client'
+import { RevudaClient } from '../../../../service-client/core/RevudaClient'
 import type { GetRenewingClient } from '../commands'
 
 export interface ServiceAccess {
