@@ -1,86 +1,119 @@
-import type { CDPSession, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { buildPage } from './support/build'
+import { countBlankFrames, GUIDE_SHOWN, loadDays, timeHeldKey } from './support/guidePage'
 import { readBusyMs, startMeter, timeKey } from './support/keyMeter'
+import { backAndForth, press } from './support/keyMoves'
 import { report } from './support/report'
-import { startSlowBox } from './support/slowBox'
+import { SLOWDOWN, startSlowBox } from './support/slowBox'
 import { median } from './support/timing'
 
-/** Opening the television guide and stepping through it, with 7 days loaded, beside a page of bare cells. */
-const OPENINGS = 3
-/** Steps in each direction. */
-const SPAN = 10
+/**
+ * Opening the television guide and stepping through it, with 7 days loaded and a channel running behind it, beside a
+ * page of bare cells. The pages take turns, so that all meet the same load of the machine.
+ */
+const LOADED_DAYS = 7
+const LATER_OPENINGS = 3
+const ROUNDS = 6
+const STEPS_PER_TURN = 3
 /** The interval of a held key. */
 const PACE_MS = 300
-const REST_MS = 1500
-const LOADED_DAYS = 7
+const HELD_MS = 1500
+/** Long enough for the home page, and for the guide's card, to come to rest. */
+const REST_MS = 1200
+const CHECKED_STEPS = [...backAndForth('ArrowDown', 'ArrowUp', 3, 6), ...backAndForth('ArrowLeft', 'ArrowRight', 3, 6)]
 
-const find = (testId: string) => `document.querySelector('[data-testid=${testId}]')`
-const LOGOS_SHOWN = `[...document.querySelectorAll('[data-testid=epgChannel] img')].every(logo => logo.complete)`
-const GUIDE_SHOWN = `${find('epgShelfTitle')} && !${find('epgProgramPlaceholder')} && ${LOGOS_SHOWN}`
-
-const timeSteps = async (page: Page, session: CDPSession, forth: string, back: string) => {
-  await page.waitForTimeout(REST_MS)
-  const before = await readBusyMs(session)
-  for (const key of [forth, back].flatMap(key => Array<string>(SPAN).fill(key)))
-    await Promise.all([page.keyboard.press(key), page.waitForTimeout(PACE_MS)])
-  return ((await readBusyMs(session)) - before) / (2 * SPAN)
-}
-
-const measure = async (page: Page, isShown: string) => {
+const createSubject = async (page: Page, isShown: string) => {
   const session = await startMeter(page)
-  const openings: number[] = []
-  for (let round = 0; round < OPENINGS; round++) {
-    await page.keyboard.press('m')
-    await page.waitForTimeout(REST_MS)
-    openings.push(await timeKey(page, 'g', isShown))
+  const slowDown = (rate: number) => session.send('Emulation.setCPUThrottlingRate', { rate })
+  await slowDown(1)
+  // Loading a week of all channels at once leaves more garbage than any viewer would.
+  await session.send('HeapProfiler.collectGarbage')
+  const times: Record<'openings' | 'rowSteps' | 'timeSteps' | 'rests', number[]> = {
+    openings: [],
+    rowSteps: [],
+    timeSteps: [],
+    rests: [],
   }
-  const elements = await page.locator('[data-testid=epgScreen] *').count()
-  const rowStep = await timeSteps(page, session, 'ArrowDown', 'ArrowUp')
-  const timeStep = await timeSteps(page, session, 'ArrowLeft', 'ArrowRight')
-  return { firstOpening: openings[0] ?? Number.NaN, opening: median(openings), rowStep, timeStep, elements }
-}
 
-const loadAllDays = (page: Page) =>
-  page.evaluate(async days => {
-    const { epg } = lumo.store
-    epg.storeCreate()
-    const guide = epg.vordal
-    await guide?.init()
-    for (const channel of epg.channels) {
-      guide?.setVisibleTvChannel(channel)
-      const today = new Date(new Date().setHours(0, 0, 0, 0))
-      const starts = Array.from({ length: days }, (_, day) => new Date(today).setDate(today.getDate() + day - 1))
-      await Promise.all(starts.map(start => guide?.loadPrograms(start, channel, true)))
-    }
-  }, LOADED_DAYS)
+  /** A slowed page keeps a core busy even at rest, so only the one whose turn it is is slowed. */
+  const takeTurn = async (act: () => Promise<unknown>) => {
+    await slowDown(SLOWDOWN)
+    await act()
+    await slowDown(1)
+  }
 
-const measureLineUp = async (channelCount: number) => {
-  const box = await startSlowBox({ channelCount })
-  try {
-    const device = await box.newDevice()
-    const bare = await device.newPage()
-    await bare.setContent(await buildPage('guide.tsx'))
-    const floor = await measure(bare, find('row'))
-    await bare.close()
+  /** The main thread's work in the time of one step. Without a key, that is the running channel's. */
+  const timeStep = async (key?: string) => {
+    const before = await readBusyMs(session)
+    await (key ? press(page, [key], PACE_MS) : page.waitForTimeout(PACE_MS))
+    return (await readBusyMs(session)) - before
+  }
 
-    const page = await box.openHome(device)
-    await loadAllDays(page)
-    return { floor, guide: await measure(page, GUIDE_SHOWN) }
-  } finally {
-    await box.close()
+  return {
+    page,
+    times,
+    takeTurn,
+    open: () => takeTurn(async () => times.openings.push(await timeKey(page, 'g', isShown))),
+    step: (sideways: string) =>
+      takeTurn(async () => {
+        times.rests.push(await timeStep())
+        for (let step = 0; step < STEPS_PER_TURN; step++) times.rowSteps.push(await timeStep('ArrowDown'))
+        for (let step = 0; step < STEPS_PER_TURN; step++) times.timeSteps.push(await timeStep(sideways))
+      }),
+    countElements: () => page.locator('[data-testid=epgScreen] *').count(),
   }
 }
 
-const { guide, floor } = await measureLineUp(200)
-const { guide: short } = await measureLineUp(41)
+const openLineUp = async (box: Awaited<ReturnType<typeof startSlowBox>>) => {
+  const page = await box.openHome(await box.newDevice())
+  await loadDays(page, LOADED_DAYS)
+  return createSubject(page, GUIDE_SHOWN)
+}
 
-const compare = (name: string, key: keyof typeof guide, base: typeof guide, timesFloor: number, unit = 'ms') =>
-  report({ name: `Guide: ${name}`, value: guide[key], unit, floor: base[key], timesFloor })
+const longBox = await startSlowBox({ channelCount: 200 })
+// The demo has no shorter line-up.
+const shortBox = await startSlowBox({ channelCount: 41 })
+try {
+  const bare = await (await longBox.newDevice()).newPage()
+  await bare.setContent(await buildPage('guide.tsx'))
+  const floor = await createSubject(bare, `document.querySelector('[data-testid=row]')`)
+  const [guide, short] = await Promise.all([openLineUp(longBox), openLineUp(shortBox)])
+  const subjects = [floor, guide, short]
 
-compare('first opening', 'firstOpening', floor, 1.5)
-compare('opening', 'opening', floor, 1.5)
-compare('row step', 'rowStep', floor, 1.5)
-compare('time step', 'timeStep', floor, 1.5)
-compare('row step, 200 channels to 41', 'rowStep', short, 1.1)
-compare('time step, 200 channels to 41', 'timeStep', short, 1.1)
-compare('elements, 200 channels to 41', 'elements', short, 1.1, 'elements')
+  for (let round = 0; round <= LATER_OPENINGS; round++) {
+    if (round > 0) for (const { page } of subjects) await page.keyboard.press('m')
+    await bare.waitForTimeout(REST_MS)
+    for (const subject of subjects) await subject.open()
+  }
+  await bare.waitForTimeout(REST_MS)
+  const elements = { value: await guide.countElements(), floor: await short.countElements() }
+  for (let round = 0; round < ROUNDS; round++)
+    for (const subject of subjects) await subject.step(round < ROUNDS / 2 ? 'ArrowLeft' : 'ArrowRight')
+
+  console.log(`Of each step, the running channel takes ${median(guide.times.rests).toFixed(0)} ms`)
+  type Read = (times: typeof guide.times) => number[]
+  const compare = (name: string, read: Read, base: typeof guide, timesFloor: number) => {
+    const medians = { value: median(read(guide.times)), floor: median(read(base.times)) }
+    report({ name: `Guide: ${name}`, ...medians, unit: 'ms', timesFloor })
+  }
+  compare('first opening', ({ openings }) => openings.slice(0, 1), floor, 1.5)
+  compare('later openings', ({ openings }) => openings.slice(1), floor, 1.5)
+  compare('row step', ({ rowSteps }) => rowSteps, floor, 1.5)
+  compare('time step', ({ timeSteps }) => timeSteps, floor, 1.5)
+  compare('row step, 200 channels to 41', ({ rowSteps }) => rowSteps, short, 1.1)
+  compare('time step, 200 channels to 41', ({ timeSteps }) => timeSteps, short, 1.1)
+  report({ name: 'Guide: elements, 200 channels to 41', ...elements, unit: 'elements', timesFloor: 1.1 })
+
+  await guide.takeTurn(async () => {
+    const blank = await countBlankFrames(guide.page, CHECKED_STEPS, PACE_MS)
+    report({ name: 'Guide: blank cell in the first frame', value: blank, unit: 'steps', atMost: 0 })
+    const waits = [
+      await timeHeldKey(guide.page, 'ArrowDown', HELD_MS),
+      await timeHeldKey(guide.page, 'ArrowRight', HELD_MS),
+    ]
+    // A repeat that waits less than the interval of the steps has no second step waiting behind it.
+    report({ name: 'Guide: longest wait of a held key', value: Math.max(...waits), unit: 'ms', atMost: PACE_MS })
+  })
+} finally {
+  await Promise.all([longBox.close(), shortBox.close()])
+}

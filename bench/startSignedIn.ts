@@ -22,9 +22,9 @@ try {
   await firstUse.close()
 
   for (let round = 0; round < ROUNDS; round += 1) {
-    floors.push(await box.timeFloor())
+    floors.push(await box.timeFloor(device))
     const page = await box.load('/', device)
-    rounds.push(await Promise.all(Object.values(STEPS).map(condition => timeUntil(page, condition))))
+    rounds.push(await timeUntil(page, Object.values(STEPS)))
     await page.close()
   }
 } finally {

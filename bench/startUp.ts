@@ -14,10 +14,10 @@ try {
   for (let round = 0; round < ROUNDS; round += 1) {
     const floor = await box.timeFloor()
     const page = await box.load('/')
-    const [program, boot, welcome] = await Promise.all([
-      timeUntil(page, 'globalThis.lumo'),
-      timeUntil(page, `globalThis.lumo?.store.appStoreState === 'LOADED'`),
-      timeUntil(page, TAKES_KEYS),
+    const [program = 0, boot = 0, welcome = Number.NaN] = await timeUntil(page, [
+      'globalThis.lumo',
+      `globalThis.lumo?.store.appStoreState === 'LOADED'`,
+      TAKES_KEYS,
     ])
     rounds.push({ floor, splash: await timeFirstPaint(page), program, boot, welcome })
     await page.close()

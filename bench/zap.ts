@@ -11,11 +11,28 @@ const ZAPS = 10
 /** A viewer sees a channel for a moment before the next zap. */
 const WATCH_MS = 700
 const FADE_MS = 1000
-const COUNT_RENDERS_MS = 3000
+/** The controls hide by themselves after five seconds. */
+const COUNT_RENDERS_MS = 2500
 
-/** React reports each commit to this hook, also in a release build. */
-const COUNT_COMMITS = `globalThis.commits = 0
-globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = { supportsFiber: true, inject: () => 1, onCommitFiberRoot: () => commits++ }`
+/** React reports each commit to this hook, also in a release build. It counts the components that have rendered. */
+const COUNT_RENDERS = `{
+  const PERFORMED_WORK = 1
+  globalThis.renders = { seekBar: 0, other: 0 }
+  const findElement = fiber => (fiber && !(fiber.stateNode instanceof Element) ? findElement(fiber.child) : fiber?.stateNode)
+  const count = (first, seekBar) => {
+    for (let fiber = first; fiber; fiber = fiber.sibling) {
+      const hasRendered = fiber.flags & PERFORMED_WORK
+      if (hasRendered && seekBar?.contains(findElement(fiber) ?? null)) renders.seekBar++
+      else {
+        if (hasRendered) renders.other++
+        if (fiber.child !== fiber.alternate?.child) count(fiber.child, seekBar)
+      }
+    }
+  }
+  const onCommitFiberRoot = (_, root) =>
+    globalThis.isCounting && count(root.current, document.querySelector('[data-testid=elapsedTime]')?.parentElement)
+  globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = { supportsFiber: true, inject: () => 1, onCommitFiberRoot }
+}`
 
 /** Milliseconds from the next key until the header has painted the new channel's number, and until its picture. */
 const TIME_NEXT_ZAP = `void (globalThis.nextZap = new Promise((resolve, reject) => {
@@ -79,17 +96,17 @@ const measureZaps = async (page: Page, first: number) => {
   }
 }
 
-const countRenders = async (page: Page): Promise<number> => {
-  await page.evaluate('commits = 0')
+const countRenders = async (page: Page) => {
+  await page.evaluate('renders = { seekBar: 0, other: 0 }; isCounting = true')
   await page.waitForTimeout(COUNT_RENDERS_MS)
-  return page.evaluate('commits')
+  return page.evaluate<Record<'seekBar' | 'other', number>>('isCounting = false; renders')
 }
 
 const bareMs = await measureBareZap()
 const box = await startSlowBox()
 try {
   const device = await box.newDevice()
-  await device.addInitScript(COUNT_COMMITS)
+  await device.addInitScript(COUNT_RENDERS)
   const page = await box.openHome(device)
   await page.evaluate(() => lumo.navigationServices.navigate('PlayerScreen'))
   await page.getByTestId('channelNumber').waitFor()
@@ -99,10 +116,15 @@ try {
   report({ name: 'Zap: the picture runs', value: fast.frameMs, unit: 'ms', floor: bareMs, timesFloor: 3 })
 
   await waitForPicture(page)
+  await page.waitForTimeout(WATCH_MS)
+  const shown = await countRenders(page)
+  if (shown.seekBar === 0) throw new Error('The seek bar has not followed the position')
+  report({ name: 'Player: position updates, outside the seek bar', value: shown.other, unit: 'renders', atMost: 0 })
   await page.keyboard.press('Escape')
   await page.getByTestId('player-play').waitFor({ state: 'detached' })
   await page.waitForTimeout(FADE_MS)
-  report({ name: 'Player: with the controls hidden', value: await countRenders(page), unit: 'renders', atMost: 0 })
+  const hidden = await countRenders(page)
+  report({ name: 'Player: with the controls hidden', value: hidden.seekBar + hidden.other, unit: 'renders', atMost: 0 })
 
   const session = await page.context().newCDPSession(page)
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })

@@ -2,6 +2,7 @@ import { waitFor } from '../browser-tests/harness'
 import { readBusyMs, startMeter } from './support/keyMeter'
 import { report } from './support/report'
 import { startSlowBox } from './support/slowBox'
+import { median } from './support/timing'
 
 /** From an arrow key to the paint, in the zapper over a running channel, with the long line-up. */
 const STEPS = 100
@@ -27,15 +28,22 @@ try {
   await page.waitForTimeout(REST_MS)
 
   const session = await startMeter(page)
+  const durations: number[] = []
   for (const [name, keys] of Object.entries({ channel: CHANNEL_STEPS, programme: PROGRAM_STEPS })) {
     const before = await readBusyMs(session)
     for (const key of keys) await Promise.all([page.keyboard.press(key), page.waitForTimeout(PACE_MS)])
-    console.log(`${(((await readBusyMs(session)) - before) / keys.length).toFixed(1)} ms of work per ${name} step`)
+    const slowMoves = await page.evaluate(() => globalThis.slowMoves.splice(0))
+    durations.push(...slowMoves)
+    console.log(
+      `${name} steps: ${(((await readBusyMs(session)) - before) / keys.length).toFixed(1)} ms of work each, painted after ${median(slowMoves)} ms in the middle`,
+    )
     await page.getByTestId('zapper-next').waitFor()
   }
 
   await page.waitForTimeout(REST_MS)
-  const late = (await page.evaluate(() => globalThis.slowMoves)).filter(duration => duration > LIMIT_MS)
+  const late = [...durations, ...(await page.evaluate(() => globalThis.slowMoves))].filter(
+    duration => duration > LIMIT_MS,
+  )
   report({
     name: `Zapper: steps painted within ${LIMIT_MS} ms`,
     value: STEPS - late.length,

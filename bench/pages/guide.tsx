@@ -20,10 +20,14 @@ const STEPS: Record<string, [rows: number, columns: number]> = {
 const Guide = () => {
   const [place, setPlace] = useState<{ row: number; column: number }>()
   useEffect(() => {
+    // As in the application, arrows act when they go down and other keys when they come up.
     addEventListener('keydown', ({ key }) => {
-      const [rows, columns] = STEPS[key] ?? [0, 0]
+      const step = STEPS[key]
+      if (step) setPlace(place => place && { row: place.row + step[0], column: place.column + step[1] })
+    })
+    addEventListener('keyup', ({ key }) => {
+      if (key === 'g') setPlace({ row: 0, column: 0 })
       if (key === 'm') setPlace(undefined)
-      else setPlace(({ row, column } = { row: 0, column: 0 }) => ({ row: row + rows, column: column + columns }))
     })
   }, [])
   if (!place) return <Text>Closed</Text>

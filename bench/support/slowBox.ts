@@ -17,11 +17,15 @@ const addEmptyApplication = async (folder: string) => {
   await writeFile(join(folder, 'empty.html'), `${page}<script src="/empty.js" defer></script>`)
 }
 
-/** Milliseconds from the start of the page's load until `condition` first holds there, checked at every frame. */
-export const timeUntil = async (page: Page, condition: string): Promise<number> =>
-  (
-    await page.waitForFunction<number>(`(${condition}) && performance.now()`, undefined, { timeout: 120_000 })
-  ).jsonValue()
+/**
+ * Milliseconds from the start of the page's load until each of the conditions first holds there. It asks for no frames,
+ * which would slow the page down.
+ */
+export const timeUntil = async (page: Page, conditions: string[]): Promise<number[]> => {
+  const checks = conditions.map((condition, step) => `(reached[${step}] ||= (${condition}) && performance.now())`)
+  const allReached = `(globalThis.reached ??= []) && [${checks}].every(Boolean) && reached`
+  return (await page.waitForFunction<number[]>(allReached, undefined, { polling: 40, timeout: 120_000 })).jsonValue()
+}
 
 export const timeFirstPaint = async (page: Page): Promise<number> => {
   const paint = `performance.getEntriesByName('first-contentful-paint')[0]?.startTime`
@@ -43,6 +47,8 @@ export const startSlowBox = async ({ channelCount }: { channelCount?: number } =
   const load = async (path: string, device?: BrowserContext) => {
     const page = await (device ?? browser).newPage()
     await page.setViewportSize({ width: 1280, height: 720 })
+    // The browser's process for this origin starts now, and its start counts for neither the floor nor the application.
+    await page.goto(`${server.url}/icon.svg`)
     const session = await page.context().newCDPSession(page)
     await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
     await page.goto(server.url + path, { waitUntil: 'commit' })
@@ -65,8 +71,8 @@ export const startSlowBox = async ({ channelCount }: { channelCount?: number } =
     },
 
     /** Milliseconds until the empty application's first paint. Alternate it with what is measured against it. */
-    timeFloor: async () => {
-      const page = await load('/empty.html')
+    timeFloor: async (device?: BrowserContext) => {
+      const page = await load('/empty.html', device)
       return timeFirstPaint(page).finally(() => page.close())
     },
 
