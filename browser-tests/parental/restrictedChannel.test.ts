@@ -1,4 +1,6 @@
 import { afterAll, expect, it } from 'vitest'
+import { PlayoutStoreV2Type } from '../../integration'
+import { film } from '../../integration/testing/demoTitles'
 import { startApplication, type Viewer } from '../harness'
 
 const application = await startApplication()
@@ -19,6 +21,20 @@ const expectNoVideo = async ({ page }: Viewer) => {
   expect(isRunning).toBe(false)
   expect(await page.evaluate(() => lumo.store.player.isPlayerVisible)).toBe(false)
 }
+
+/** As on a slow box, where a key can come between the navigation and the first render. */
+const pressBackBeforePopupIsDrawn = ({ page }: Viewer) =>
+  page.evaluate(() => {
+    const { navigationServices } = lumo
+    const { navigate } = navigationServices
+    navigationServices.navigate = (name, ...rest) => {
+      navigate(name, ...rest)
+      if (name !== 'EnterPinPopup') return
+      navigationServices.navigate = navigate
+      for (const type of ['keydown', 'keyup'])
+        document.body.dispatchEvent(new KeyboardEvent(type, { key: 'Escape', code: 'Escape', bubbles: true }))
+    }
+  })
 
 it('guards an adult channel that the channel keys reach, and ends thirty quick keys on the right channel', async () => {
   const viewer = await application.open('tv', { account: 'nightowl' })
@@ -45,6 +61,7 @@ it('guards an adult channel that the channel keys reach, and ends thirty quick k
 
   await viewer.press('PageDown')
   await waitForChannel(viewer, numbers[numbers.indexOf(ADULT_CHANNEL) - 1] ?? 0)
+  await pressBackBeforePopupIsDrawn(viewer)
   await viewer.press('PageUp')
   await viewer.expectScreen('EnterPinPopup')
   await viewer.expectFocusOn('numeric_5')
@@ -52,6 +69,19 @@ it('guards an adult channel that the channel keys reach, and ends thirty quick k
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
   await page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isAdult)
+
+  await page.evaluate(
+    async playout => {
+      lumo.store.session.ageRestrictionLevel = 12
+      await lumo.appStore.playoutStoreV2.init(playout)
+      lumo.navigateToPlayerScreen({ asset: lumo.appStore.playoutStoreV2.currentAsset })
+    },
+    { id: film('Seven Minutes to Varga').id, type: PlayoutStoreV2Type.VOD },
+  )
+  await viewer.expectFocusOn('numeric_5')
+  // A channel key must leave a film's popup open.
+  await viewer.press('PageUp', ...'1234')
+  await page.waitForFunction(() => lumo.store.player.isPlaying && lumo.store.player.currentPlayMode === 'VOD')
   expect(viewer.errors).toEqual([])
   await viewer.close()
 })

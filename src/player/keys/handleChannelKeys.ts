@@ -10,7 +10,7 @@ import { playerStore } from '../PlayerStore'
 const TYPING_SCREENS = [Screens.PurchasePinScreen, Screens.SearchScreen]
 
 /** While a channel loads the store is empty, so a quick next key counts on from the channel that was asked for. */
-const getCurrentChannelId = (): number | undefined => {
+export const getCurrentChannelId = (): number | undefined => {
   const { asset, pendingAsset, isLoading, currentLinearId } = playerStore
   if (isLoading && pendingAsset instanceof Linear) return pendingAsset.linearId
   return asset instanceof Linear || asset instanceof Program ? currentLinearId : undefined

@@ -8,7 +8,7 @@ import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { sessionStore } from '../../../parental/sessionStore'
 import { useBackButton } from '../../../platform/back/useBackButton'
-import { handleChannelKeys } from '../../../player/keys/handleChannelKeys'
+import { getCurrentChannelId, handleChannelKeys } from '../../../player/keys/handleChannelKeys'
 import { handleLiveTVKey } from '../../../player/keys/handleLiveTVKey'
 import { playerStore } from '../../../player/PlayerStore'
 import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
@@ -87,6 +87,8 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
 
   const changeChannel = useStableCallback((event: RCUKeyEvent) => {
     if (sessionStore.pinCheckInProgress) {
+      // A film has no next channel: without its popup it would wait for the PIN for ever.
+      if (!getCurrentChannelId()) return
       sessionStore.pinCheckInProgress = false
       navigationServices.goBack()
     }
@@ -117,6 +119,9 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
 
   useBackButton(
     useStableCallback(() => {
+      // The popup answers Back itself once it is drawn. Closed before that, it would leave the player waiting.
+      if (navigationServices.getCurrentScreen() === Screens.EnterPinPopup && !sessionStore.pinCheckInProgress)
+        return true
       if (!isPlayerInFront()) {
         setIsUIVisible(true)
         return false
