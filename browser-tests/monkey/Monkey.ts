@@ -6,6 +6,7 @@ import { Auditor } from './Auditor'
 import { chooseErrand, typePin } from './errands'
 import { readView, VIOLATION_PREFIX, type View, waitForFrame, watchPage } from './inPage'
 import { chooseGesture, chooseKey, type Input, phoneBack, pressKey } from './inputs'
+import { isVideoInSight } from './isVideoInSight'
 import { makeUnreliable } from './makeUnreliable'
 
 export interface MonkeyOptions {
@@ -24,6 +25,7 @@ export interface MonkeyOptions {
 
 const POLL_MS = 100
 const REPORTED_INPUTS = 40
+const REPORTED_LOG_LINES = 12
 /** The way home is tried after this many inputs, and at the end. */
 const INPUTS_PER_LEG = 60
 const MAX_BACKS = 30
@@ -43,6 +45,7 @@ export class Monkey {
   readonly #history: string[] = []
   readonly #unreported: string[] = []
   readonly #reported = new Set<string>()
+  #log: string[] = []
   #view: View | undefined
   #step = 0
   readonly #address: string
@@ -89,6 +92,7 @@ export class Monkey {
       await pause(rest ** 8 * 250)
 
       const view = await this.#look()
+      await this.#checkRestriction()
       if (luck > 0.997) this.#expireSessions()
       if (!view || view.isStarting || luck < 0.03) await this.#checkLoading()
       network.isOn = true
@@ -115,6 +119,7 @@ export class Monkey {
       if (text.startsWith(VIOLATION_PREFIX)) this.#unreported.push(text.slice(VIOLATION_PREFIX.length))
       else if (PROGRAM_ERROR.test(text)) this.#unreported.push(`a logged error: ${text.slice(0, 600)}`)
       this.#checkForSecrets(text)
+      this.#log = [...this.#log.slice(1 - REPORTED_LOG_LINES), text.replace(/\s+/g, ' ').slice(0, 160)]
     })
     page.on('request', request => this.auditor.noteRequest(request.url()))
     page.context().on('page', tab => void tab.close())
@@ -125,7 +130,8 @@ export class Monkey {
     await this.#checkLoading()
   }
 
-  async #perform({ name, perform }: Input) {
+  /** Tells whether the input could be made. */
+  async #perform({ name, perform }: Input): Promise<boolean> {
     const screen = this.#view?.screen || 'start'
     this.visits.set(screen, (this.visits.get(screen) ?? 0) + 1)
     this.#history.push(
@@ -133,7 +139,10 @@ export class Monkey {
       name,
     )
     // An input may restart the page under its own feet.
-    await perform(this.viewer.page, this.session).catch(() => {})
+    return perform(this.viewer.page, this.session).then(
+      () => true,
+      () => false,
+    )
   }
 
   /** Nothing while the page restarts. An application that was left is opened again. */
@@ -141,11 +150,7 @@ export class Monkey {
     const { page } = this.viewer
     if (page.isClosed()) throw new Error('The window has closed')
     if (page.url() === 'about:blank') await page.goto(this.#address)
-    // Asked before and after, because another stream may start during the look.
-    const forbidden = this.auditor.findForbiddenTitle()
     this.#view = await page.evaluate(readView).catch(() => undefined)
-    if (forbidden && this.#view?.isPresenting && forbidden === this.auditor.findForbiddenTitle())
-      this.#unreported.push(`a restricted stream without the PIN: ${forbidden}`)
     return this.#view
   }
 
@@ -177,6 +182,19 @@ export class Monkey {
     if (this.#view?.hasCrashed) await this.#restart()
     if (device === 'tv')
       await this.#expect('no visible focus', glitchMs, view => !view || view.isLoading || view.hasFocus)
+  }
+
+  /** A locked channel may run on, muted, under the home page's lock. */
+  async #checkRestriction() {
+    const findTitle = (view?: View) =>
+      view?.hasPicture || view?.hasSound ? (view.lockedTitle ?? this.auditor.findForbiddenTitle()) : undefined
+    const title = findTitle(this.#view)
+    if (!title) return
+    const isInSight = await isVideoInSight(this.viewer.page).catch(() => false)
+    // Another stream may have started meanwhile.
+    const view = await this.#look()
+    if (findTitle(view) === title && (isInSight || view?.hasSound))
+      this.#unreported.push(`a restricted ${isInSight ? 'picture' : 'sound'} without the PIN: ${title}`)
   }
 
   /** Chance alone would never type a PIN or a password. */
@@ -239,8 +257,9 @@ export class Monkey {
     // Random digits lock the PIN for two minutes, which would be many legs.
     await this.viewer.page.evaluate(() => lumo.store.session.resetStore()).catch(() => {})
     for (const input of errand) {
-      await this.#perform(input)
+      const isDone = await this.#perform(input)
       await this.#look()
+      if (!isDone) return
     }
   }
 
@@ -266,6 +285,7 @@ export class Monkey {
           `${device}, seed ${seed}, input ${this.#step}: ${violation}`,
           `  state: ${JSON.stringify(this.#view?.details)}`,
           `  last inputs: ${this.#history.filter(Boolean).slice(-REPORTED_INPUTS).join(' · ')}`,
+          `  last log lines: ${this.#log.join(' · ')}`,
           `  screenshot: ${await this.viewer.screenshot(name).catch(() => 'none')}`,
         ].join('\n'),
       )

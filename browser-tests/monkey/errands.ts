@@ -9,7 +9,7 @@ import type { Viewer } from '../harness'
 import { type Input, phoneBack, pressKey, twice, weighted } from './inputs'
 
 /** An errand gives up a step whose control doesn't come: the service may have failed. */
-const STEP_MS = 3000
+const STEP_MS = 8000
 /** At most so many on the home page. */
 const RAILS = 12
 const MENU_ITEMS = 9
@@ -34,7 +34,7 @@ export const typePin = (pin: string): Input => ({
 export const chooseErrand = (random: Random, viewer: Viewer, isTV: boolean, pins: Record<PinKind, string>): Input[] => {
   const open = (title: string): Input => ({
     name: `details of ${title}`,
-    perform: () => Promise.race([openDetails(viewer, film(title)), pause(2 * STEP_MS)]),
+    perform: () => Promise.race([openDetails(viewer, film(title)), pause(STEP_MS, undefined, { ref: false })]),
   })
 
   const press = (name: string, find: (page: Page) => ReturnType<Page['locator']>): Input => ({
@@ -62,7 +62,7 @@ export const chooseErrand = (random: Random, viewer: Viewer, isTV: boolean, pins
     const chooseOption = press('an option', page => (isTV ? page.getByTestId(/€/) : page.getByText(/^\S+€ for/)))
     const pin = enterPin('PurchasePinScreen', 'purchase')
     const order = [
-      press('rent', page => page.getByTestId('detailsScreen-rent')),
+      press('rent', page => page.getByTestId(/^detailsScreen-rent/)),
       ...(access === 'rent2' ? [chooseOption] : []),
       random.chance(0.3) ? twice(pin) : pin,
     ]

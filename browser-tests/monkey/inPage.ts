@@ -45,10 +45,9 @@ export const watchPage = (prefix: string) => {
     const audible = running.filter(({ muted, volume }) => !muted && volume > 0)
     if (audible.length > 1) console.log(`${prefix}two sounds`)
 
-    const { isPlayerVisible, metas } = lumo.store.player
-    const isPresented = audible.length > 0 || (running.length > 0 && isPlayerVisible)
-    restrictedSamples = isPresented && lumo.isPlayerAssetRestricted() ? restrictedSamples + 1 : 0
-    if (restrictedSamples === 3) console.log(`${prefix}a restricted picture without the PIN: ${metas.title}`)
+    restrictedSamples = audible.length > 0 && lumo.isPlayerAssetRestricted() ? restrictedSamples + 1 : 0
+    if (restrictedSamples === 10)
+      console.log(`${prefix}a restricted sound without the PIN: ${lumo.store.player.metas.title}`)
   }, 100)
 }
 
@@ -73,11 +72,14 @@ export const readView = () => {
   const focused = document.activeElement
   const video = document.querySelector('video')
   const hasPicture = Boolean(video && video.readyState > 1 && store.player.isPlayerVisible)
+  const isPlayerLoading = store.player.isLoading || store.player.state === 'BUFFERING'
   const isStarting = isShown('[data-testid="Splash"]')
   const isLoading =
     isStarting ||
     isShown('[data-testid="epgGridPlaceholder"], [data-testid$="Skeleton"]') ||
     isShown('[role="progressbar"]:not([aria-valuenow]), [data-testid="playerLoader"]') ||
+    // The player's spinner only comes after four seconds.
+    (screen === 'PlayerScreen' && isPlayerLoading && errorStore.errors.length === 0) ||
     screen === 'PromotionScreen'
   return {
     screen,
@@ -85,8 +87,10 @@ export const readView = () => {
     homeLink: store.homePageLink,
     isStarting,
     isLoading,
-    /** The video can be seen or heard. */
-    isPresenting: Boolean(video && !video.paused && (hasPicture || (!video.muted && video.volume > 0))),
+    hasPicture,
+    hasSound: Boolean(video && video.readyState > 2 && !video.paused && !video.muted && video.volume > 0),
+    /** The title in the player, if the application itself takes it for locked. */
+    lockedTitle: lumo.isPlayerAssetRestricted() ? store.player.metas.title : undefined,
     // biome-ignore lint/performance/useDomNodeTextContent: only text that is drawn counts.
     isBlank: !isLoading && !hasPicture && document.body.innerText.trim() === '',
     hasCrashed: isShown('[data-testid="errorBoundary"]'),
@@ -106,6 +110,7 @@ export const readView = () => {
       focus:
         focused === document.body ? 'none' : focused?.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 160),
       state: store.appStoreState,
+      player: `${store.player.state}, ${store.player.currentPlayMode}, loading: ${store.player.isLoading}`,
       errors: errorStore.errors.map(({ type }) => type),
       failedCalls: [...(appStore.apiError?.values() ?? [])].map(({ actionName, code }) => `${actionName} ${code}`),
     },

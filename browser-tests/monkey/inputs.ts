@@ -87,6 +87,15 @@ export const phoneBack: Input = {
   },
 }
 
+/** Back on the home page leaves the application, and the new start takes as long as many gestures. */
+const backInside: Input = {
+  name: 'Back',
+  perform: async (page, session) => {
+    const isOnPage = await page.evaluate(() => lumo.navigationServices.getCurrentScreen() === 'BaseScreen')
+    if (!isOnPage) await phoneBack.perform(page, session)
+  },
+}
+
 const turnPhone: Input = {
   name: 'turn',
   perform: async page => {
@@ -134,7 +143,8 @@ export const chooseGesture = (random: Random): Input => {
         },
         18,
       ],
-      [phoneBack, 9],
+      [backInside, 8],
+      [phoneBack, 1],
       [{ name: 'type', perform: page => page.keyboard.type('ha') }, 2],
       [turnPhone, 1],
     ]),
