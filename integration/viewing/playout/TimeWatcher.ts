@@ -211,6 +211,8 @@ export class TimeWatcher extends MosaicSwitcher {
     const isSamePlayout = this.followPlayout()
     const program = this.playoutStore.getCurrentProgram()
     if (!program) return
+    // After a jump of the clock the player may once more report its position in the programme from before.
+    if ((position - duration) * 1000 > CLOCK_JUMP_MS && Date.now() < program.data.endDate) return
     const expectedEnd = program.data.endDate + (duration - position) * 1000
     // Without a regular programme to switch to, a mosaic ends like any other programme.
     const isLeavingMosaic = () =>

@@ -191,6 +191,8 @@ describe('a programme boundary', () => {
     await zapTo(1)
     const tomorrow = NOON + 86_400_000
     await tickAt(tomorrow)
+    // The player's next position still counts from yesterday's programme.
+    await stores.timeWatcher.setCurrentTime(86_400, 1800)
     expect([playing().startDate <= tomorrow, playing().endDate > tomorrow]).toEqual([true, true])
   })
 
