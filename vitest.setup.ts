@@ -1,4 +1,7 @@
 import { afterAll, afterEach } from 'vitest'
+import { startTestClock } from './scripts/testClock'
+
+startTestClock()
 
 // Files that start with `// @vitest-environment happy-dom` can render hooks. Each test unmounts what it rendered.
 if (typeof document !== 'undefined') {

@@ -7,6 +7,7 @@ import { chromium, type Page } from 'playwright-core'
 import { type LocalService, startLocalService } from '../local-service/startLocalService'
 import { requireChromium } from '../scripts/chromium'
 import { SERVICE_PLACEHOLDER } from '../scripts/exportBundles'
+import { readClockShift, shiftDate } from '../scripts/testClock'
 import type { RouteParams } from '../src/navigation/RouteParams'
 import type { ScreenName } from '../src/navigation/Screens'
 import type { DebugHandle } from '../src/shell/start/debugHandle'
@@ -162,16 +163,6 @@ export const signIn = async (page: Page, username: string, stored: Record<string
   )
 }
 
-/** Playwright's own clock would also take over the timers and the animation frames. */
-export const shiftDate = (seconds: number) => `{
-  const RealDate = Date
-  const now = () => RealDate.now() + ${seconds * 1000}
-  globalThis.Date = new Proxy(RealDate, {
-    construct: (_, args, target) => Reflect.construct(RealDate, args.length ? args : [now()], target),
-    get: (_, name) => (name === 'now' ? now : RealDate[name]),
-  })
-}`
-
 const toFlagQuery = (flags: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(flags).map(([name, value]) => [`flag.${name}`, JSON.stringify(value)]))
 
@@ -197,7 +188,8 @@ export const startApplication = async (): Promise<Application> => {
         ...(options.pixelRatio && { deviceScaleFactor: options.pixelRatio }),
       })
       context.setDefaultTimeout(TIMEOUT_MS)
-      if (options.clockShiftSeconds) await context.addInitScript(shiftDate(options.clockShiftSeconds))
+      const clockShift = readClockShift() + (options.clockShiftSeconds ?? 0)
+      if (clockShift) await context.addInitScript(shiftDate(clockShift))
       const page = await context.newPage()
       const errors: string[] = []
       page.on('console', message => {

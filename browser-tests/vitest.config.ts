@@ -4,6 +4,7 @@ export default defineConfig({
   test: {
     include: ['browser-tests/**/*.test.ts'],
     globalSetup: 'browser-tests/buildWeb.ts',
+    setupFiles: 'browser-tests/setup.ts',
     // Each file has its own browser and service; within a file, concurrent tests each have their own window.
     maxWorkers: '50%',
     maxConcurrency: 3,

@@ -1,12 +1,10 @@
 import { expect, it } from '@jest/globals'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
-import { AFTERNOON, setClock } from './harness/clock'
 import { device } from './harness/device'
 import { press } from './harness/remote'
 import { getApplication, navigate, renderApplication, waitForScreen } from './harness/renderApplication'
 
 it('shows the guide and opens a programme', async () => {
-  setClock(AFTERNOON)
   await renderApplication({ account: 'alex' })
   await navigate('EPGScreen')
   const [cell] = await screen.findAllByTestId('epgProgram')

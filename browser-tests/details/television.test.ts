@@ -1,10 +1,7 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
 import { episode, film, programme, series } from '../../integration/testing/demoTitles'
 import { type Application, startApplication, type Viewer, waitFor } from '../harness'
 import { openDetails, openRecordedSeries } from './openDetails'
-
-// Hoisted, because the catalogue is built on import.
-const { clockShiftSeconds } = await vi.hoisted(() => import('./fixedHour'))
 
 let application: Application
 let viewer: Viewer
@@ -19,7 +16,7 @@ afterEach(async () => {
 afterAll(() => application.close())
 
 const signIn = async (account: string) => {
-  viewer = await application.open('tv', { account, clockShiftSeconds, flags: { QEL_MOSAIC_ENABLED: true } })
+  viewer = await application.open('tv', { account, flags: { QEL_MOSAIC_ENABLED: true } })
 }
 const see = (text: string | RegExp) => viewer.page.getByText(text).filter({ visible: true }).first().waitFor()
 const expectButton = (title: string) => viewer.expectFocusOn(`detailsScreen-${title}`)

@@ -1,10 +1,7 @@
-import { afterAll, beforeAll, describe, expect, it, vi } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { programme, series } from '../../integration/testing/demoTitles'
 import { type Application, startApplication, waitFor } from '../harness'
 import { openDetails } from './openDetails'
-
-// Hoisted, because the catalogue is built on import.
-const { clockShiftSeconds } = await vi.hoisted(() => import('./fixedHour'))
 
 let application: Application
 
@@ -16,7 +13,7 @@ afterAll(() => application.close())
 describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
   it('switches seasons, pages a long season, and records through the chooser', async () => {
     application.service.reset()
-    const viewer = await application.open(device, { account: 'declined', clockShiftSeconds })
+    const viewer = await application.open(device, { account: 'declined' })
     const { page } = viewer
     const leave = async () => {
       await page.getByTestId('headerBack').last().tap()

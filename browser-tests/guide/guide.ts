@@ -1,9 +1,6 @@
 import { afterAll, beforeAll, expect } from 'vitest'
 import { type Application, type Device, startApplication, type Viewer } from '../harness'
 
-/** A Wednesday before prime time. The demo's programmes and gaps depend on the day and the hour. */
-const AFTERNOON = new Date(2026, 5, 10, 15, 10)
-
 export const setUpGuide = () => {
   let application: Application
   beforeAll(async () => {
@@ -13,10 +10,8 @@ export const setUpGuide = () => {
   return {
     getService: () => application.service,
     open: (device: Device) => {
-      const clockShiftSeconds = Math.round((AFTERNOON.getTime() - Date.now()) / 1000)
       application.service.reset()
-      application.service.shiftClock(clockShiftSeconds)
-      return application.open(device, { account: 'alex', clockShiftSeconds })
+      return application.open(device, { account: 'alex' })
     },
   }
 }

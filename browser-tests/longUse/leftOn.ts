@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Page } from 'playwright-core'
-import { type Application, shiftDate, type Viewer, waitFor } from '../harness'
+import { shiftDate } from '../../scripts/testClock'
+import { type Application, type Viewer, waitFor } from '../harness'
 import { TRACK_TIMERS } from './trackTimers'
 
 const DAY_S = 86_400

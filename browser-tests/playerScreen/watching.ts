@@ -1,9 +1,10 @@
 import { expect, onTestFinished } from 'vitest'
 import { assertPresence } from '../../integration'
 import { buildCatalogue } from '../../local-service/catalogue/buildCatalogue'
+import { shiftDate } from '../../scripts/testClock'
 import type { PlayerScreenParams } from '../../src/player/PlayerScreenParams'
 import type { PlayMode } from '../../src/player/PlayMode'
-import { type Application, type Device, type OpenOptions, shiftDate, waitFor } from '../harness'
+import { type Application, type Device, type OpenOptions, waitFor } from '../harness'
 
 const catalogue = buildCatalogue(new Date())
 const NOON_S = new Date().setHours(12, 0, 0, 0) / 1000

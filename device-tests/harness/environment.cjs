@@ -1,15 +1,25 @@
+const { runInContext } = require('node:vm')
 const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env')
 
-let serviceModule
+let modules
+
+const importModules = async () => {
+  const { tsImport } = await import('tsx/esm/api')
+  const paths = ['../../local-service/startLocalService.ts', '../../scripts/testClock.ts']
+  const loaded = []
+  for (const path of paths) loaded.push(await tsImport(path, __filename))
+  return loaded
+}
 
 /** Starts a local service for each test file. It runs outside Jest's sandbox, where React Native replaces globals. */
 module.exports = class DeviceEnvironment extends ReactNativeEnvironment {
   async setup() {
     await super.setup()
-    serviceModule ??= import('tsx/esm/api').then(({ tsImport }) =>
-      tsImport('../../local-service/startLocalService.ts', __filename),
-    )
-    this.service = await (await serviceModule).startLocalService({ port: 0 })
+    modules ??= importModules()
+    const [{ startLocalService }, { readClockShift, shiftDate, startTestClock }] = await modules
+    startTestClock()
+    runInContext(shiftDate(readClockShift()), this.context)
+    this.service = await startLocalService({ port: 0 })
     Object.assign(this.global, {
       localService: this.service,
       nodeFetch: (...args) => this.whileRunning(fetch(...args)),

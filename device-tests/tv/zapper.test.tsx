@@ -2,7 +2,6 @@ import { expect, it } from '@jest/globals'
 import { screen, waitFor } from '@testing-library/react-native'
 import { rcuKeys } from '../../src/focus/keys/rcuKeys'
 import { isAndroidTV } from '../../src/platform/device'
-import { AFTERNOON, setClock } from '../harness/clock'
 import { press, waitForFocus } from '../harness/remote'
 import { getApplication, renderApplication, waitForScreen } from '../harness/renderApplication'
 import { getVideoView, startVideo } from '../harness/videoView'
@@ -14,7 +13,6 @@ const findChannel = (channelNumber: number) =>
   getApplication().appStore.rootStore?.zapper?.findChannelByChannelNumber(channelNumber)
 
 it('changes the channel with the zapper and, on Android, with the digits and a mosaic', async () => {
-  setClock(AFTERNOON)
   await renderApplication({ account: 'alex' })
   await waitFor(getVideoView)
   await startVideo()
