@@ -47,12 +47,12 @@ const goRound = async (viewer: Viewer) => {
 }
 
 /**
- * Measures on the empty search screen, because the home page's cards change with what is on the air.
+ * Measures with only the empty search screen open, because the home page's cards change with what is on the air.
  * Takes the least of several samples: requests and animations under way hold some of everything for a moment.
  */
 const measure = async (viewer: Viewer, session: CDPSession): Promise<Usage> => {
   const { page } = viewer
-  await viewer.press('s')
+  await page.evaluate(() => lumo.navigationServices.replaceRoot('SearchScreen'))
   await viewer.expectScreen('SearchScreen')
   const samples: Usage[] = []
   while (samples.length < SAMPLES) {
