@@ -87,8 +87,10 @@ try {
   }
   await bare.waitForTimeout(REST_MS)
   const elements = { value: await guide.countElements(), floor: await short.countElements() }
-  for (let round = 0; round < ROUNDS; round++)
-    for (const subject of subjects) await subject.step(round < ROUNDS / 2 ? 'ArrowLeft' : 'ArrowRight')
+  for (let round = 0; round < ROUNDS; round++) {
+    const order = round % 2 ? [floor, short, guide] : subjects
+    for (const subject of order) await subject.step(round < ROUNDS / 2 ? 'ArrowLeft' : 'ArrowRight')
+  }
 
   console.log(`Of each step, the running channel takes ${median(guide.times.rests).toFixed(0)} ms`)
   type Read = (times: typeof guide.times) => number[]

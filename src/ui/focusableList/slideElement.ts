@@ -42,8 +42,11 @@ const releaseAtRest = (): void => {
  * A CSS transition costs the main thread a frame when it has started and another when it ends, and React handles each
  * of its events. These animations start at a given time, and end together with the next move or at rest.
  */
-export const slideElement = (element: Element, { property, from: lastTarget, to, durationMs }: Slide): void => {
-  const now = performance.now()
+export const slideElement = (
+  element: Element,
+  { property, from: lastTarget, to, durationMs }: Slide,
+  now = performance.now(),
+): void => {
   const last = slides.get(element)
   const from = last ? last.from + (last.to - last.from) * getProgress(last, now) : lastTarget
   last?.animation.cancel()

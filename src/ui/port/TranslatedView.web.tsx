@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { type Animated, StyleSheet, type ViewStyle } from 'react-native'
 import { toViewProps } from '../../platform/elementProps'
 import { slideElement, stopSlide } from '../focusableList/slideElement'
-import { getGlideMs } from './glide.web'
+import { getCurrentGlide } from './glide.web'
 import type { TranslatedViewProps } from './TranslatedViewProps'
 
 /** The library's own views read a value this way; its types leave the method out. */
@@ -22,8 +22,8 @@ export const TranslatedView = ({ style: [style, { transform, ...rest }], childre
     view.style.transform = `${property}(${shown}px)`
     const listener = translation.addListener(({ value }) => {
       view.style.transform = `${property}(${value}px)`
-      const durationMs = getGlideMs()
-      if (durationMs) slideElement(view, { property, from: shown, to: value, durationMs })
+      const glide = getCurrentGlide()
+      if (glide) slideElement(view, { property, from: shown, to: value, durationMs: glide.durationMs }, glide.startedAt)
       else stopSlide(view)
       shown = value
     })

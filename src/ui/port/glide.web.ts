@@ -1,13 +1,13 @@
 import type { Animated } from 'react-native'
 
-let currentMs = 0
+let current: { durationMs: number; startedAt: number } | undefined
 
-/** For a value's listeners: how long the change that they are told of should take. 0 unless it is a glide. */
-export const getGlideMs = (): number => currentMs
+/** For a value's listeners: the glide that they are being told of, if it is one. One start keeps all views in line. */
+export const getCurrentGlide = () => current
 
 /** The value is at its target at once, and its `TranslatedView`s slide after it. */
 export const glide = (value: Animated.Value, toValue: number, durationMs: number): void => {
-  currentMs = durationMs
+  current = { durationMs, startedAt: performance.now() }
   value.setValue(toValue)
-  currentMs = 0
+  current = undefined
 }
