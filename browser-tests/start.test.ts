@@ -1,11 +1,10 @@
 import { afterAll, describe, expect, it } from 'vitest'
 import { DEMO_BOX_MAC } from '../local-service/state/demoBox'
 import { type Device, startApplication, type Viewer, waitFor } from './harness'
+import { readUsername } from './signIn/steps'
 
 const application = await startApplication()
 afterAll(application.close)
-
-const readUsername = ({ page }: Viewer) => page.evaluate(() => lumo.appStore.userStore.username)
 
 describe.concurrent('the start', () => {
   it.each<Device>(['tv', 'tablet', 'phone'])('leads to the sign-in on a new %s', async device => {

@@ -1,24 +1,16 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { episode, film, programme, series } from '../../integration/testing/demoTitles'
-import { type Application, startApplication, type Viewer, waitFor } from '../harness'
+import { expectText } from '../elements'
+import { type Viewer, waitFor } from '../harness'
+import { setUpApplication } from '../setUpApplication'
 import { openDetails, openRecordedSeries } from './openDetails'
 
-let application: Application
+const application = await setUpApplication()
 let viewer: Viewer
-
-beforeAll(async () => {
-  application = await startApplication()
-})
-afterEach(async () => {
-  await viewer.close()
-  application.service.reset()
-})
-afterAll(() => application.close())
 
 const signIn = async (account: string) => {
   viewer = await application.open('tv', { account, flags: { QEL_MOSAIC_ENABLED: true } })
 }
-const see = (text: string | RegExp) => viewer.page.getByText(text).filter({ visible: true }).first().waitFor()
 const expectButton = (title: string) => viewer.expectFocusOn(`detailsScreen-${title}`)
 const readPlayingTitle = () => viewer.page.evaluate(() => lumo.store.player.asset?.data.title)
 
@@ -31,7 +23,7 @@ describe('details on television', () => {
     await viewer.page.getByTestId('detailsMore').waitFor()
     expect(await description.textContent()).toMatch(/\.\.\.$/)
     await viewer.press('up', 'ok')
-    await see('Less')
+    await expectText(viewer, 'Less')
     expect(await description.textContent()).toMatch(/on Sundays\.$/)
     await viewer.press('ok', 'down')
     await expectButton('watch')
@@ -73,9 +65,9 @@ describe('details on television', () => {
     await expectButton('watch s1:e1')
     await viewer.press('down', 'right', 'right', 'right')
     await viewer.expectFocusOn('Season 3')
-    await see('S3:E2')
+    await expectText(viewer, 'S3:E2')
     await viewer.press('down')
-    await see('On opening day the first car')
+    await expectText(viewer, 'On opening day the first car')
     await viewer.press('up')
     await viewer.expectFocusOn('Season 3')
     await viewer.press('down', 'right', 'ok')
@@ -91,7 +83,7 @@ describe('details on television', () => {
     await viewer.press('back')
     await openDetails(viewer, series('A Year in Small Things'))
     await expectButton('watch s1:e1')
-    await see('Episode 2')
+    await expectText(viewer, 'Episode 2')
     await viewer.press('down')
     await viewer.expectFocusOn('Episodes')
     await viewer.press('down')
@@ -138,11 +130,11 @@ describe('details on television', () => {
     }
     application.service.addFault({ action: 'recording/add', code: '3042', times: 1 })
     await recordEpisode()
-    await see('The recording couldn’t be set.')
+    await expectText(viewer, 'The recording couldn’t be set.')
     await recordEpisode()
     await viewer.press('i')
     await viewer.expectScreen('DetailsScreenOverlay')
-    await see('Don’t record Episode')
+    await expectText(viewer, 'Don’t record Episode')
     await viewer.press('right', 'ok')
     await viewer.expectScreen('PlayerScreen')
     await viewer.page.waitForFunction(
@@ -153,13 +145,13 @@ describe('details on television', () => {
   it("reaches a recorded series' scheduled episodes and a mosaic's streams", async () => {
     await signIn('alex')
     await openRecordedSeries(viewer)
-    await see('Still to come')
+    await expectText(viewer, 'Still to come')
     await viewer.page.getByTestId('detailsButtons').waitFor()
     await viewer.press('down', 'down', 'down', 'ok')
     await viewer.expectScreen('DetailsScreenOverlay')
-    await see('Coming up')
+    await expectText(viewer, 'Coming up')
     await viewer.press('back')
-    await see('Still to come')
+    await expectText(viewer, 'Still to come')
     await viewer.press('back')
 
     await openDetails(viewer, programme('past', { isMosaic: true }))

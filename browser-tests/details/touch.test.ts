@@ -1,18 +1,13 @@
-import { afterAll, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { programme, series } from '../../integration/testing/demoTitles'
-import { type Application, startApplication, waitFor } from '../harness'
+import { waitFor } from '../harness'
+import { setUpApplication } from '../setUpApplication'
 import { openDetails } from './openDetails'
 
-let application: Application
-
-beforeAll(async () => {
-  application = await startApplication()
-})
-afterAll(() => application.close())
+const application = await setUpApplication()
 
 describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
   it('switches seasons, pages a long season, and records through the chooser', async () => {
-    application.service.reset()
     const viewer = await application.open(device, { account: 'declined' })
     const { page } = viewer
     const leave = async () => {
@@ -46,6 +41,5 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
     await page.getByText('Don’t record Episode').tap()
     await page.getByTestId('detailsScreen-record').waitFor()
     expect(viewer.errors).toEqual([])
-    await viewer.close()
   })
 })

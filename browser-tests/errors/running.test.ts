@@ -1,18 +1,10 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import type { ErrorRecord } from '../../src/errors/errorStore'
-import { type Application, startApplication, type Viewer, waitFor } from '../harness'
+import { type Viewer, waitFor } from '../harness'
+import { setUpApplication } from '../setUpApplication'
 
-let application: Application
+const application = await setUpApplication()
 let viewer: Viewer
-
-beforeAll(async () => {
-  application = await startApplication()
-})
-afterEach(async () => {
-  await viewer.close()
-  application.service.reset()
-})
-afterAll(() => application.close())
 
 /** A call of high priority, as after a return to the foreground. Its promise waits for the viewer. */
 const callService = () => viewer.page.evaluate(() => void lumo.appStore.reloadCategoryTree())

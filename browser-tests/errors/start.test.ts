@@ -1,17 +1,9 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
-import { type Application, startApplication, type Viewer, waitFor } from '../harness'
+import { describe, expect, it } from 'vitest'
+import { type Viewer, waitFor } from '../harness'
+import { setUpApplication } from '../setUpApplication'
 
-let application: Application
+const application = await setUpApplication()
 let viewer: Viewer
-
-beforeAll(async () => {
-  application = await startApplication()
-})
-afterEach(async () => {
-  await viewer.close()
-  application.service.reset()
-})
-afterAll(() => application.close())
 
 describe('a start that fails', () => {
   it.each([

@@ -1,15 +1,15 @@
 import { describe, expect, it } from 'vitest'
 import { COLLECTIONS } from '../../local-service/catalogue/collections'
 import { type Viewer, waitFor } from '../harness'
-import { setUpHome } from '../home/home'
+import { setUpSignedIn } from '../setUpApplication'
 import { openGrid, readPlace, readRail } from './gridPage'
 
-const { open, getService } = setUpHome()
+const { open, service } = await setUpSignedIn()
 
 const expectPlace = ({ page }: Viewer, row: number, column: number) =>
   waitFor(async () => expect(await readPlace(page)).toEqual({ row, column }))
 
-const expectText = ({ page }: Viewer, testId: string, text: string) =>
+const expectTextIn = ({ page }: Viewer, testId: string, text: string) =>
   waitFor(async () => expect(await page.getByTestId(testId).textContent()).toContain(text))
 
 describe('grids on television', () => {
@@ -28,7 +28,7 @@ describe('grids on television', () => {
     const { titles } = await readRail(page)
     for (const key of ['ok', 'i']) {
       await viewer.press(key)
-      await expectText(viewer, 'detailsScreenTitle', titles[7] ?? '?')
+      await expectTextIn(viewer, 'detailsScreenTitle', titles[7] ?? '?')
       await viewer.press('back')
       await viewer.expectScreen('GridScreen')
       await expectPlace(viewer, 1, 1)
@@ -44,9 +44,9 @@ describe('grids on television', () => {
   it('recovers from a failed load, pages to the end with few cards mounted, and plays a card', async () => {
     const viewer = await open('tv')
     const { page } = viewer
-    const removeFault = getService().addFault({ action: 'asset/list', code: '1' })
+    const removeFault = service.addFault({ action: 'asset/list', code: '1' })
     await openGrid(page, 'poster_grid', COLLECTIONS.included)
-    await expectText(viewer, 'emptyPageMessage', 'There is nothing to show here')
+    await expectTextIn(viewer, 'emptyPageMessage', 'There is nothing to show here')
     await viewer.expectFocusOn('topMenu')
     removeFault()
     await page.evaluate(() => lumo.navigationServices.goBack())
@@ -125,7 +125,7 @@ describe('search on television', () => {
     await viewer.press('down', 'down', 'right', 'ok')
     await page.getByText('Often searched').waitFor({ state: 'detached' })
     await viewer.press('up', 'up', 'ok', 'up', 'up', 'right', 'right', 'right', 'ok')
-    await expectText(viewer, 'searchText', 'the')
+    await expectTextIn(viewer, 'searchText', 'the')
     await page.getByTestId('gridCard').first().waitFor()
     await viewer.press('right', 'right', 'down', 'right')
     await expectPlace(viewer, 1, 1)
@@ -143,7 +143,7 @@ describe('search on television', () => {
     await viewer.expectFocusOn('searchKey-g')
 
     await viewer.press('9', '9')
-    await expectText(viewer, 'searchMessage', 'Nothing found for "the99"')
+    await expectTextIn(viewer, 'searchMessage', 'Nothing found for "the99"')
     await viewer.press(...Array(5).fill('Backspace'))
     await page.getByText('Often searched').waitFor()
     await viewer.press('back')

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest'
 import { COLLECTIONS } from '../../local-service/catalogue/collections'
 import { waitFor } from '../harness'
-import { setUpHome } from '../home/home'
+import { setUpSignedIn } from '../setUpApplication'
 import { openGrid, readRail } from './gridPage'
 
-const { open } = setUpHome()
+const { open } = await setUpSignedIn()
 
 it.each(['phone', 'tablet'] as const)('pages through a grid on a %s, and returns to the same card', async device => {
   const viewer = await open(device)

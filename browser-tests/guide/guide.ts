@@ -1,20 +1,5 @@
-import { afterAll, beforeAll, expect } from 'vitest'
-import { type Application, type Device, startApplication, type Viewer } from '../harness'
-
-export const setUpGuide = () => {
-  let application: Application
-  beforeAll(async () => {
-    application = await startApplication()
-  })
-  afterAll(() => application.close())
-  return {
-    getService: () => application.service,
-    open: (device: Device) => {
-      application.service.reset()
-      return application.open(device, { account: 'alex' })
-    },
-  }
-}
+import { expect } from 'vitest'
+import type { Viewer } from '../harness'
 
 export const readGuide = ({ page }: Viewer) =>
   page.evaluate(() => {

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
-import { expectLoaded, readGuide, setUpGuide } from './guide'
+import { setUpSignedIn } from '../setUpApplication'
+import { expectLoaded, readGuide } from './guide'
 
-const { open, getService } = setUpGuide()
+const { open, service } = await setUpSignedIn()
 
 it('opens on the playing channel, keeps its place behind details and digits, plays and leaves', async () => {
   const viewer = await open('tv')
@@ -46,14 +47,13 @@ it('opens on the playing channel, keeps its place behind details and digits, pla
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
   expect(viewer.errors).toEqual([])
-  await viewer.close()
 })
 
 it('answers keys while a day fails, and asks for it again', async () => {
   const viewer = await open('tv')
   await viewer.press('g')
   await expectLoaded(viewer)
-  const faults = `${getService().url}/_control/faults`
+  const faults = `${service.url}/_control/faults`
   await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', code: '1' }) })
   const failure = viewer.page.waitForResponse(
     async response =>
@@ -76,5 +76,4 @@ it('answers keys while a day fails, and asks for it again', async () => {
   await viewer.press('down', 'i', '1', 's', 'PageUp')
   await viewer.expectScreen('EPGScreen')
   expect(await readGuide(viewer)).toMatchObject({ channel: 2 })
-  await viewer.close()
 })

@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest'
 import type { Viewer } from '../harness'
-import { expectLoaded, readGuide, setUpGuide } from './guide'
+import { setUpSignedIn } from '../setUpApplication'
+import { expectLoaded, readGuide } from './guide'
 
-const { open } = setUpGuide()
+const { open } = await setUpSignedIn()
 const START = { x: 250, y: 500 }
 const STEPS = 6
 
@@ -62,5 +63,4 @@ it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and o
     verticalOffset: place.verticalOffset,
   })
   expect(viewer.errors).toEqual([])
-  await viewer.close()
 })

@@ -1,28 +1,5 @@
-import { afterAll, afterEach, beforeAll, expect } from 'vitest'
-import { type Application, type Device, type OpenOptions, startApplication, type Viewer, waitFor } from '../harness'
-
-/** Starts the application for a test file, and gives every test a fresh service. */
-export const setUpHome = () => {
-  let application: Application
-  let viewer: Viewer | undefined
-
-  beforeAll(async () => {
-    application = await startApplication()
-  })
-  afterEach(async () => {
-    await viewer?.close()
-    application.service.reset()
-  })
-  afterAll(() => application.close())
-
-  return {
-    getService: () => application.service,
-    open: async (device: Device, options?: OpenOptions) => {
-      viewer = await application.open(device, { account: 'alex', ...options })
-      return viewer
-    },
-  }
-}
+import { expect } from 'vitest'
+import { type Viewer, waitFor } from '../harness'
 
 export const expectPage = ({ page }: Viewer, link: string) =>
   waitFor(async () => expect(await page.evaluate(() => lumo.store.currentPageLink)).toBe(link))

@@ -1,8 +1,9 @@
 import { describe, expect, it } from 'vitest'
 import { type Viewer, waitFor } from '../harness'
-import { expectPage, expectPlayer, setUpHome, setVisibility } from './home'
+import { setUpSignedIn } from '../setUpApplication'
+import { expectPage, expectPlayer, setVisibility } from './home'
 
-const { open, getService } = setUpHome()
+const { open, service } = await setUpSignedIn()
 
 const focusedCard = ({ page }: Viewer) => page.getByTestId('baseScreen').getByTestId('focusedCard').last()
 
@@ -161,7 +162,7 @@ describe('the home page on television', () => {
 
 describe('the start-up page', () => {
   it('ends although the player never answers', async () => {
-    getService().addFault({ action: 'media/manifest', delayMs: 600_000 })
+    service.addFault({ action: 'media/manifest', delayMs: 600_000 })
     const viewer = await open('tv')
     await viewer.expectFocusOn('maxiPlay')
     await expectPlayer(viewer, { isPlaying: false })
@@ -170,7 +171,7 @@ describe('the start-up page', () => {
   it('ends although every rail fails, on a page that can be loaded again', async () => {
     // Without the guide's preload, whose failure would block the application.
     const viewer = await open('tv', { flags: { PERFORMANCE_PRELOAD_AFTER_LOAD: false } })
-    const repair = getService().addFault({ action: 'asset/list', code: '1' })
+    const repair = service.addFault({ action: 'asset/list', code: '1' })
     await viewer.navigate('DevtoolsScreen')
     await viewer.page.evaluate(() => lumo.appStore.resetWidgets())
     await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('PromotionScreen'))

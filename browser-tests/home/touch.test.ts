@@ -1,8 +1,9 @@
 import { expect, it } from 'vitest'
 import { waitFor } from '../harness'
-import { expectPage, expectPlayer, setUpHome } from './home'
+import { setUpSignedIn } from '../setUpApplication'
+import { expectPage, expectPlayer } from './home'
 
-const { open } = setUpHome()
+const { open } = await setUpSignedIn()
 
 it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps the viewer’s place', async device => {
   const viewer = await open(device)

@@ -1,14 +1,13 @@
 import { afterAll, expect, it } from 'vitest'
 import { assertPresence } from '../../integration'
+import { tapId, tapText } from '../elements'
 import { startApplication, waitFor } from '../harness'
 import { assets, startWatching, type Watching } from '../playerScreen/watching'
 import { countPayments } from '../purchase/payments'
-import { submitForm, tapText } from '../signIn/steps'
+import { submitForm } from '../signIn/steps'
 
 const application = await startApplication()
 afterAll(application.close)
-
-const tapId = ({ page }: Watching, testId: string | RegExp) => page.getByTestId(testId).last().tap()
 
 /** The first tap may only bring the faded controls back. */
 const leavePlayer = (phone: Watching) =>

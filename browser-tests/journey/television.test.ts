@@ -1,8 +1,9 @@
 import { afterAll, expect, it } from 'vitest'
+import { findText } from '../elements'
 import { startApplication, waitFor } from '../harness'
 import { assets, startWatching, type Watching } from '../playerScreen/watching'
 import { countPayments } from '../purchase/payments'
-import { clickKeys, findText } from '../signIn/steps'
+import { clickKeys } from '../signIn/steps'
 
 const application = await startApplication()
 afterAll(application.close)

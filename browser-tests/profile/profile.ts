@@ -2,9 +2,6 @@ import { expect } from 'vitest'
 import { type Application, type Device, type OpenOptions, type Viewer, waitFor } from '../harness'
 import { startWatching } from '../playerScreen/watching'
 
-export const expectText = (viewer: Viewer, text: string | RegExp) =>
-  viewer.page.getByText(text, { exact: true }).locator('visible=true').first().waitFor()
-
 export const expectCount = (viewer: Viewer, testID: string, count: number) =>
   waitFor(async () => expect(await viewer.page.getByTestId(testID).locator('visible=true').count()).toBe(count))
 

@@ -1,11 +1,11 @@
 import type { Route } from 'playwright-core'
 import { afterAll, expect, it, onTestFinished } from 'vitest'
+import { findText } from '../elements'
 import { startApplication, type Viewer, waitFor } from '../harness'
 import { assets, startWatching } from '../playerScreen/watching'
 import {
   expectCount,
   expectFailureBanner,
-  expectText,
   expectVideoHeight,
   expectVolume,
   openHome,
@@ -102,12 +102,12 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   service.addFault({ action: 'ottuser/updateDynamicData', code: '1', times: 1 })
   await tv.press('right', 'ok')
   await expectFailureBanner(tv)
-  await expectText(tv, 'age 12')
+  await findText(tv, 'age 12')
 
   await walk(tv, ['down', 'Change the parental PIN'], ['up', 'age-12'], ['down', 'Change the parental PIN'])
   await tv.press('ok')
   await enterPin(tv, '2468')
-  await expectText(tv, 'And the same digits again.')
+  await findText(tv, 'And the same digits again.')
   service.addFault({ action: 'pin/update', code: '1', times: 1 })
   await enterPin(tv, '2468')
   await expectCount(tv, 'pinDot', 0)
@@ -177,7 +177,7 @@ it('restarts in the new display language, after a failed try', async () => {
   await walk(tv, ['ok', 'backButton'])
   await Promise.all([tv.page.waitForEvent('load'), tv.press('right', 'ok')])
   await tv.expectScreen('BaseScreen')
-  await expectText(tv, 'Serien')
+  await findText(tv, 'Serien')
   await waitFor(async () => expect(await tv.page.evaluate(() => lumo.store.player.metas.channelName)).toBe('Lumo Eins'))
 })
 
@@ -189,7 +189,7 @@ it('shows offers without a plan, retries the device list, and removes a device o
 
   service.addFault({ action: 'householddevice/list', code: '1', times: 1 })
   await walk(tv, ['down down down ok', 'retrySection'], ['ok', 'deviceList'])
-  await expectText(tv, 'Android phone')
+  await findText(tv, 'Android phone')
 
   await walk(tv, ['down down down ok', 'Back'])
   service.addFault({ action: 'householddevice/delete', code: '1', times: 1 })
@@ -224,7 +224,7 @@ it('lets a full household in once it has removed a device', async () => {
 
 it('says when a refused removal is possible again, and signs out on Back', async () => {
   const tv = await openAtLimit('full-locked')
-  await expectText(tv, /^You can remove the next one on \d/)
+  await findText(tv, /^You can remove the next one on \d/)
   await tv.expectFocusOn('frequencyBack')
   await walk(tv, ['back', 'Back'], ['back', 'deviceList'], ['back', 'deviceList'])
   await tv.expectScreen('DevicesLimitReachedScreen')

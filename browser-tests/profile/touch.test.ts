@@ -1,35 +1,34 @@
 import { afterAll, expect, it, onTestFinished } from 'vitest'
+import { findText, tapId, tapText } from '../elements'
 import { startApplication, type Viewer, waitFor } from '../harness'
 import { assets } from '../playerScreen/watching'
-import { expectCount, expectFailureBanner, expectText, expectVideoHeight, openProfile, readAgeLevel } from './profile'
+import { expectCount, expectFailureBanner, expectVideoHeight, openProfile, readAgeLevel } from './profile'
 
 const application = await startApplication()
 afterAll(application.close)
 const { service } = application
 
-const tap = ({ page }: Viewer, text: string) => page.getByText(text, { exact: true }).last().tap()
-const tapId = ({ page }: Viewer, testID: string) => page.getByTestId(testID).last().tap()
 const enterPin = ({ page }: Viewer, pin: string) => page.getByTestId('pinField').fill(pin)
 
 it('changes the age limit and a PIN, stars a channel and signs out', async () => {
   const phone = await openProfile(application, 'phone')
-  await tap(phone, 'Parental control')
+  await tapText(phone, 'Parental control')
   await enterPin(phone, '1234')
   await tapId(phone, 'age-7')
   await waitFor(async () => expect(await readAgeLevel(phone)).toBe(7))
 
-  await tap(phone, 'Change the purchase PIN')
+  await tapText(phone, 'Change the purchase PIN')
   await enterPin(phone, '1357')
-  await expectText(phone, 'And the same digits again.')
+  await findText(phone, 'And the same digits again.')
   service.addFault({ action: 'pin/update', code: '1', times: 1 })
   await enterPin(phone, '1357')
   await waitFor(async () => expect(await phone.page.getByTestId('pinField').inputValue()).toBe(''))
   await enterPin(phone, '1357')
-  await expectText(phone, 'Your new purchase PIN is set.')
-  await tap(phone, 'Done')
+  await findText(phone, 'Your new purchase PIN is set.')
+  await tapText(phone, 'Done')
   await phone.expectScreen('ProfileScreen')
 
-  await tap(phone, 'Favourite channels')
+  await tapText(phone, 'Favourite channels')
   await expectCount(phone, 'favoriteChannel', 4)
   service.addFault({ action: 'favorite/add', code: '1', times: 1 })
   await phone.page.getByTestId('channel').first().tap()
@@ -39,9 +38,9 @@ it('changes the age limit and a PIN, stars a channel and signs out', async () =>
   await expectCount(phone, 'favoriteChannel', 5)
   await tapId(phone, 'headerBack')
 
-  await tap(phone, 'Sign out')
+  await tapText(phone, 'Sign out')
   await phone.expectScreen('DialogPopup')
-  await tap(phone, 'Sign out')
+  await tapText(phone, 'Sign out')
   await phone.expectScreen('AuthenticateScreen')
 })
 
@@ -59,21 +58,21 @@ it('caps the picture with data saving', async () => {
 
 it('changes languages on a tablet, and signs out when its own device is removed', async () => {
   const tablet = await openProfile(application, 'tablet')
-  await tap(tablet, 'Languages')
+  await tapText(tablet, 'Languages')
   await tablet.page.getByText('Change', { exact: true }).first().tap()
-  await tap(tablet, 'Deutsch')
+  await tapText(tablet, 'Deutsch')
   await tablet.expectScreen('ProfileSelectLanguageMobile')
-  await expectText(tablet, 'Deutsch')
+  await findText(tablet, 'Deutsch')
 
-  await tap(tablet, 'Change')
+  await tapText(tablet, 'Change')
   await tablet.expectScreen('ProfileSelectLanguagePopupMobile')
-  await tap(tablet, 'Deutsch')
-  await Promise.all([tablet.page.waitForEvent('load'), tap(tablet, 'Restart')])
+  await tapText(tablet, 'Deutsch')
+  await Promise.all([tablet.page.waitForEvent('load'), tapText(tablet, 'Restart')])
   await tablet.expectScreen('BaseScreen')
 
   await tapId(tablet, 'headerProfile')
-  await tap(tablet, 'Geräte')
-  await tap(tablet, 'Android tablet')
+  await tapText(tablet, 'Geräte')
+  await tapText(tablet, 'Android tablet')
   await tapId(tablet, 'confirmButton')
   await tablet.expectScreen('AuthenticateScreen')
 })
@@ -82,15 +81,15 @@ it('lets a full household in, and opens a page and a footer link from More', asy
   service.reset()
   const phone = await application.open('phone', { account: 'full', screen: 'DevicesLimitReachedScreen' })
   onTestFinished(phone.close)
-  await expectText(phone, '3 devices,')
+  await findText(phone, '3 devices,')
   await tapId(phone, 'deviceRow')
   await tapId(phone, 'confirmButton')
   await phone.expectScreen('BaseScreen')
 
-  await tap(phone, 'More')
-  await Promise.all([phone.page.context().waitForEvent('page'), tap(phone, 'Help')])
+  await tapText(phone, 'More')
+  await Promise.all([phone.page.context().waitForEvent('page'), tapText(phone, 'Help')])
   await phone.page.bringToFront()
-  await tap(phone, 'Kids')
+  await tapText(phone, 'Kids')
   await phone.expectScreen('BaseScreen')
   expect(await phone.page.evaluate(() => lumo.store.currentPageLink === lumo.store.homePageLink)).toBe(false)
 })

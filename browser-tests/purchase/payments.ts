@@ -5,9 +5,6 @@ export const ROUTER = 'POST /payment-router/:partnerId/purchase'
 export const countPayments = ({ service }: Application) =>
   service.requests.filter(({ action }) => action === ROUTER).length
 
-export const see = ({ page }: Viewer, text: string | RegExp) =>
-  page.getByText(text).filter({ visible: true }).first().waitFor()
-
 /** Lets the next payment reach the router, and keeps the answer back until it is delivered or lost. */
 export const holdPayment = async ({ page }: Viewer) => {
   let settle = (_isLost: boolean) => {}

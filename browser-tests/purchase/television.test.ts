@@ -1,27 +1,13 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { film } from '../../integration/testing/demoTitles'
 import { openDetails } from '../details/openDetails'
-import {
-  type Application,
-  type OpenOptions,
-  RETURNING_VIEWER,
-  startApplication,
-  type Viewer,
-  waitFor,
-} from '../harness'
-import { countPayments, holdPayment, ROUTER, see } from './payments'
+import { expectText } from '../elements'
+import { type OpenOptions, RETURNING_VIEWER, type Viewer, waitFor } from '../harness'
+import { setUpApplication } from '../setUpApplication'
+import { countPayments, holdPayment, ROUTER } from './payments'
 
-let application: Application
+const application = await setUpApplication()
 let viewer: Viewer
-
-beforeAll(async () => {
-  application = await startApplication()
-})
-afterEach(async () => {
-  await viewer.close()
-  application.service.reset()
-})
-afterAll(() => application.close())
 
 const askToRent = async () => {
   await viewer.expectFocusOn('detailsScreen-rent')
@@ -44,7 +30,7 @@ describe('renting on television', () => {
   it('refuses a wrong PIN, pays once whatever is retyped, and plays', async () => {
     await openPinScreen('alex')
     await enterPin('1111')
-    await see(viewer, 'That’s not the right PIN.')
+    await expectText(viewer, 'That’s not the right PIN.')
     await viewer.screenshot('purchase-tv-pin')
     const payment = await holdPayment(viewer)
     await enterPin()
@@ -76,7 +62,7 @@ describe('renting on television', () => {
     await openPinScreen('alex')
     ;(await holdPayment(viewer)).lose()
     await enterPin()
-    await see(viewer, /no confirmation of the payment/)
+    await expectText(viewer, /no confirmation of the payment/)
     await viewer.expectFocusOn('purchaseBack')
     await viewer.screenshot('purchase-tv-error')
     await viewer.press('ok')
@@ -94,7 +80,7 @@ describe('renting on television', () => {
     await viewer.navigate('PurchasePinScreen', { rentOptionIndex: 0 })
     await viewer.expectFocusOn('numeric_5')
     await enterPin()
-    await see(viewer, 'The purchase didn’t go through')
+    await expectText(viewer, 'The purchase didn’t go through')
     expect(countPayments(application)).toBe(1)
   })
 
@@ -115,7 +101,7 @@ describe('renting on television', () => {
       await enterPin(pin)
       await waitForEmptyCode()
     }
-    await see(viewer, 'Too many wrong tries. Wait 2 minutes.')
+    await expectText(viewer, 'Too many wrong tries. Wait 2 minutes.')
     await enterPin()
     expect(await viewer.page.getByTestId('pinDot').count()).toBe(0)
     expect(countPayments(application)).toBe(0)
@@ -128,9 +114,9 @@ describe('renting on television', () => {
       'qel/persistedString/mockData/creditCardLastDigits': '7777',
     }
     await openPinScreen('alex', { stored })
-    await see(viewer, /xxxx-xxxx-7777/)
+    await expectText(viewer, /xxxx-xxxx-7777/)
     await enterPin()
-    await see(viewer, /Your payment is on its way/)
+    await expectText(viewer, /Your payment is on its way/)
     expect(countPayments(application)).toBe(0)
   })
 })

@@ -1,20 +1,13 @@
-import { afterAll, afterEach, beforeAll, describe, expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { film } from '../../integration/testing/demoTitles'
 import { openDetails } from '../details/openDetails'
-import { type Application, startApplication, type Viewer } from '../harness'
-import { countPayments, see } from './payments'
+import { expectText } from '../elements'
+import type { Viewer } from '../harness'
+import { setUpApplication } from '../setUpApplication'
+import { countPayments } from './payments'
 
-let application: Application
+const application = await setUpApplication()
 let viewer: Viewer
-
-beforeAll(async () => {
-  application = await startApplication()
-})
-afterEach(async () => {
-  await viewer.close()
-  application.service.reset()
-})
-afterAll(() => application.close())
 
 describe.each([
   { device: 'phone', account: 'declined', answer: /Your bank declined/ },
@@ -28,12 +21,12 @@ describe.each([
     await viewer.expectScreen('MultipleRentOptionsModal')
     await viewer.screenshot(`purchase-${device}-options`)
     await page.getByText('5.99€ for 168 hours').tap()
-    await see(viewer, '/ for 168 hours')
+    await expectText(viewer, '/ for 168 hours')
     await page.getByTestId('pinField').pressSequentially('1111')
-    await see(viewer, 'That’s not the right PIN.')
+    await expectText(viewer, 'That’s not the right PIN.')
     await viewer.screenshot(`purchase-${device}-pin`)
     await page.getByTestId('pinField').pressSequentially('4321')
-    await see(viewer, answer)
+    await expectText(viewer, answer)
     await viewer.screenshot(`purchase-${device}-status`)
     await page.getByTestId('closeButton').tap()
     await viewer.expectScreen('DetailsScreen')
@@ -49,7 +42,7 @@ describe.each([
     await viewer.screenshot(`purchase-${device}-subscriptions`)
     await page.getByTestId('subscription-hbo').tap()
     await viewer.expectScreen('ProviderEntitlementsModal')
-    await see(viewer, device === 'phone' ? 'VSP-7310' : 'How do I get Vesper?')
+    await expectText(viewer, device === 'phone' ? 'VSP-7310' : 'How do I get Vesper?')
     await viewer.screenshot(`purchase-${device}-entitlements`)
     await page.getByTestId('closeButton').tap()
     await page.getByTestId('subscriptionsCards-0').tap()

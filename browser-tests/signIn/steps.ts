@@ -17,12 +17,3 @@ export const submitForm = async ({ page }: Viewer, account: string, password = '
   await page.getByTestId('passwordInput').fill(password)
   await page.getByTestId('signInButton').tap()
 }
-
-/** Waits for a visible element with exactly this text. */
-export const findText = async ({ page }: Viewer, text: string | RegExp) => {
-  const element = page.getByText(text, { exact: true }).filter({ visible: true }).last()
-  await element.waitFor()
-  return element
-}
-
-export const tapText = async (viewer: Viewer, text: string | RegExp) => (await findText(viewer, text)).tap()

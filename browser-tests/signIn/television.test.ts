@@ -1,6 +1,7 @@
 import { afterAll, describe, expect, it } from 'vitest'
+import { findText } from '../elements'
 import { startApplication, waitFor } from '../harness'
-import { clickKeys, expectTyped, findText, readUsername } from './steps'
+import { clickKeys, expectTyped, readUsername } from './steps'
 
 const application = await startApplication()
 afterAll(application.close)

@@ -1,6 +1,7 @@
 import { afterAll, afterEach, expect, it } from 'vitest'
+import { findText, tapText } from '../elements'
 import { type Device, startApplication, type Viewer } from '../harness'
-import { findText, readUsername, submitForm, tapText } from './steps'
+import { readUsername, submitForm } from './steps'
 
 const application = await startApplication()
 afterAll(application.close)

@@ -1,14 +1,11 @@
-import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest'
-import { type Application, startApplication, waitFor } from '../harness'
+import { afterAll, expect, it, onTestFinished } from 'vitest'
+import { startApplication, waitFor } from '../harness'
 import { assets, startWatching, type Watching } from '../playerScreen/watching'
 
-let application: Application
-beforeAll(async () => {
-  application = await startApplication()
-})
+const application = await startApplication()
 afterAll(() => application.close())
 
-const expectText = ({ page }: Watching, testId: string, text: string | undefined) =>
+const expectTextOf = ({ page }: Watching, testId: string, text: string | undefined) =>
   waitFor(async () => expect(await page.getByTestId(testId).textContent()).toBe(text))
 
 /** Up leads from any of the player's controls to the play button, and from there into the zapper. */
@@ -41,12 +38,12 @@ it('browses, records, opens details and plays from the zapper', async () => {
   const viewer = await watchChannel()
   const { page, press } = viewer
   await openZapper(viewer)
-  await expectText(viewer, 'zapperChannel', '01')
-  await expectText(viewer, 'zapperTitle', assets.running.name)
+  await expectTextOf(viewer, 'zapperChannel', '01')
+  await expectTextOf(viewer, 'zapperTitle', assets.running.name)
   await viewer.screenshot('zapper')
 
   await press('right')
-  await expectText(viewer, 'zapperTitle', assets.following.name)
+  await expectTextOf(viewer, 'zapperTitle', assets.following.name)
   const marks = await page.getByTestId('zapperRecording').count()
   await press('r')
   await waitFor(async () => expect(await page.getByTestId('zapperRecording').count()).toBe(1 - marks))
@@ -55,17 +52,17 @@ it('browses, records, opens details and plays from the zapper', async () => {
   await viewer.expectScreen('DetailsScreenOverlay')
   await press('back')
   await viewer.expectFocusOn('zapper')
-  await expectText(viewer, 'zapperTitle', assets.following.name)
+  await expectTextOf(viewer, 'zapperTitle', assets.following.name)
 
   await press('left', 'left', 'ok')
   await viewer.expectPlaying('CATCHUP')
   expect(await page.getByTestId('zapper').count()).toBe(0)
   const { title } = await viewer.read()
   await openZapper(viewer)
-  await expectText(viewer, 'zapperTitle', title)
+  await expectTextOf(viewer, 'zapperTitle', title)
 
   await press('down')
-  await expectText(viewer, 'zapperChannel', '02')
+  await expectTextOf(viewer, 'zapperChannel', '02')
   await page.getByTestId('zapper-next').waitFor()
   await press(' ')
   await viewer.expectPlaying('LIVE', { channel: 2 })
@@ -81,8 +78,8 @@ it('asks for the PIN over the zapper, which stays when the viewer gives up', asy
   const { page, press } = viewer
   await openZapper(viewer)
   await press('up', 'up')
-  await expectText(viewer, 'zapperChannel', '99')
-  await expectText(viewer, 'zapperTitle', 'For adults')
+  await expectTextOf(viewer, 'zapperChannel', '99')
+  await expectTextOf(viewer, 'zapperTitle', 'For adults')
   await viewer.screenshot('zapper-locked')
 
   await press('ok')
@@ -114,16 +111,16 @@ it('tunes a channel by its number, from the home page and from the player', asyn
 
   await withPatientEntry(viewer, async () => {
     await press('9', '9')
-    await expectText(viewer, 'typedChannel', 'No such channel')
+    await expectTextOf(viewer, 'typedChannel', 'No such channel')
     await press('9')
     await viewer.expectScreen('PlayerScreen')
     await viewer.expectPlaying('LIVE', { channel: 2 })
 
     await press('0', '3')
-    await expectText(viewer, 'typedNumber', '03-')
-    await expectText(viewer, 'typedChannel', 'Halden')
+    await expectTextOf(viewer, 'typedNumber', '03-')
+    await expectTextOf(viewer, 'typedChannel', 'Halden')
     await page.getByTestId('modalBackdrop').click()
-    await expectText(viewer, 'typedNumber', '---')
+    await expectTextOf(viewer, 'typedNumber', '---')
     await press('1', 'ok')
   })
   await viewer.expectPlaying('LIVE', { channel: 1 })
