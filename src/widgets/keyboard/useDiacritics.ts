@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
+import { useTimeout } from '../../hooks/useTimeout'
 import type { KeyboardKey } from './KeyboardKey'
 
 export const DIACRITICS_DELAY_MS = 800
@@ -6,22 +7,21 @@ export const DIACRITICS_DELAY_MS = 800
 /** Offers a key's accented variants once the focus has rested on it. */
 export const useDiacritics = (isEnabled: boolean) => {
   const [diacritics, setDiacritics] = useState<string[]>()
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const timer = useTimeout()
 
   const hideDiacritics = useCallback(() => setDiacritics(undefined), [])
 
   const reset = useCallback(() => {
-    clearTimeout(timer.current)
+    timer.clear()
     setDiacritics(undefined)
-  }, [])
+  }, [timer])
 
   const onKeyFocused = useCallback(
     (key: KeyboardKey) => {
       reset()
-      if (isEnabled && key.diacritics)
-        timer.current = setTimeout(() => setDiacritics(key.diacritics), DIACRITICS_DELAY_MS)
+      if (isEnabled && key.diacritics) timer.start(() => setDiacritics(key.diacritics), DIACRITICS_DELAY_MS)
     },
-    [isEnabled, reset],
+    [isEnabled, reset, timer],
   )
 
   useEffect(() => (isEnabled ? reset : undefined), [isEnabled, reset])

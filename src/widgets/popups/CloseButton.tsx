@@ -4,15 +4,31 @@ import { Icon } from '../../ui/icons/Icon'
 
 interface CloseButtonProps {
   onPress: (() => void) | undefined
-  /** Of the cross. The touch target is always 44 points. */
+  /** Width and height of the cross. The touch target is always 44 points. */
   size?: number
   color?: string
   style?: StyleProp<ViewStyle>
+  /** For screen readers. */
+  label?: string | undefined
+  testID?: string
 }
 
 /** The cross in the top right corner of a popup on phones and tablets. */
-export const CloseButton = ({ onPress, size = 16, color = COLORS.light30, style }: CloseButtonProps) => (
-  <Pressable role="button" onPress={() => onPress?.()} style={[styles.target, style]} testID="closeButton">
+export const CloseButton = ({
+  onPress,
+  size = 16,
+  color = COLORS.light30,
+  style,
+  label,
+  testID = 'closeButton',
+}: CloseButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    onPress={() => onPress?.()}
+    style={[styles.target, style]}
+    testID={testID}
+  >
     <Icon name="close" style={{ width: size, height: size, tintColor: color }} />
   </Pressable>
 )

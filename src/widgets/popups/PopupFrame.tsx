@@ -7,9 +7,9 @@ import type { Theme } from '../../ui/theme/Theme'
 
 export interface PopupProps {
   theme: Theme
-  /** Of the backdrop. */
+  /** The style of the backdrop. */
   style?: StyleProp<ViewStyle>
-  /** Of the box. */
+  /** The style of the box. */
   contentContainerStyle?: StyleProp<ViewStyle>
   /** Runs on Back. */
   onRequestClose?: (() => void) | undefined

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
 import type { FocusableId } from '../../../focus/focusableId'
-import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { leaveScreen } from '../../../focus/leaveScreen'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../../widgets/TopMenu/screenFocusManager'
 import { TopMenu } from '../../../widgets/TopMenu/TopMenu'
@@ -11,18 +11,13 @@ export interface TopMenuFocusManager extends ScreenFocusManager {
   firstRequestedFocusId: FocusableId | undefined
 }
 
-const leavePage = () => {
-  removeFocusableScreenHistory()
-  navigationServices.goBack()
-}
-
 export const useBaseScreenTopMenu = (topMenuFocusManager: TopMenuFocusManager) => {
   const [canGoBack] = useState(navigationServices.canGoBack)
   return {
     ...useTopMenuFocusRequest(topMenuFocusManager),
     requestDefaultFocus: () => focusPageStart(topMenuFocusManager.firstRequestedFocusId),
     nextFocusDown: topMenuFocusManager.firstRequestedFocusId,
-    fallbackBackPress: canGoBack ? leavePage : undefined,
+    fallbackBackPress: canGoBack ? leaveScreen : undefined,
   }
 }
 

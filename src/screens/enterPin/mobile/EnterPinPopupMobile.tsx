@@ -1,16 +1,15 @@
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { i18n } from '../../../localization/i18n'
 import { getLabelsByType } from '../../../parental/pin/pinTexts'
 import { PinPopupTypes } from '../../../parental/pinConstants'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTablet } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
 import { PIN_PARENTAL_GROUP_SCALE, PIN_SUB_TITLE_SCALE, PIN_TITLE_SCALE } from '../../../ui/textScales'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../ui/theme/shades'
+import { CloseButton } from '../../../widgets/popups/CloseButton'
 import { type EnterPinPopupProps, enterPinPopupWrapper } from '../enterPinPopupWrapper'
 import { cancelPinEntry, usePinCallbacks } from '../hooks/usePinCallbacks'
 import { PinSubtitle } from '../PinSubtitle'
@@ -42,15 +41,12 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
           ratingStyle={font(PIN_PARENTAL_GROUP_SCALE)}
         />
         <CodeContainer {...{ type, newPin, onPinEntered, wrongPinBlock, minutes, theme, onConfirm }} />
-        <Pressable
-          role="button"
-          aria-label={i18n.t('page.Pincode.back')}
-          testID="closePinPopup"
-          style={styles.close}
+        <CloseButton
           onPress={cancelPinEntry}
-        >
-          <Icon name="close" style={styles.closeIcon} />
-        </Pressable>
+          label={i18n.t('page.Pincode.back')}
+          style={styles.close}
+          testID="closePinPopup"
+        />
       </View>
     </KeyboardAvoidingView>
   )
@@ -71,14 +67,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   title: { textAlign: 'center', marginHorizontal: 12 },
-  close: {
-    position: 'absolute',
-    top: 0,
-    end: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  closeIcon: { width: 16, height: 16, tintColor: COLORS.light30 },
+  close: { top: 0, right: 0 },
 })

@@ -2,10 +2,9 @@ import { useState } from 'react'
 import { ErrorType } from '../../../errors/ErrorType'
 import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '../../../errors/errorConstants'
 import { errorStore } from '../../../errors/errorStore'
-import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { leaveScreen } from '../../../focus/leaveScreen'
 import { useTimeout } from '../../../hooks/useTimeout'
 import { i18n } from '../../../localization/i18n'
-import { navigationServices } from '../../../navigation/navigationServices'
 import { ErrorButton } from '../../../widgets/errors/ErrorButton'
 import { ErrorModal } from '../../../widgets/errors/ErrorModal'
 import { ErrorModalButtonSeparator } from '../../../widgets/errors/ErrorModalButtonSeparator'
@@ -13,8 +12,7 @@ import { errorButtonIds } from '../../../widgets/errors/errorButtonIds'
 import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 
 const leave = (): void => {
-  removeFocusableScreenHistory()
-  navigationServices.goBack()
+  leaveScreen()
   errorStore.clearErrors(ErrorType.PlayerError)
 }
 

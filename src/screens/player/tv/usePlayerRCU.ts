@@ -3,6 +3,7 @@ import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import type { RCUKeyEvent } from '../../../focus/keys/createKeyService'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
+import { leaveScreen } from '../../../focus/leaveScreen'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
@@ -24,11 +25,6 @@ const DETAILS_SCREENS: string[] = [Screens.DetailsScreen, Screens.DetailsScreenO
 const isPlayerInFront = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
 
 const onZapperNavigation = (): void => removeFocusableScreenHistory()
-
-const leavePlayer = (): void => {
-  removeFocusableScreenHistory()
-  navigationServices.goBack()
-}
 
 const handleRCUInfoButton = (): void => {
   if (!DETAILS_SCREENS.includes(navigationServices.getCurrentScreen())) onInfoButtonPress(playerStore.asset)
@@ -126,13 +122,13 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
         setIsUIVisible(true)
         return false
       }
-      if (isPlayerErrorShown()) leavePlayer()
+      if (isPlayerErrorShown()) leaveScreen()
       else if (isZapperVisible) closeZapper()
       else if (isUIVisible) {
         // In this order: closing the list shows the controls.
         setIsShowingHiddenChannels(false)
         setIsUIVisible(false)
-      } else leavePlayer()
+      } else leaveScreen()
       return true
     }),
   )

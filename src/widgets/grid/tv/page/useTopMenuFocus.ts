@@ -1,19 +1,14 @@
 import { useCallback, useMemo, useState } from 'react'
-import { removeFocusableScreenHistory } from '../../../../focus/focusRegistry'
+import { leaveScreen } from '../../../../focus/leaveScreen'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { getFocusableId } from '../../getFocusableId'
 
 const nextFocusDown = getFocusableId(0)
 
-const leavePage = () => {
-  removeFocusableScreenHistory()
-  navigationServices.goBack()
-}
-
 /** Hands the focus between a page's grid and its top menu. */
 export const useTopMenuFocus = () => {
   const [requestFocus, setRequestFocus] = useState(false)
-  const [fallbackBackPress] = useState(() => (navigationServices.canGoBack() ? leavePage : undefined))
+  const [fallbackBackPress] = useState(() => (navigationServices.canGoBack() ? leaveScreen : undefined))
   const onRequestFocus = useCallback(() => setRequestFocus(isRequested => !isRequested), [])
   const onBlur = useCallback(() => setRequestFocus(false), [])
   return useMemo(

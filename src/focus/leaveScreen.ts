@@ -1,0 +1,8 @@
+import { navigationServices } from '../navigation/navigationServices'
+import { removeFocusableScreenHistory } from './focusRegistry'
+
+/** Goes back, and forgets where the focus was: the next visit starts at the screen's default. */
+export const leaveScreen = (): void => {
+  removeFocusableScreenHistory()
+  navigationServices.goBack()
+}
