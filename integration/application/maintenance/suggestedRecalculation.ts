@@ -4,10 +4,9 @@ import { addInterests, getLastWatchedAssets } from '../../catalogue/personalList
 import { deleteAllPersonalList } from '../../catalogue/personalLists/deletePersonalList'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
+import { DAY_MS } from '../../foundation/constants/durations'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
-
-const DAY_MS = 86_400_000
 
 /** Replaces the viewer's stored interests by those of what they watched last. */
 export const suggestedRecalculation = async (

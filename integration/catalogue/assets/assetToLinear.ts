@@ -1,10 +1,9 @@
 import type { RevudaAsset, RevudaLiveAsset } from '../../../service-client/types/assets'
 import type { RevudaMediaFile } from '../../../service-client/types/media'
+import { MINUTE_MS } from '../../foundation/constants/durations'
 import type { MetaValue } from '../../foundation/metadata/plainMetadata'
 import { toBoolean } from '../../foundation/utils/toBoolean'
 import { type AssetFields, findMediaFileId, toAssetFields } from './assetFields'
-
-const MINUTE_MS = 60_000
 
 /** A television channel. */
 export interface NormalizedLinear extends AssetFields {

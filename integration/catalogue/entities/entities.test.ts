@@ -1,6 +1,7 @@
 import { autorun, isObservable, runInAction } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { stores } from '../../container'
+import { DAY_MS, HOUR_MS } from '../../foundation/constants/durations'
 import { normalizingProviderData } from '../../foundation/dms/providers'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
 import { assertPresence } from '../../foundation/errors/assertPresence'
@@ -19,8 +20,6 @@ import { Program } from './Program'
 import { Record } from './Record'
 import { Series } from './Series'
 
-const HOUR_MS = 3_600_000
-const DAY_MS = 24 * HOUR_MS
 const NOW = new Date(2030, 5, 15, 12).getTime()
 
 const changeDms = (change: (dms: DmsRecord) => Partial<DmsRecord>) =>

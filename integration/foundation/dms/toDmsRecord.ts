@@ -1,3 +1,4 @@
+import { MINUTE_MS } from '../constants/durations'
 import { generateMenuItem, type MenuItem } from '../menuItems/menuItem'
 import { normalizingProviderData, prepareProviders } from './providers'
 import type { ServedConfiguration } from './ServedConfiguration'
@@ -9,7 +10,6 @@ export const DEFAULT_SERVER_TIMEOUT = 10
 export const DEFAULT_PLAYABLE_CATCHUP_BUFFER = '604800'
 
 const DEFAULT_COUNTDOWN_S = 7
-const MINUTE_MS = 60_000
 
 type Entries<V> = [name: string, value: V][]
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { HOUR_MS } from '../constants/durations'
 import { DateFormatStyle, DateUtils, getCatchUpAirDate } from './dateLabels'
 import {
   dateToUTC,
@@ -10,8 +11,6 @@ import {
   startPartOfDay,
   upgradeWindowDates,
 } from './time'
-
-const HOUR_MS = 3_600_000
 
 // Clocks go forward on 29 March 2026. Set before the tables below are built.
 vi.hoisted(() => {

@@ -8,6 +8,7 @@ import { Program } from '../../catalogue/entities/Program'
 import { Series } from '../../catalogue/entities/Series'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
+import { HOUR_MS } from '../../foundation/constants/durations'
 import type { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { withDemoViewer } from '../../testing/demoViewer'
@@ -17,7 +18,6 @@ import { PlayoutStoreV2Type } from '../../viewing/playout/PlayoutParams'
 import type { DetailsRequest } from './DetailsRequest'
 
 const demo = withDemoViewer()
-const HOUR_MS = 3_600_000
 
 const findAsset = async (wSql: string) => assertPresence((await firstValue(getAssetsByFilter({ wSql })))?.objects[0])
 

@@ -6,6 +6,7 @@ import { Program } from '../../catalogue/entities/Program'
 import { VodAsset } from '../../catalogue/entities/VodAsset'
 import { type Stores, stores } from '../../container'
 import { zoneDecorator } from '../../foundation/client/debugNetwork'
+import { HOUR_MS } from '../../foundation/constants/durations'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { errorHandling } from '../../foundation/errors/errorHandling'
@@ -26,7 +27,6 @@ interface SavedDetails extends SeriesRails {
 }
 
 const MAX_SAVED_PER_KEY = 3
-const HOUR_MS = 3_600_000
 
 /** The asset whose details are open, with its prices, bookmark and series rails. Each root store has its own. */
 export class DetailsStore {

@@ -1,7 +1,8 @@
 import { Program, UIDAPresentationTypeEnum } from '../../../integration'
+import { ONE_DAY_MILLISECONDS } from '../../localization/time'
 import type { DetailsContext } from '../DetailsRoute'
 
-const WEEK_MS = 7 * 86_400_000
+const WEEK_MS = 7 * ONE_DAY_MILLISECONDS
 /** Fixed at start, so that no button is disabled while the viewer looks at it. */
 const EPG_CUT_OFF = Date.now() - WEEK_MS
 

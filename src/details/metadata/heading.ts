@@ -1,5 +1,6 @@
 import { type Entity, getAllRates, Program, Series, VodAsset } from '../../../integration'
 import { i18n } from '../../localization/i18n'
+import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
 import { formatSlicedList } from '../../utils/lists'
 import { DetailsScreenType } from '../DetailsRoute'
 import { isProgramMosaicEvent } from '../predicates/mosaic'
@@ -28,7 +29,7 @@ export const getTitleData = (asset: Entity, type: DetailsScreenType): TitleData 
 
 const getDurationText = (asset: Entity) => {
   const durationMs = !(asset instanceof Series) && 'duration' in asset.data && Number(asset.data.duration)
-  return durationMs ? `${Math.round(durationMs / 60_000)}m` : undefined
+  return durationMs ? `${Math.round(durationMs / ONE_MINUTE_MILLISECONDS)}m` : undefined
 }
 
 const getSeasonsText = (count: number) =>

@@ -1,4 +1,5 @@
 import { type Bookmark, PlayableAsset, Program, ProgramStateV2 } from '../../../integration'
+import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
 import { playerStore } from '../../player/PlayerStore'
 import { clamp } from '../../utils/numbers'
 import { isLiveProgram, type Scheduled } from './programState'
@@ -40,7 +41,7 @@ export const getWatchedProgress = (asset: unknown): number | undefined => {
 export const getWatchedRemainingTime = (asset: unknown): number | undefined => {
   if (!(asset instanceof PlayableAsset)) return undefined
   if (asset instanceof Program && asset.programState === ProgramStateV2.LIVE)
-    return Math.round((asset.data.endDate - Date.now()) / 60_000)
+    return Math.round((asset.data.endDate - Date.now()) / ONE_MINUTE_MILLISECONDS)
   const bookmark = getBookmark(asset)
   if (!bookmark || bookmark.finishedWatching) return 0
   return Math.max(0, Math.round((bookmark.duration - bookmark.position) / 60)) || 0

@@ -2,10 +2,11 @@ import { getRentalPeriodText } from '../../../details/buttons/buttonTitles'
 import { isSoldInPackage } from '../../../details/buttons/purchaseButtons'
 import type { PurchaseData } from '../../../details/metadata/DetailsMetadata'
 import { i18n } from '../../../localization/i18n'
+import { ONE_MINUTE_MILLISECONDS } from '../../../localization/time'
 
 /** "2h 5m left". Undefined under a minute. */
 export const getFormatedExpirationTime = (leftMs: number | undefined): string | undefined => {
-  const minutes = Math.trunc((leftMs ?? 0) / 60_000)
+  const minutes = Math.trunc((leftMs ?? 0) / ONE_MINUTE_MILLISECONDS)
   if (minutes <= 0) return undefined
   const hours = Math.trunc(minutes / 60)
   return `${hours > 0 ? `${hours}h ` : ''}${minutes % 60}m ${i18n.t('page.ProgramDetails.left') ?? ''}`
