@@ -39,10 +39,8 @@ export {
   getPaymentMethodList,
   getSubscriptionEntitlements,
   getSubscriptionsData,
-  isPackage,
   isTypePurchased,
 } from './account/commerce/householdSubscriptions'
-export { toPlainPrice } from './account/commerce/PlainPrice'
 export {
   formatRevudaProductPrice,
   formatRevudaProductPricePpv,
@@ -61,11 +59,7 @@ export {
   Subscription,
 } from './account/commerce/Subscription'
 export { SubscriptionStore } from './account/commerce/SubscriptionStore'
-export {
-  SUBSCRIPTION_SETS_KEY,
-  SubscriptionsRepository,
-  SubscriptionType,
-} from './account/commerce/SubscriptionsRepository'
+export { SubscriptionsRepository, SubscriptionType } from './account/commerce/SubscriptionsRepository'
 export {
   collectionGetAssetList,
   collectionGetBaseAssetList,
@@ -93,7 +87,6 @@ export { type DeviceRemoval, DeviceStore } from './account/household/DeviceStore
 export { getHousehold } from './account/household/getHousehold'
 export {
   deviceBrandGetList,
-  findBrandName,
   getHouseholdDevice,
   type HouseholdDeviceFields,
   householdAddDevice,
@@ -103,12 +96,7 @@ export {
   removeHouseholdDevice,
 } from './account/household/householdDevices'
 export { householdGetPaymentGateways, householdInvokePaymentGateways } from './account/household/paymentGateways'
-export {
-  type PaymentReply,
-  PurchaseStates,
-  paymentClientPost,
-  UNKNOWN_PURCHASE_FAILURE,
-} from './account/household/paymentRouter'
+export { type PaymentReply, PurchaseStates, paymentClientPost } from './account/household/paymentRouter'
 export {
   type PinFailure,
   pinUpdate,
@@ -138,7 +126,7 @@ export {
   type PinValidation,
 } from './account/pins/pinTypes'
 export { ProvidersRepository } from './account/providers/ProvidersRepository'
-export { type OperatorService, SERVICE_LIST_ERROR, ServicesListService } from './account/services/ServicesListService'
+export { type OperatorService, ServicesListService } from './account/services/ServicesListService'
 export { ServicesStore } from './account/services/ServicesStore'
 export {
   type AccessTokenPair,
@@ -156,18 +144,13 @@ export {
   userAppTokenStartSession,
 } from './account/session/appToken'
 export { createRenewZsMiddleware } from './account/session/createRenewZsMiddleware'
-export { anonymousUserLogin, openAnonymousSession } from './account/session/flows/anonymousUserLogin'
+export { anonymousUserLogin } from './account/session/flows/anonymousUserLogin'
 export { jwtTokenLogin } from './account/session/flows/jwtTokenLogin'
 export { loginByPin } from './account/session/flows/loginByPin'
 export { oAuthLogin } from './account/session/flows/oAuthLogin'
 export { pinLogin } from './account/session/flows/pinLogin'
 export { silentLogin } from './account/session/flows/silentLogin'
-export {
-  buildSilentPin,
-  generateMigrationPin,
-  generateSilentPin,
-  type SilentLoginSettings,
-} from './account/session/flows/silentPin'
+export { generateMigrationPin, generateSilentPin, type SilentLoginSettings } from './account/session/flows/silentPin'
 export { type OperatorLogin, usernamePasswordLogin } from './account/session/flows/usernamePasswordLogin'
 export { getFormatedMacAddress } from './account/session/getFormatedMacAddress'
 export { type LoginRequest, LoginStore } from './account/session/LoginStore'
@@ -196,7 +179,7 @@ export {
   userLoginWithPin,
 } from './account/session/ottUser'
 export { revokeSession, sessionRevoke } from './account/session/revokeSession'
-export { type SignInSettings, setSignInSettings, signInSettings } from './account/session/signInSettings'
+export { type SignInSettings, setSignInSettings } from './account/session/signInSettings'
 export {
   type LoginSignature,
   type SignatureRequest,
@@ -204,16 +187,16 @@ export {
   signingCertificate,
 } from './account/session/signingCertificate'
 export { brelouserResetPassword, type SsoReply, type SsoRequest, ssoClientInvoke } from './account/session/ssoAdapter'
-export { areRecordingsOn, UserStore } from './account/user/UserStore'
+export { UserStore } from './account/user/UserStore'
 export { updateDynamicData } from './account/user/updateDynamicData'
 export { AppStore } from './application/AppStore'
-export { type BootResult, bootApp, bootAppOffline, loadMissingChannels } from './application/boot/bootApp'
+export { bootApp, bootAppOffline } from './application/boot/bootApp'
 export { checkActualCache } from './application/boot/checkActualCache'
 export { createCategoryTree, createRootStore, lastCreateCategoryTree } from './application/boot/createCategoryTree'
-export { loadCustomerLogo, readCachedLogo } from './application/boot/loadCustomerLogo'
+export { loadCustomerLogo } from './application/boot/loadCustomerLogo'
 export { offlineLauncherData } from './application/boot/offlineLauncherData'
 export { setupDMS } from './application/boot/setupDMS'
-export { setupFlags, vordalVersion } from './application/boot/setupFlags'
+export { vordalVersion } from './application/boot/setupFlags'
 export { CookiesStore, ONE_YEAR } from './application/cookies/CookiesStore'
 export {
   ConcurrencyStoreFacade,
@@ -271,16 +254,10 @@ export {
 export { findCachedStores, findHeroStores, findPreloadStores } from './application/maintenance/findStores'
 export { preload, preloadAfterLoad } from './application/maintenance/preload'
 export { reInitTotalNpvrRail, reInitWidget, resetWidgets } from './application/maintenance/resetWidgets'
-export { recalculateInterestsIfDue, suggestedRecalculation } from './application/maintenance/suggestedRecalculation'
+export { suggestedRecalculation } from './application/maintenance/suggestedRecalculation'
 export { TopShelfStore } from './application/topShelf/TopShelfStore'
 export { addChannelStats } from './catalogue/assets/addChannelStats'
-export {
-  ASSET_ACCEPTED_TYPES,
-  ASSET_GROUP_BY_RETRIEVED_PROPERTIES,
-  groupProfile,
-  idsProfile,
-  trimmedProfile,
-} from './catalogue/assets/assetProfiles'
+export { ASSET_ACCEPTED_TYPES, ASSET_GROUP_BY_RETRIEVED_PROPERTIES } from './catalogue/assets/assetProfiles'
 export { assetToEpisode, type NormalizedEpisode } from './catalogue/assets/assetToEpisode'
 export { assetToLinear, type NormalizedLinear } from './catalogue/assets/assetToLinear'
 export { assetToLinkAsAsset, type NormalizedLinkAsAsset } from './catalogue/assets/assetToLinkAsAsset'
@@ -346,15 +323,14 @@ export type {
   PlainPrice,
   SubscriptionPrice,
 } from './catalogue/assets/offers'
-export { emptyPage, emptyPageOnFailure, type RailPage } from './catalogue/assets/RailPage'
+export { emptyPage, type RailPage } from './catalogue/assets/RailPage'
 export type { NormalizedRecord, NormalizedSeriesRecord } from './catalogue/assets/recordings'
-export { catchUpWindow, getChannelLogoList, getSeasonsList, type Season } from './catalogue/assets/seriesGroups'
+export { getChannelLogoList, getSeasonsList, type Season } from './catalogue/assets/seriesGroups'
 export { cacheToPersist } from './catalogue/caches/cacheToPersist'
 export { channelsCache, clearChannelCache, getChannelCache, setChannelCache } from './catalogue/caches/channelCache'
 export {
   checkEpgCacheLimit,
   clearEpgCacheDays,
-  dayOfEpgKey,
   EPG_PREFIX,
   type EpgDay,
   epgCache,
@@ -371,14 +347,8 @@ export {
   getFavoriteCache,
   setFavoriteCache,
 } from './catalogue/caches/favoriteCache'
-export {
-  clearLinearCache,
-  getLinearCache,
-  getLinearCacheList,
-  linearCache,
-  setLinearCache,
-} from './catalogue/caches/linearCache'
-export { type CategoryNode, SpecialWidgetTypeEnum, toNodeProperties } from './catalogue/categories/CategoryNode'
+export { getLinearCache, getLinearCacheList, linearCache, setLinearCache } from './catalogue/caches/linearCache'
+export { type CategoryNode, SpecialWidgetTypeEnum } from './catalogue/categories/CategoryNode'
 export { CategoryStore, type TreeStore } from './catalogue/categories/CategoryStore'
 export {
   calculateUiDesignElements,
@@ -418,19 +388,13 @@ export { Series } from './catalogue/entities/Series'
 export { SeriesRecord } from './catalogue/entities/SeriesRecord'
 export { VodAsset } from './catalogue/entities/VodAsset'
 export { FavoriteRepository } from './catalogue/favorites/FavoriteRepository'
-export {
-  addFullPersonalList,
-  addInterests,
-  addPersonalList,
-  addToPersonalList,
-  getLastWatchedAssets,
-} from './catalogue/personalLists/addPersonalList'
+export { addFullPersonalList, addPersonalList, addToPersonalList } from './catalogue/personalLists/addPersonalList'
 export { deleteAllPersonalList, deletePersonalList } from './catalogue/personalLists/deletePersonalList'
 export { getPersonalList, type PersonalListQuery } from './catalogue/personalLists/getPersonalList'
 export { getRecommendationAssets, type RecommendationQuery } from './catalogue/personalLists/getRecommendationAssets'
 /** The light record of a programme: its name would clash with that of the full one. */
-export { assetToProgram as assetToLightProgram, type LightProgram } from './catalogue/personalLists/lightProgram'
-export { appStore, resolveStore, type Stores, stores } from './container'
+export type { LightProgram } from './catalogue/personalLists/lightProgram'
+export { appStore, type Stores, stores } from './container'
 export { Analytics } from './foundation/analytics/Analytics'
 /** Its names would clash with those of the catalogue: `analyticsEvents.MediaType`. */
 export * as analyticsEvents from './foundation/analytics/events'
@@ -457,20 +421,14 @@ export {
   CACHING_PREFIX,
   CUSTOMER_LOGO_CACHE_KEY,
   FAKE_TTL,
-  KEPT_MS,
-  LOGIN_LANGUAGE_KEY,
   LS_KEY_DEBUG,
   LS_KEY_ENDPOINT,
   LS_KEY_PARTNER_ID,
   LS_ROOT_CATEGORY_ID,
-  REQUEST_LANGUAGE_KEY,
-  TRANSLATION_KEY,
-  YEAR_MS,
 } from './foundation/cache/cacheKeys'
 export { createMemoryStorage, type KeyValueStorage } from './foundation/cache/KeyValueStorage'
 export { getCacheValue, setCacheValue, vordalGetLocalCache, vordalSetCacheService } from './foundation/cache/localCache'
 export {
-  currentCallNames,
   getEnableDebugNetwork,
   setEnableDebugNetwork,
   zoneDecorator,
@@ -479,7 +437,6 @@ export {
 export { failureAsValue, unloggedFailureAsValue } from './foundation/client/failureAsValue'
 export { firstValue } from './foundation/client/firstValue'
 export { logFailure } from './foundation/client/logFailure'
-export { HttpStatusError, postForm, postJson, requestJson } from './foundation/client/post'
 export {
   type ConfigurationAccessor,
   getConfig,
@@ -488,9 +445,8 @@ export {
   qelSetConfig,
   qelUpdateConfig,
 } from './foundation/client/QeLConfig'
-export { enableQelLogger, qelLogger } from './foundation/client/qelLogger'
+export { qelLogger } from './foundation/client/qelLogger'
 export { addMiddleware, type Middleware, type PlainRequest, revudaClient } from './foundation/client/revudaClient'
-export { withTimeLimit } from './foundation/client/withTimeLimit'
 export {
   AdditionalSearchKey,
   AssetImageSourceEnum,
@@ -557,11 +513,10 @@ export {
 } from './foundation/developerMenu/environments'
 export { asyncSentryLogger } from './foundation/diagnostics/asyncSentryLogger'
 export { DebugLog, debugLog, LOGGING_TYPE, LOGS_TYPES } from './foundation/diagnostics/debugLog'
-export {
-  createConsoleReporter,
-  type ErrorReportingClient,
-  type ReportingScope,
-  type ReportingTransaction,
+export type {
+  ErrorReportingClient,
+  ReportingScope,
+  ReportingTransaction,
 } from './foundation/diagnostics/ErrorReportingClient'
 export { SentryDebugLog, sentryDebugLog } from './foundation/diagnostics/sentryDebugLog'
 export { DmsStore } from './foundation/dms/DmsStore'
@@ -592,26 +547,20 @@ export { assertPresence } from './foundation/errors/assertPresence'
 export { codeOf } from './foundation/errors/codeOf'
 export { type ApiErrorEntry, ErrorPriority, ErrorStore } from './foundation/errors/ErrorStore'
 export { Catch, type CatchOptions, type ErrorHandlingOptions, errorHandling } from './foundation/errors/errorHandling'
-export { isServiceRefusal } from './foundation/errors/isServiceRefusal'
 export {
   HouseholdMigrationErrorMessage,
   ProviderLinkNotFound,
   PurchaseErrors,
   QelError,
 } from './foundation/errors/QelError'
-export {
-  type AuthParameters,
-  authParameters,
-  buildSignInAddress,
-  type PreparedSignIn,
-} from './foundation/flags/authParameters'
+export { type AuthParameters, authParameters, type PreparedSignIn } from './foundation/flags/authParameters'
 export {
   type FeatureFlagClient,
   type FlagUser,
   type FlagValues,
   localFlagClient,
 } from './foundation/flags/FeatureFlagClient'
-export { FeatureEnabler, type FlagSetup, featureEnabler } from './foundation/flags/featureEnabler'
+export { type FlagSetup, featureEnabler } from './foundation/flags/featureEnabler'
 export {
   FEATURE_ENABLER_VARIATIONS,
   Features,
@@ -668,7 +617,6 @@ export {
   type PlainMetas,
   type PlainTags,
   type UnwrappedTags,
-  unwrapCategoryTags,
 } from './foundation/metadata/plainMetadata'
 export {
   type AssetRating,
@@ -687,10 +635,10 @@ export {
 } from './foundation/migration/sendMigrationEvent'
 export type { ApplicationParameters, SilentLoginParameters } from './foundation/parameters/ApplicationParameters'
 export { AppParametersStore } from './foundation/parameters/AppParametersStore'
-export { isSecretName, MASK, maskSecrets, maskText } from './foundation/privacy/mask'
+export { MASK, maskSecrets, maskText } from './foundation/privacy/mask'
 export { type Toast, ToastStatus, ToastStore } from './foundation/toasts/ToastStore'
 export { toast } from './foundation/toasts/toast'
-export { isOpenableAddress, isWebAddress } from './foundation/utils/addresses'
+export { isOpenableAddress } from './foundation/utils/addresses'
 export { type AirDate, DateFormatStyle, DateUtils, getCatchUpAirDate } from './foundation/utils/dateLabels'
 export { getDaysBetweenTwoDate } from './foundation/utils/getDaysBetweenTwoDate'
 export { LatestCall } from './foundation/utils/LatestCall'
@@ -709,7 +657,6 @@ export {
   startOfWeek,
   startPartOfDay,
   timeStringToDate,
-  toMilliseconds,
   upgradeWindowDates,
 } from './foundation/utils/time'
 export { toBoolean } from './foundation/utils/toBoolean'
@@ -721,7 +668,7 @@ export { quote } from './foundation/wsql/quote'
 export { replaceTemplate, type TemplateMap, type TemplateValue } from './foundation/wsql/replaceTemplate'
 export { ExponeaStore } from './pages/banner/ExponeaStore'
 export { type Banner, type BannerButton, parseExponeaResponse } from './pages/banner/parseExponeaResponse'
-export { calculateAggregatedWSQL, ENTITLED_ONLY } from './pages/categoryTree/calculateAggregatedWSQL'
+export { calculateAggregatedWSQL } from './pages/categoryTree/calculateAggregatedWSQL'
 export { categoryItemsIdList, getCategoryTree, getFullCategoryTree } from './pages/categoryTree/getCategoryTree'
 export {
   adjustFilteredCategoryTree,
@@ -736,7 +683,6 @@ export type { MainImageProperty } from './pages/details/detailsImage'
 export { GridPageStoreV2 } from './pages/grid/GridPageStoreV2'
 export { GRID_DEFAULT_ANCHOR, type GridRecord, GridStore } from './pages/grid/GridStore'
 export { assetToLoginAsset, getLoginAssets, type NormalizedLoginAsset } from './pages/login/getLoginAssets'
-export { LoginStore as LoginPageStore } from './pages/login/LoginStore'
 export { FooterStore } from './pages/menu/FooterStore'
 export { MenuStore } from './pages/menu/MenuStore'
 export { parseMenuItemFromCategory } from './pages/menu/parseMenuItemFromCategory'
@@ -763,7 +709,7 @@ export { isEntity, type RailItem } from './pages/rails/RailItem'
 export { type RailData, RailStoreV2 } from './pages/rails/RailStoreV2'
 export { RecommendationsRailStoreV2 } from './pages/rails/RecommendationsRailStoreV2'
 export { RecordAdditionalRailStoreV2 } from './pages/rails/RecordAdditionalRailStoreV2'
-export { RECORDINGS_ONLY, RecordsStoreV2 } from './pages/rails/RecordsStoreV2'
+export { RecordsStoreV2 } from './pages/rails/RecordsStoreV2'
 export { RentalsRailStoreV2 } from './pages/rails/RentalsRailStoreV2'
 export { SearchRailStore } from './pages/rails/SearchRailStore'
 export { SeriesAdditionalRailStoreV2, type SeriesEpisode } from './pages/rails/SeriesAdditionalRailStoreV2'
@@ -817,7 +763,7 @@ export {
 export { getChannelRailV2 } from './viewing/channels/getChannelRailV2'
 export { type LastWatchedLinear, LastWatchedLinearStore } from './viewing/channels/LastWatchedLinearStore'
 export { LinearRepository } from './viewing/channels/LinearRepository'
-export { sortByOrderBatches, toOrderBatches } from './viewing/channels/sortByOrderBatches'
+export { sortByOrderBatches } from './viewing/channels/sortByOrderBatches'
 export type { EpgItem } from './viewing/guide/daySlices'
 export { type EpgMiniOptions, EpgMiniStore } from './viewing/guide/EpgMiniStore'
 export { type EpgFilter, EpgStore } from './viewing/guide/EpgStore'
@@ -834,7 +780,7 @@ export {
 } from './viewing/liveTv/epgQueries'
 export { getCurrentProgramByLinearList } from './viewing/liveTv/getCurrentProgramByLinearList'
 export { aggregateEpgByDay, backgroundDownloadEpg, getEpgCacheDays, getEpgDataV2 } from './viewing/liveTv/getEpgDataV2'
-export { findMosaicIds, getMosaicPrograms, replaceByMosaics } from './viewing/liveTv/mosaicPrograms'
+export { getMosaicPrograms } from './viewing/liveTv/mosaicPrograms'
 export {
   findNotFoundForLinearId,
   findNotFoundForLinearIdList,

@@ -112,7 +112,7 @@ const toStops = (stops: Stop[]) =>
     })
     .join('')
 
-export const toPath = (points: readonly Point[]) => `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}`
+const toPath = (points: readonly Point[]) => `M${points.map(([x, y]) => `${round(x)} ${round(y)}`).join('L')}`
 
 /** The parameters of a scene. */
 export interface Look {

@@ -42,5 +42,3 @@ export const FocusableGroups = {
   welcomePopup: 'welcomePopup',
   zapper: 'zapper',
 } as const
-
-export type FocusableGroup = (typeof FocusableGroups)[keyof typeof FocusableGroups]

@@ -16,7 +16,7 @@ const turnWindow = (kind: 'phone' | 'tablet', { width, height }: ScreenSize): Sc
 }
 
 /** The part of a browser window that plays the device's screen. */
-export const fitScreen = (kind: DeviceKind, window: ScreenSize): ScreenSize => {
+const fitScreen = (kind: DeviceKind, window: ScreenSize): ScreenSize => {
   if (kind === 'tv') {
     const height = Math.min(window.height, window.width / TELEVISION_SHAPE)
     return { width: Math.round(height * TELEVISION_SHAPE), height: Math.round(height) }

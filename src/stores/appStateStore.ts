@@ -1,7 +1,7 @@
 import { actionBound, observable } from 'mobx'
 import type { AppStateStatus } from 'react-native'
 
-export class AppStateStore {
+class AppStateStore {
   /** Unset until the platform reports its first change. */
   @observable accessor appState: AppStateStatus | undefined
 

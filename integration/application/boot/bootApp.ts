@@ -76,5 +76,3 @@ export const bootAppOffline = async (params: ApplicationParameters) => {
     customerLogo: await readCachedLogo(),
   }
 }
-
-export type BootResult = Awaited<ReturnType<typeof bootApp>>

@@ -1,5 +1,3 @@
-import { maskSecrets } from '../privacy/mask'
-
 export interface ReportingTransaction {
   finish(): void
 }
@@ -16,26 +14,4 @@ export interface ErrorReportingClient {
   setUser(user: Record<string, unknown> | null): void
   startTransaction(options: { name: string }): ReportingTransaction
   configureScope(change: (scope: ReportingScope) => void): void
-}
-
-/** Reports to the console: needs no account. `sentryDebugLog.init` installs it. */
-export const createConsoleReporter = (): ErrorReportingClient => {
-  const tags: Record<string, string> = {}
-  return {
-    captureException: (error, { extra } = {}) => console.error('Error report', maskSecrets({ error, extra, tags })),
-    setUser: user => {
-      tags.user = String(user?.id ?? '')
-    },
-    startTransaction: ({ name }) => {
-      const start = Date.now()
-      return { finish: () => console.info(`${name} took ${Date.now() - start} ms`, { ...tags }) }
-    },
-    configureScope: change =>
-      change({
-        setSpan: () => {},
-        setTag: (name, value) => {
-          tags[name] = value
-        },
-      }),
-  }
 }

@@ -7,7 +7,7 @@ import { type IconName, icons } from './icons'
 import type { Picture } from './pictures'
 
 /** The stroke width, in the units of a picture's view box. */
-export const PEN_WIDTH = 1.75
+const PEN_WIDTH = 1.75
 
 const DEFAULT_FIELD: NonNullable<Picture['field']> = [24, 24]
 

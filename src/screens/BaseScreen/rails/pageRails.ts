@@ -7,7 +7,7 @@ import { LauncherRailsTypes, SupportedRailTypes } from '../../../widgets/rails/m
 export const isRailSupported = (subtype: string): boolean =>
   Object.hasOwn(SupportedRailTypes, subtype) || (isLauncher() && Object.hasOwn(LauncherRailsTypes, subtype))
 
-export const getSupportedRails = (widgets: readonly TreeStore[]): RailStoreV2[] =>
+const getSupportedRails = (widgets: readonly TreeStore[]): RailStoreV2[] =>
   widgets.filter((widget): widget is RailStoreV2 => widget instanceof RailStoreV2 && isRailSupported(widget.subtype))
 
 /** The rails of a page that this build shows, in page order. */

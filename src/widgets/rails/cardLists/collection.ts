@@ -4,7 +4,7 @@ import { defaultRailConfig, itemsToCards } from '../model/itemsToCards'
 import { createNormalizer } from './createNormalizer'
 import { createCardsHook } from './useRailCards'
 
-export const normalizeCollectionStore = createNormalizer<RailStoreV2>(railItemToCardCollection)
+const normalizeCollectionStore = createNormalizer<RailStoreV2>(railItemToCardCollection)
 
 export const computeCollectionRailState = (rail: RailStoreV2) =>
   itemsToCards(rail, normalizeCollectionStore, defaultRailConfig)

@@ -4,7 +4,7 @@ import { defaultRailConfig, itemsToCards } from '../model/itemsToCards'
 import { createNormalizer } from './createNormalizer'
 import { createCardsHook, hasNoItems } from './useRailCards'
 
-export const normalizeContinueStore = createNormalizer<RailStoreV2>(railItemToCardContinueWatching)
+const normalizeContinueStore = createNormalizer<RailStoreV2>(railItemToCardContinueWatching)
 
 export const computeContinueRailState = (rail: RailStoreV2) =>
   itemsToCards(rail, normalizeContinueStore, defaultRailConfig)
