@@ -52,6 +52,8 @@ export const findRail = (page: Page, title: string) =>
 export const goDownToRail = async (page: Page, title: string): Promise<void> => {
   const readFocusedRail = `document.querySelector('[data-testid=focusedCard]')?.closest('[data-testid=rail]').firstChild.textContent`
   await page.getByTestId('rail').first().waitFor()
+  // An arrow that comes before the page's first focus only places that.
+  await page.waitForFunction(() => document.activeElement !== document.body)
   for (let rail = await page.evaluate(readFocusedRail); rail !== title; rail = await page.evaluate(readFocusedRail)) {
     await page.keyboard.press('ArrowDown')
     await page.waitForFunction(`${readFocusedRail} !== ${JSON.stringify(rail)}`)

@@ -9,3 +9,6 @@ export const getSlideTransition = (durationMs: number): CSSStyle<ViewStyle> => (
   transitionDuration: `${durationMs}ms`,
   transitionTimingFunction: 'linear',
 })
+
+/** Only the browser needs to be told. */
+export const KEPT_LAYER: ViewStyle = {}

@@ -33,7 +33,7 @@ export const SlidingRow = ({ style = [], children }: SlidingRowProps) => {
   }, [property, to, durationMs])
 
   return (
-    <div ref={element} {...toViewProps([style, styles.noTransition, property && property !== 'scale' && styles.layer])}>
+    <div ref={element} {...toViewProps([style, styles.noTransition])}>
       {children}
     </div>
   )
@@ -44,6 +44,8 @@ export const getSlideTransition = (durationMs: number): CSSStyle<ViewStyle> => (
 // React Native's types lack the browser-only styles.
 const styles = StyleSheet.create({
   noTransition: { transitionDuration: '0s' } as ViewStyle,
-  // A row that keeps its layer isn't rasterised again when a slide starts and ends.
   layer: { willChange: 'transform' } as ViewStyle,
 })
+
+/** Spares a view from being rasterised again when its slide starts and ends. The home page is faster without it. */
+export const KEPT_LAYER = styles.layer

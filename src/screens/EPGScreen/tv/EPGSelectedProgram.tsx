@@ -16,7 +16,7 @@ import {
 import { getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { dip, SCREEN_HEIGHT_TV } from '../../../platform/device'
 import { FastText } from '../../../ui/FastText'
-import { getSlideTransition, SlidingRow } from '../../../ui/focusableList/SlidingRow'
+import { getSlideTransition, KEPT_LAYER, SlidingRow } from '../../../ui/focusableList/SlidingRow'
 import { font400, font600 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
 import { EPG_SELECTET_PROGRAM_TIME_SCALE, EPG_SELECTET_PROGRAM_TITLE_SCALE } from '../../../ui/textScales'
@@ -46,9 +46,9 @@ export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgIt
   const { btnFontSize, btnTextColor } = theme
 
   return (
-    <SlidingRow style={[styles.frame, GLIDE, { transform: [{ translateX: x }] }]}>
-      <SlidingRow style={[styles.background, GLIDE, background]} />
-      <SlidingRow style={[GLIDE, inset]}>
+    <SlidingRow style={[KEPT_LAYER, styles.frame, GLIDE, { transform: [{ translateX: x }] }]}>
+      <SlidingRow style={[KEPT_LAYER, styles.background, GLIDE, background]} />
+      <SlidingRow style={[KEPT_LAYER, GLIDE, inset]}>
         <FastView testID="epgSelectedProgram" style={styles.label}>
           {isLoaded && (
             <>

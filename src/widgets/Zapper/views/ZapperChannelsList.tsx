@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useLayoutEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { appStore } from '../../../../integration'
-import { SlidingRow } from '../../../ui/focusableList/SlidingRow'
+import { KEPT_LAYER, SlidingRow } from '../../../ui/focusableList/SlidingRow'
 import { CHANNEL_OFFSET, ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
 import { countChannelsBefore, getStep, getVisibleChannels } from './getVisibleChannels'
 import { SLIDE, ZapperChannelsListItem } from './ZapperChannelsListItem'
@@ -22,7 +22,9 @@ export const ZapperChannelsList = observer(({ selectedChannelIndex }: { selected
   const firstIndex = ZAPPER_CHANNELS_BEFORE_SELECTED - countChannelsBefore(channels.length)
   const scrolledRows = useScrolledRows(selectedChannelIndex, channels.length)
   return (
-    <SlidingRow style={[styles.strip, SLIDE, { transform: [{ translateY: -CHANNEL_OFFSET * scrolledRows }] }]}>
+    <SlidingRow
+      style={[KEPT_LAYER, styles.strip, SLIDE, { transform: [{ translateY: -CHANNEL_OFFSET * scrolledRows }] }]}
+    >
       {getVisibleChannels(channels, selectedChannelIndex).map((channel, position) => (
         <ZapperChannelsListItem
           key={channel.id}

@@ -7,7 +7,7 @@ import { useLatest } from '../../../hooks/useLatest'
 import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
-import { getSlideTransition, SlidingRow } from '../../../ui/focusableList/SlidingRow'
+import { getSlideTransition, KEPT_LAYER, SlidingRow } from '../../../ui/focusableList/SlidingRow'
 import { font400, font700 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { FastView } from '../../../ui/port/FastView'
@@ -52,7 +52,7 @@ export const ZapperChannelsListItem = memo(({ channel, index, scrolledRows = 0 }
   // In a short list a row goes from one end to the other, and must not slide across the bar.
   const isWrapping = Math.abs(useLatest(index).current - index) > 1
   return (
-    <SlidingRow style={[styles.row, isWrapping ? JUMP : SLIDE, { transform: [{ translateY }] }]}>
+    <SlidingRow style={[KEPT_LAYER, styles.row, isWrapping ? JUMP : SLIDE, { transform: [{ translateY }] }]}>
       <RowContent channel={channel} isSelected={distance === 0} />
     </SlidingRow>
   )
