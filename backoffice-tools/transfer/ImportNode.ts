@@ -38,7 +38,7 @@ export interface ImportNode {
 }
 
 export interface ImportOptions {
-  /** Of all texts written. */
+  /** The language in which all texts are written. */
   language: string
   withChannels: boolean
   withImages: boolean

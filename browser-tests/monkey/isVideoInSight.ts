@@ -3,7 +3,7 @@ import sharp from 'sharp'
 
 /** Moves the picture out of its element and leaves a colour that the application doesn't use. */
 const MAGENTA_VIDEO = 'video { object-position: -9999px 0 !important; background: #f0f !important }'
-/** Of 255; less of the colour than this doesn't make a picture. */
+/** On a scale up to 255. A weaker tint doesn't count as a picture. */
 const MIN_TINT = 40
 const MIN_SHARE = 0.01
 

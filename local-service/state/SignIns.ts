@@ -53,7 +53,7 @@ export interface OperatorAccount {
 export interface Payment {
   title: string
   amount: number
-  /** Of the plan or the rented asset. */
+  /** The id of the plan or the rented asset. */
   itemId: string
   isPaid?: boolean
   /** Grants the entitlement. */

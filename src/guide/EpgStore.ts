@@ -45,7 +45,7 @@ export class EpgStore {
   /** The row that gets the focus back from the days bar, or at the next visit. The grid stays still meanwhile. */
   returnToChannel = NO_INDEX
   reactionsToDispose: (() => void)[] = []
-  /** Those that wait to be loaded, at most one per channel. */
+  /** The placeholders that wait to be loaded, at most one per channel. */
   visibleProgramPlaceholders: ProgramPlaceholder[] = []
   @observableRef accessor daysList: EpgDay[] = []
   @observable accessor selectedDayIndex = NO_INDEX

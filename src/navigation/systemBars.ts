@@ -11,7 +11,7 @@ export interface HomeIndicatorSettings {
 /** The main stack hands it to all its screens as an option. */
 export const isHomeIndicatorAutoHidden = observable.box(false)
 
-/** Of the mounted screens that have a setting, the most recent last. */
+/** The settings of the mounted screens that have one, the most recent last. */
 const homeIndicatorStack: HomeIndicatorSettings[] = []
 
 export const updateNativeHomeIndicator = action(({ autoHidden = false }: HomeIndicatorSettings): void => {

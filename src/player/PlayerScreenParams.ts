@@ -2,7 +2,7 @@ import type { StartPosition } from './StartPosition'
 
 export type PlayerScreenParams = {
   startPosition?: StartPosition
-  /** Of a channel or a programme, to play in place of an asset. */
+  /** The external id of a channel or a programme, to play in place of an asset. */
   externalId?: string
   /** With `externalId`: live, not as catch-up. */
   isLive?: boolean

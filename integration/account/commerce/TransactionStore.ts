@@ -66,7 +66,7 @@ export class TransactionStore {
   @observable accessor isPurchaseAllowed = true
   @observable accessor isSubscriptionPurchaseAllowed = true
   @observable accessor isPpvPurchaseAllowed = true
-  /** Of the card that purchases are paid with. */
+  /** The last digits of the card that purchases are paid with. */
   @observable accessor lastDigits: string | undefined = ''
 
   subscriptionsList: EntitledSubscription[] = []

@@ -27,7 +27,7 @@ export class PlayableAsset<Data extends PlayableFields = PlayableFields> extends
     this.write('price', price)
   }
 
-  /** Of the subscriptions that contain the media file. */
+  /** The ids of the subscriptions that contain the media file. */
   get subscriptionIds() {
     return this.read('subscriptionIds') ?? EMPTY_LIST
   }

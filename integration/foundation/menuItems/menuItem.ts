@@ -3,7 +3,7 @@ import type { ImageMap } from '../images/imageMap'
 
 /** A destination inside or outside the application: an entry of a menu, a "show more", a key of the remote control. */
 export interface MenuItem {
-  /** Of the category node or asset that the item comes from. */
+  /** The id of the category node or asset that the item comes from. */
   id: number
   referenceId: string
   name: string

@@ -24,7 +24,7 @@ export const EventNumber: Record<MigrateOperation, string> = {
 export interface MigrationParameters {
   isSTBMigrationOperation?: boolean
   stbMigrationUrl?: string
-  /** Of the wired network, without colons. */
+  /** The address of the wired interface, without colons. */
   mac?: string
   /** Only on the first home page after the old settings were applied. */
   firstSTBApplySettings?: boolean

@@ -45,7 +45,7 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
   @observableRef accessor seasonsList: Season[] = []
   /** 0 shows the episodes of all seasons. */
   @observable accessor seasonNumber = 0
-  /** Of the first season shown, with its price and offers; it stays when the season changes. */
+  /** Belongs to the first season shown, with its price and offers; it stays when the season changes. */
   @observableRef accessor firstEpisode: SeriesEpisode | undefined
   /** False again once `firstEpisode` is there, or its load has failed. */
   @observable accessor isFirstEpisodeLoading = false

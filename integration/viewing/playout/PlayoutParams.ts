@@ -14,7 +14,7 @@ export enum PlayoutStoreV2Type {
 
 /** Which picture of a mosaic plays. */
 export interface MosaicChoice {
-  /** Of the picture's channel, or of its programme when the mosaic plays as catch-up. */
+  /** The external id of the picture's channel, or of its programme when the mosaic plays as catch-up. */
   externalId?: string
   loadFirstSubStream?: boolean
 }

@@ -74,7 +74,7 @@ export class TimeWatcher extends MosaicSwitcher {
 
   bingeWatchingRepository: BingeWatchingRepository | undefined
   nextEpisode: number | undefined
-  /** Of the last programme boundary that was crossed successfully. */
+  /** The parameters of the last programme boundary that was crossed successfully. */
   lastPlayoutParams: PlayoutParams | undefined
 
   private isCrossingBoundary = false

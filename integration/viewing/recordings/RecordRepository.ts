@@ -230,7 +230,7 @@ export class RecordRepository {
     return records.filter(({ data }) => data.createDate && Date.now() - data.createDate * 1000 > WEEK_MS)
   }
 
-  /** Those watched to the end. */
+  /** The recordings that were watched to the end. */
   async getViewedRecords(records: readonly RecordEntity[]) {
     const ids = records.map(({ data }) => data.id).join(',')
     const bookmarks = (await firstValue(getBookmarks(ids, RevudaAssetType.recording)))?.objects ?? []

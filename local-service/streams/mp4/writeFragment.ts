@@ -4,7 +4,7 @@ import type { Sample } from './readClip'
 export interface Fragment {
   /** From 1. */
   sequenceNumber: number
-  /** Of the first sample, in ticks from the stream's origin. */
+  /** The time of the first sample, in ticks from the stream's origin. */
   decodeTime: number
   samples: Sample[]
   /** For encrypted samples: one record each, with its initialisation vector and its encrypted ranges. */

@@ -34,7 +34,7 @@ export interface DetailsEntry {
   /** Anything but a programme, an episode, a series or a film opens nothing. For a channel, pass its programme. */
   initialAsset?: unknown
   context: DetailsContext | undefined
-  /** Of a mosaic stream's programme. */
+  /** The external id of a mosaic stream's programme. */
   externalId?: string
   /** Opens above the player or above other details. */
   pushToStack?: boolean

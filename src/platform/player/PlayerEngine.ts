@@ -15,7 +15,7 @@ export interface DrmSettings {
 
 export interface EngineMedia {
   url: string
-  /** Those that the engine supports, in the service's order; empty for a clear stream. */
+  /** The DRM systems that the engine supports, in the service's order; empty for a clear stream. */
   drm: DrmSettings[]
   /** Seconds. Without it a film starts at its beginning and a broadcast at the live edge. */
   startPosition?: number

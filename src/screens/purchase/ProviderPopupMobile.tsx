@@ -8,7 +8,7 @@ import { PopupContainer } from '../../widgets/popups/PopupContainer'
 
 interface ProviderPopupProps {
   theme: Theme
-  /** Of the backdrop. */
+  /** The style of the backdrop. */
   style?: StyleProp<ViewStyle>
   maxHeight?: `${number}%`
   children: ReactNode

@@ -12,7 +12,7 @@ import { getStreamOrderText } from './getStreamOrderText'
 
 export interface MosaicVerticalListProps {
   streams?: Program['data']['mosaicInfo']['mosaicChannelsInfo']
-  /** Of the mosaic event. */
+  /** The state of the mosaic event. */
   programState: ProgramStateV2 | undefined
   /** The name of the screen that shows the list. */
   context: string

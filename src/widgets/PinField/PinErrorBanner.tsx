@@ -9,7 +9,7 @@ interface PinErrorBannerProps {
   font: TextStyle
   iconSize: number
   iconColor: string
-  /** Of the place. */
+  /** The style of the area that holds the banner. */
   style: StyleProp<ViewStyle>
 }
 

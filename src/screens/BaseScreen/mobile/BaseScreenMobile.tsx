@@ -25,7 +25,7 @@ export const useBaseScreenMobile = ({ withMaxi, backgroundColor }: BaseScreenPro
 
   const { key } = useRoute()
   return {
-    // Of this route, not of the one in front: a covered page renders too.
+    // Compares this route, not the one in front: a covered page renders too.
     isFirstInStack: navigation.getState()?.routes[0]?.key === key,
     containerStyle: [styleHelpers.flexOne, { backgroundColor }],
     headerContainerStyle: withMaxi ? undefined : styles.spacedHeader,

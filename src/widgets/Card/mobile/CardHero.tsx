@@ -10,7 +10,7 @@ import { getHeroTexts } from '../parts/getHeroTexts'
 import type { CardPropsMobile } from './CardPropsMobile'
 import { Card } from './ui/card/Card'
 
-/** Of a square logo. A wide one keeps this height and takes the width that it needs. */
+/** The size of a square logo. A wide one keeps this height and takes the width that it needs. */
 export const LOGO_IMAGE_SIZE = { width: 40, height: 40 }
 
 const INSET = 12

@@ -10,7 +10,7 @@ export const generateLogo = (asset: object | undefined, images: ImageMap | undef
   asset instanceof VodAsset ? undefined : getImageByHeight(images, '16x9', isTV ? dip(50) : 22)?.url
 
 interface LogoProps {
-  /** Of the hero rail's first channel, until the player store has its own. */
+  /** The images of the hero rail's first channel, until the player store has its own. */
   images?: ImageMap | undefined
 }
 

@@ -9,7 +9,7 @@ import { useRailItemVisibilityChange } from '../useRailItemVisibilityChange'
 export interface MobileRailProps {
   railStore: RailStoreV2
   theme: Theme
-  /** Of the page that holds the rail. */
+  /** The link of the page that holds the rail. */
   link?: string | undefined
 }
 

@@ -11,7 +11,7 @@ import { PressableCard, type PressableCardProps } from './PressableCard'
 interface CardProps extends CardImageProps, CardTextsProps, Pick<PressableCardProps, 'style' | 'onPress' | 'children'> {
   resizeMode?: CachedImageProps['resizeMode']
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Of the layer over the image, which holds the children. */
+  /** The style of the layer over the image, which holds the children. */
   contentStyle?: StyleProp<ViewStyle>
   infoStyle?: StyleProp<ViewStyle>
 }
