@@ -393,7 +393,7 @@ export { deleteAllPersonalList, deletePersonalList } from './catalogue/personalL
 export { getPersonalList, type PersonalListQuery } from './catalogue/personalLists/getPersonalList'
 export { getRecommendationAssets, type RecommendationQuery } from './catalogue/personalLists/getRecommendationAssets'
 /** The light record of a programme: its name would clash with that of the full one. */
-export type { LightProgram } from './catalogue/personalLists/lightProgram'
+export { assetToProgram as assetToLightProgram, type LightProgram } from './catalogue/personalLists/lightProgram'
 export { appStore, type Stores, stores } from './container'
 export { Analytics } from './foundation/analytics/Analytics'
 /** Its names would clash with those of the catalogue: `analyticsEvents.MediaType`. */
