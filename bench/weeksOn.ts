@@ -11,7 +11,8 @@ const { values } = parseArgs({ options: { rounds: { type: 'string', default: '50
 const ROUNDS = Number(values.rounds)
 const WARM_UP_ROUNDS = 10
 const ZAPS_PER_ROUND = ['PageUp', 'PageUp', 'PageDown', 'PageDown']
-const LIMITS = { heapMB: 5, listeners: 0, timers: 0, elements: 0 }
+/** The timer that preloads the guide runs out at a random moment, so it may be there or not. A leak adds one per round. */
+const LIMITS = { heapMB: 5, listeners: 0, timers: 1, elements: 0 }
 const SAMPLES = 8
 
 type Usage = typeof LIMITS
