@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, describe, expect, it, onTestFinished, vi } from 'vitest'
+import { afterAll, beforeAll, describe, expect, it } from 'vitest'
 import { MEDIA_TYPES } from '../../../local-service/catalogue/mediaTypes'
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { Logo } from '../../catalogue/entities/Logo'
@@ -102,9 +102,6 @@ it.each([
   { username: 'alex', adultChannels: 0 },
   { username: 'nightowl', adultChannels: 1 },
 ])('shows adult channels in the hero rail only with the add-on: $username', async ({ username, adultChannels }) => {
-  // At a fixed hour: the regional channels have gaps in their guide.
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2030, 5, 15, 12, 7), shouldAdvanceTime: true })
-  onTestFinished(() => void vi.useRealTimers())
   service.reset()
   await startAs(username)
   await loadRail('On now')
