@@ -77,7 +77,9 @@ describe('a stream', () => {
     mend()
     const names = await playNextFilm(player)
     expect(names.filter(name => OUTCOMES.includes(name))).toEqual(['loadMediaSuccess', 'error', 'loadMediaSuccess'])
-    expect(names.filter(name => name !== 'durationChanged').join()).toContain('BUFFERING,error,IDLE')
+    // A growing manifest and a change of rendition may be reported at any moment.
+    const states = names.filter(name => name !== 'durationChanged' && name !== 'tracksAvailable')
+    expect(states.join()).toContain('BUFFERING,error,IDLE')
     expect(names).not.toContain('pause')
   })
 
