@@ -42,6 +42,11 @@ it('opens on the playing channel, keeps its place behind details and digits, pla
   await viewer.expectScreen('EPGScreen')
   expect(await readGuide(viewer)).toEqual(place)
 
+  // As after a purchase.
+  await page.evaluate(() => lumo.appStore.resetWidgets())
+  await expectLoaded(viewer)
+  await expect.poll(() => readGuide(viewer)).toEqual(place)
+
   await viewer.press('back')
   expect(await page.getByTestId('epgSelectedDay').textContent()).toBe('Tomorrow')
   await viewer.press('back')

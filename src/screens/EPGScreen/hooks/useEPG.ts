@@ -36,6 +36,12 @@ export const useEPG = () => {
     epgStore.loadEPGData()
   }, [page])
 
+  // A purchase resets the page store, also under an open guide.
+  const isReset = page?.expectsChannels && !page.currentFilter
+  useEffect(() => {
+    if (isReset) epgStore.loadEPGData()
+  }, [isReset])
+
   useEffect(() => {
     if (isReady) epgStore.prepareChannels(0, FIRST_PREPARED_ROWS - 1)
   }, [isReady])
