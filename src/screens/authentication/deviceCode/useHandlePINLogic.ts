@@ -1,8 +1,8 @@
 import { appStore } from '../../../../integration'
+import { showFailure, useFailures } from '../../../errors/useFailures'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { isDeviceCodeError } from '../errorActionNames'
 import { useAuthRedirect } from '../useAuthRedirect'
-import { showFailure, useFailures } from '../useFailures'
 
 /** Runs the device-code flow while the screen is mounted. */
 export const useHandlePINLogic = (): void => {

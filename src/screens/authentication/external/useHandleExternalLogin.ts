@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { appStore } from '../../../../integration'
+import { showFailure, useFailures } from '../../../errors/useFailures'
 import { appLinks } from '../../../platform/links/appLinks'
 import { isExternalLoginError } from '../errorActionNames'
 import { useAuthRedirect } from '../useAuthRedirect'
-import { showFailure, useFailures } from '../useFailures'
 import { readReturnedCode } from './readReturnedCode'
 
 /** Signs in with the code that the operator's page returns. The flag is true while it is being exchanged. */

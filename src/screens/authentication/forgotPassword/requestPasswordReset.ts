@@ -1,6 +1,6 @@
 import { appStore, NETWORK_ERROR } from '../../../../integration'
+import { showFailure } from '../../../errors/useFailures'
 import { logger } from '../../../logging/logger'
-import { showFailure } from '../useFailures'
 
 const isUnanswered = (code: unknown): boolean => code === NETWORK_ERROR || String(code).startsWith('client::')
 

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { appStore, type OperatorService } from '../../../../integration'
+import { showFailure, useFailures } from '../../../errors/useFailures'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { noop } from '../../../utils/noop'
 import { isLoginFormError, isServiceSelectionError } from '../errorActionNames'
 import { logout } from '../logout'
 import { usePostLoginRedirect } from '../useAuthRedirect'
-import { showFailure, useFailures } from '../useFailures'
 
 export const getServiceTitle = ({ id, name }: OperatorService): string => `ID: ${id} / ${name}`
 

@@ -1,6 +1,6 @@
 import type { Linear } from '../../../../integration'
+import { showFailure } from '../../../errors/useFailures'
 import { noop } from '../../../utils/noop'
-import { showFailure } from '../../authentication/useFailures'
 
 const changingIds = new Set<number>()
 

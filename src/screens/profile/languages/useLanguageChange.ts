@@ -1,9 +1,9 @@
 import { useRef } from 'react'
 import { InitiatedBy, LanguageKeyEnum } from '../../../../integration'
+import { showFailure, useFailures } from '../../../errors/useFailures'
 import { changeLanguageByTypeAndCode } from '../../../localization/changeLanguageByTypeAndCode'
 import { restartApp } from '../../../platform/restart/restartApp'
 import { noop } from '../../../utils/noop'
-import { showFailure, useFailures } from '../../authentication/useFailures'
 
 const isLanguageChange = (actionName: string) => actionName.startsWith('LocalizationStore.set')
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
+import { showFailure } from '../../../errors/useFailures'
 import { getParentalControlStore, getParentalPinStore } from '../../../parental/parentalStores'
 import { ACCESS_LEVEL_NOT_RESTRICTED, AGE_THRESHOLD_NONE } from '../../../parental/pinConstants'
 import { sessionStore } from '../../../parental/sessionStore'
 import { muteVideo } from '../../../player/control/volume'
 import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
-import { showFailure } from '../../authentication/useFailures'
 
 const readAges = (): string[] => [
   AGE_THRESHOLD_NONE,

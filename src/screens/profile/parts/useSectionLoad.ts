@@ -1,8 +1,8 @@
 import { useState } from 'react'
+import { useFailures } from '../../../errors/useFailures'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { noop } from '../../../utils/noop'
-import { useFailures } from '../../authentication/useFailures'
 
 /** Runs a section's load at mount. `isSettled` turns true when it has ended, well or not. */
 export const useSectionLoad = (actionName: string, load: () => Promise<unknown>) => {

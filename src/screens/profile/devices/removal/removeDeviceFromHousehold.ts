@@ -1,9 +1,9 @@
 import { appStore } from '../../../../../integration'
+import { showFailure } from '../../../../errors/useFailures'
 import { navigateToAfterAuthenticated } from '../../../../navigation/navigateToAfterAuthenticated'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
 import { store } from '../../../../stores/store'
-import { showFailure } from '../../../authentication/useFailures'
 
 /** Never fails: a failure is shown here, and the popup stays usable. */
 export const removeDeviceFromHousehold = async (udid: string): Promise<void> => {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import type { EnrichedDevice } from '../../../../../integration'
+import { useFailures } from '../../../../errors/useFailures'
 import { noop } from '../../../../utils/noop'
-import { useFailures } from '../../../authentication/useFailures'
 import { removeDeviceFromHousehold } from './removeDeviceFromHousehold'
 
 const REMOVAL_ACTIONS = ['DeviceStore.removeHouseholdDevice', 'DeviceStore.addDevice']

@@ -1,9 +1,9 @@
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { appStore } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { useLatest } from '../../hooks/useLatest'
+import { appStore } from '../../integration'
+import { useLatest } from '../hooks/useLatest'
+import { ErrorType } from './ErrorType'
+import { errorStore } from './errorStore'
 
 /** No global error is drawn over the sign-in screens, so they report with a banner. */
 export const showFailure = (): void => errorStore.addError({ type: ErrorType.ActionCanNotBeCompleted })
