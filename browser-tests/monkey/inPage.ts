@@ -99,9 +99,11 @@ export const readView = () => {
       (focused !== null && focused !== document.body && isOnScreen(focused)) ||
       isShown('[data-testid="epgSelectedProgram"], [data-testid="epgSelectedDay"]') ||
       (['PlayerScreen', 'TutorialScreen'].includes(screen) && (hasPicture || isLoading)),
-    /** A sign-in that failed halfway has a session already. */
+    /** A sign-in that failed halfway has a session already. Nobody can sign in before the boot after a sign-out. */
     isSignedOut:
-      store.appStoreState === 'LOADED' && (appStore.loginStore.isAnonymous || screen === 'AuthenticateScreen'),
+      store.appStoreState === 'LOADED' &&
+      appStore.isReady &&
+      (appStore.loginStore.isAnonymous || screen === 'AuthenticateScreen'),
     needsRestart:
       store.appStoreState === 'LOADED_OFFLINE' ||
       errorStore.errors.some(({ type }) => ['Offline', 'Critical'].includes(type)),

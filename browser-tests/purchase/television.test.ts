@@ -58,6 +58,19 @@ describe('renting on television', () => {
     await viewer.expectScreen('DetailsScreen')
   })
 
+  it('closes when the viewer returns from a channel to a payment that has succeeded meanwhile', async () => {
+    await openPinScreen('alex')
+    const payment = await holdPayment(viewer)
+    await enterPin()
+    await waitFor(() => expect(countPayments(application)).toBe(1))
+    await viewer.press('PageUp')
+    await viewer.expectScreen('PlayerScreen')
+    payment.deliver()
+    await viewer.page.getByTestId('purchaseProcessing').waitFor({ state: 'detached' })
+    await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await viewer.expectFocusOn('detailsScreen-watch')
+  })
+
   it('finds a title rented although the answer was lost', async () => {
     await openPinScreen('alex')
     ;(await holdPayment(viewer)).lose()

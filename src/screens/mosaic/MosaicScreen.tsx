@@ -3,7 +3,9 @@ import { View } from 'react-native'
 import { withFocusHistory } from '../../focus/withFocus'
 import type { RouteParams } from '../../navigation/RouteParams'
 import { Screens } from '../../navigation/Screens'
+import { FullScreenSpinner } from '../../ui/FullScreenSpinner'
 import { styleHelpers } from '../../ui/styleHelpers'
+import { getRootTheme } from '../../ui/theme/screenThemes'
 import { channelsInRow, mosaicLayouts } from './constants'
 import { MosaicColumn } from './MosaicColumn'
 import { MosaicRow } from './MosaicRow'
@@ -13,11 +15,12 @@ import { useMosaicScreen } from './useMosaicScreen'
 const countTo = (length: number): number[] => Array.from({ length }, (_, index) => index)
 
 const MosaicMatrix = observer(({ route }: { route: { params: RouteParams<'MosaicScreen'> } }) => {
-  const { shouldShowMatrix, mosaicAsset, focusedChannel, handlePress, ...tileProps } = useMosaicScreen(
+  const { shouldShowMatrix, isWaiting, mosaicAsset, focusedChannel, handlePress, ...tileProps } = useMosaicScreen(
     Number(route.params.assetId),
   )
   const { numberOfChannels } = tileProps
   const layout = mosaicLayouts[numberOfChannels]
+  if (isWaiting) return <FullScreenSpinner theme={getRootTheme()} />
   if (!shouldShowMatrix || !layout) return null
 
   const columns = channelsInRow(numberOfChannels)

@@ -1,5 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
+import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import { useStableCallback } from '../../hooks/useStableCallback'
 import { navigationServices } from '../../navigation/navigationServices'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
@@ -13,6 +16,7 @@ import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { playerStore } from '../../player/PlayerStore'
 
 const AUDIO_DELAY_MS = 3000
+const PLAYER_ERRORS = [ErrorType.PlayerError, ErrorType.PlayerConcurrencyError, ErrorType.PlayerNoConnectionError]
 
 const playMosaic = (id: number): void => {
   completeLoadingPhase(LoadingPhase.navigation)
@@ -35,7 +39,15 @@ export const useMosaicScreen = (assetId: number) => {
   const language = mosaicHiddenChannels?.[focusedChannel]?.audioLang
 
   useEffect(() => {
-    if (isFocused) playMosaic(assetId)
+    if (!isFocused) return
+    for (const type of PLAYER_ERRORS) errorStore.clearErrors(type)
+    // Without its stream the screen is black and has no buttons. The error shows on the one below.
+    const stopWatching = reaction(
+      () => PLAYER_ERRORS.some(errorStore.hasError),
+      hasFailed => hasFailed && navigationServices.goBack(),
+    )
+    playMosaic(assetId)
+    return stopWatching
   }, [isFocused, assetId])
 
   // Only while the mosaic plays: before that it has no tracks, and afterwards they are another stream's.
@@ -68,5 +80,6 @@ export const useMosaicScreen = (assetId: number) => {
     numberOfChannels: mosaicHiddenChannels?.length ?? 0,
     handlePress,
     shouldShowMatrix,
+    isWaiting: isFocused && !shouldShowMatrix,
   }
 }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { withFocus } from '../../../focus/withFocus'
 import { useRouteParams } from '../../../navigation/useRouteParams'
+import { FullScreenSpinner } from '../../../ui/FullScreenSpinner'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { MODAL_FOCUS_OPTIONS } from '../leaveScreen'
 import { PosterSection } from './PosterSection'
@@ -14,7 +15,7 @@ const PurchaseScreen = observer(() => {
   return (
     <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]}>
       <PosterSection theme={theme} data={content.data} posterUrl={posterUrl} />
-      {isReady ? <PurchaseContent theme={theme} {...content} /> : null}
+      {isReady ? <PurchaseContent theme={theme} {...content} /> : <FullScreenSpinner theme={theme} />}
     </View>
   )
 })

@@ -1,14 +1,30 @@
+import { useIsFocused } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
+import { useLatest } from '../../../hooks/useLatest'
 import { useRouteParams } from '../../../navigation/useRouteParams'
 import type { Theme } from '../../../ui/theme/Theme'
+import { leaveScreen } from '../leaveScreen'
+import { getRentedAsset } from './getRentedAsset'
 import { useRentPurchase } from './hooks/useRentPurchase'
 import { ProcessingOverlay } from './ProcessingOverlay'
+import { PurchaseState } from './PurchaseState'
 import { ContentForPurchase, PincodePanel, PurchaseStatus } from './rentParts'
+
+/** A channel key can cover the screen. Meanwhile the payment may succeed, or other details may drop the title. */
+const useLeaveWhenOutdated = (purchaseState: PurchaseState): void => {
+  const isFocused = useIsFocused()
+  const latestState = useLatest(purchaseState)
+  useEffect(() => {
+    if (isFocused && (latestState.current === PurchaseState.success || !getRentedAsset())) leaveScreen()
+  }, [isFocused, latestState])
+}
 
 /** The content of the purchase PIN screen on every device. */
 export const RentSteps = observer(({ theme }: { theme: Theme }) => {
   const { rentOptionIndex } = useRouteParams<'PurchasePinScreen'>()
   const { onRent, purchaseState, errorCode, disabled, showPinpad, showStatus } = useRentPurchase(rentOptionIndex)
+  useLeaveWhenOutdated(purchaseState)
   return (
     <>
       <ContentForPurchase theme={theme} rentOptionIndex={rentOptionIndex} isAnswered={!showPinpad} />
