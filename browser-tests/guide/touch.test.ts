@@ -10,7 +10,8 @@ const STEPS = 6
 /** The events carry their own times, so the finger's speed doesn't depend on the machine's. */
 const swipe = async ({ page }: Viewer, by: { x?: number; y?: number; restMs: number }) => {
   const session = await page.context().newCDPSession(page)
-  const startSeconds = Date.now() / 1000
+  // By the machine's clock, which the browser compares them with.
+  const startSeconds = (performance.timeOrigin + performance.now()) / 1000
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number, restMs = 0) => {
     const point = { x: START.x + ((by.x ?? 0) * step) / STEPS, y: START.y + ((by.y ?? 0) * step) / STEPS }
     const timestamp = startSeconds + (step * 20 + restMs) / 1000
