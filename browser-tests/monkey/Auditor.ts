@@ -9,6 +9,8 @@ const AGE_LIMIT_KEY = 'age_threshold'
 const AGE_LIMIT = 12
 /** A channel's picture is behind the clock by less than this. */
 const LIVE_DELAY_S = 30
+/** A PIN may be accepted just after the home page has locked the application. */
+const PIN_GRACE_MS = 3000
 const MANIFEST = /\/media\/(\w+)\/(\d+)\/manifest\.mpd/
 
 const catalogue = buildCatalogue(new Date())
@@ -84,7 +86,7 @@ export class Auditor {
 
   /** From now on only a new PIN counts. */
   lock(): void {
-    this.#lockedAt = Date.now()
+    this.#lockedAt = Date.now() - PIN_GRACE_MS
     this.#isUnlocked = false
   }
 
