@@ -60,8 +60,11 @@ describe.each(KINDS)('$kind', ({ asset, params, target }) => {
     await player.waitFor('playing')
     const names = (await player.readNames()).filter(name => name !== 'durationChanged')
     expect(names.slice(0, 4)).toEqual(['seeking', 'BUFFERING', 'READY', 'playing'])
-    await player.waitFor('timeUpdate')
-    const after = (await player.readEvents()).find(event => event.type === 'timeUpdate')
+    await player.waitFor('timeUpdate', ({ position }) => Math.abs(position - target) < 10)
+    // An update from before the command may still have been queued.
+    const events = await player.readEvents()
+    const sinceSeeking = events.slice(events.findIndex(({ type }) => type === 'seeking'))
+    const after = sinceSeeking.find(event => event.type === 'timeUpdate')
     const { position = 0, currentProgramTime } = after ?? {}
     expect(Math.abs(position - target)).toBeLessThan(10)
     if (asset === film) expect(currentProgramTime).toBeUndefined()
