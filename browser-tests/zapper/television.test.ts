@@ -177,13 +177,22 @@ it('opens a mosaic by its own number, and leaves it with its first channel playi
   await viewer.expectPlaying('LIVE', { channel: 30 })
   expect(viewer.errors).toEqual([])
 
-  application.service.addFault({ action: 'asset/getPlaybackContext', code: '1', times: 1 })
-  await viewer.page.evaluate(
-    assetId => lumo.navigationServices.navigate('MosaicScreen', { assetId }),
-    assets.mosaicChannel.id,
-  )
+  const openFailingMosaic = () => {
+    application.service.addFault({ action: 'asset/getPlaybackContext', code: '1', times: 1 })
+    return viewer.page.evaluate(
+      assetId => lumo.navigationServices.navigate('MosaicScreen', { assetId }),
+      assets.mosaicChannel.id,
+    )
+  }
+  await openFailingMosaic()
   await viewer.page.getByTestId('errorFlash').waitFor()
   await viewer.expectScreen('BaseScreen')
+
+  await viewer.play(assets.channel.id, 'live')
+  await viewer.expectPlaying('LIVE', { channel: 1 })
+  await openFailingMosaic()
+  await viewer.page.waitForFunction(() => lumo.navigationServices.getCurrentScreen() !== 'MosaicScreen')
+  await viewer.expectScreen('PlayerScreen')
 })
 
 it('plays the tutorial from the welcome popup, and hands back to the channel with its sound on', async () => {

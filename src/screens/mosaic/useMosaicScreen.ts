@@ -5,6 +5,7 @@ import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { useStableCallback } from '../../hooks/useStableCallback'
 import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
 import { useBackButton } from '../../platform/back/useBackButton'
 import { changeTrack } from '../../player/bridge/nativeCommands'
@@ -44,7 +45,10 @@ export const useMosaicScreen = (assetId: number) => {
     // Without its stream the screen is black and has no buttons. The error shows on the one below.
     const stopWatching = reaction(
       () => PLAYER_ERRORS.some(errorStore.hasError),
-      hasFailed => hasFailed && navigationServices.goBack(),
+      hasFailed => {
+        // Above a player, raising the error has closed this screen already.
+        if (hasFailed && navigationServices.getCurrentScreen() === Screens.MosaicScreen) navigationServices.goBack()
+      },
     )
     playMosaic(assetId)
     return stopWatching
