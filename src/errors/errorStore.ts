@@ -53,7 +53,7 @@ export class ErrorStore {
     return error?.errorTitle || (key && i18n.t(key)) || ''
   }
 
-  /** A modal covers all screens. They stay mounted and focused below it, so they still hear the keys. */
+  /** A modal covers all screens. They stay mounted and focused below it. */
   get hasBlockingError(): boolean {
     return this.hasError(ErrorType.Offline) || this.hasError(ErrorType.Critical)
   }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { createKeyService, type DeliverKey } from './createKeyService'
-import { DIGIT_KEY_MAPPING, RCU_KEY_DOWN, RCU_KEY_UP } from './rcuKeys'
+import { DIGIT_KEY_MAPPING, RCU_KEY_DOWN, RCU_KEY_UP, rcuKeys } from './rcuKeys'
 
 const createRemoteControl = () => {
   const started: DeliverKey[] = []
@@ -23,6 +23,26 @@ describe('the key service', () => {
   })
   afterEach(() => {
     vi.useRealTimers()
+  })
+
+  it.each([
+    { who: 'a digit’s handler', key: rcuKeys.RCU_0_KEY, isAlwaysHeard: false, heard: 0 },
+    { who: 'one that waits for a release', key: rcuKeys.RCU_FORWARD_KEY, isAlwaysHeard: true, heard: 1 },
+    { who: 'the power key’s', key: rcuKeys.RCU_POWER, isAlwaysHeard: false, heard: 1 },
+  ])('calls $who $heard times until the last block has ended', ({ key, isAlwaysHeard, heard }) => {
+    const { rcu, send } = createRemoteControl()
+    rcu.init()
+    const handler = vi.fn()
+    rcu.addEventListenerUp(key, handler, { isAlwaysHeard })
+    const [endFirst, endSecond] = [rcu.block(), rcu.block()]
+
+    endFirst()
+    send(RCU_KEY_UP, key)
+    expect(handler).toHaveBeenCalledTimes(heard)
+
+    endSecond()
+    send(RCU_KEY_UP, key)
+    expect(handler).toHaveBeenCalledTimes(heard + 1)
   })
 
   /** Holds a key for a second, in which it repeats every 50 ms. */

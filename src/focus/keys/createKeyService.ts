@@ -1,4 +1,4 @@
-import { createEventEmitter } from '../../utils/createEventEmitter'
+import { createEventEmitter, type EventEmitter } from '../../utils/createEventEmitter'
 import { keyMap } from './keyMap'
 import { RCU_KEY_DOWN, type RCUKeyAction } from './rcuKeys'
 
@@ -18,7 +18,13 @@ export type DeliverKey = (action: RCUKeyAction, key: number) => boolean
  */
 export type KeySource = (deliver: DeliverKey, repeatPress: (key: number) => void) => () => void
 
+interface ListenOptions {
+  /** Also while the keys are blocked. */
+  isAlwaysHeard?: boolean
+}
+
 const DEFAULT_THROTTLE_MS = 125
+const NEVER_BLOCKED: readonly number[] = [keyMap.RCU_POWER, keyMap.RCU_SETTINGS_KEY]
 
 export const createKeyService = (startKeySource: KeySource) => {
   const keyEventEmitterDown = createEventEmitter<number>()
@@ -26,6 +32,7 @@ export const createKeyService = (startKeySource: KeySource) => {
   const heldKeys = new Map<number, number>()
   let throttle: { interval: number; filter?: RCUKeyFilter | undefined } = { interval: DEFAULT_THROTTLE_MS }
   let stopSource: (() => void) | undefined
+  let blocks = 0
 
   const intervalOf = (key: number): number =>
     !throttle.filter || throttle.filter(key) ? throttle.interval : DEFAULT_THROTTLE_MS
@@ -49,6 +56,13 @@ export const createKeyService = (startKeySource: KeySource) => {
     if (deliver(RCU_KEY_DOWN, key)) keyEventEmitterUp.fireEvent(key)
   }
 
+  const listenTo =
+    (emitter: EventEmitter<number>) =>
+    (key: number, handler: RCUKeyHandler, { isAlwaysHeard = false }: ListenOptions = {}) =>
+      emitter.addEventListener(key, event => {
+        if (blocks === 0 || isAlwaysHeard || NEVER_BLOCKED.includes(key)) handler(event)
+      })
+
   return {
     ...keyMap,
     keyEventEmitterUp,
@@ -66,8 +80,16 @@ export const createKeyService = (startKeySource: KeySource) => {
       }
     },
 
-    addEventListenerDown: (key: number, handler: RCUKeyHandler) => keyEventEmitterDown.addEventListener(key, handler),
-    addEventListenerUp: (key: number, handler: RCUKeyHandler) => keyEventEmitterUp.addEventListener(key, handler),
+    addEventListenerDown: listenTo(keyEventEmitterDown),
+    addEventListenerUp: listenTo(keyEventEmitterUp),
+
+    /** Keeps the keys from their handlers until the returned function is called. Arrows still move the focus. */
+    block(): () => void {
+      blocks++
+      return () => {
+        blocks--
+      }
+    },
 
     /** Lets a held key through at most once per interval, or only the keys that the filter names. */
     setKeyEventThrottle(interval: number, filter?: RCUKeyFilter): void {

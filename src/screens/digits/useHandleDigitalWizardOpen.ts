@@ -14,7 +14,6 @@ const NAVIGATION_KEY = 'DigitalWizardModal-key'
 
 const isEntryBlocked = (): boolean =>
   sessionStore.pinCheckInProgress ||
-  errorStore.hasBlockingError ||
   errorStore.hasError(ErrorType.PlayerError) ||
   errorStore.hasError(ErrorType.PlayerNoConnectionError)
 
