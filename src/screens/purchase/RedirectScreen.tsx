@@ -11,13 +11,13 @@ import { QRCode } from '../../ui/QRCode'
 import { REDIRECT_LINK_SCALE, REDIRECT_SUBTITLE_SCALE, REDIRECT_TITLE_SCALE } from '../../ui/textScales'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 import { BackButton } from './BackButton'
-import { leaveScreen, MODAL_FOCUS_OPTIONS } from './leaveScreen'
+import { leavePurchaseScreen, MODAL_FOCUS_OPTIONS } from './leavePurchaseScreen'
 
 const BACK_BUTTON_ID = { group: 'RedirectScreen', id: 'back' }
 
 /** Shows a link as text and as a QR code, for finishing something on another device. */
 const Redirect = () => {
-  const { link, title, subtitle, onBack = leaveScreen } = useRouteParams<'RedirectScreen'>()
+  const { link, title, subtitle, onBack = leavePurchaseScreen } = useRouteParams<'RedirectScreen'>()
   const theme = getRootTheme()
   const { fontSize, textColor, backgroundColor } = theme
   const address = (

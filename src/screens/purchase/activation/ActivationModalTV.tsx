@@ -9,7 +9,7 @@ import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { PopupContainerNoModal } from '../../../widgets/popups/PopupContainerNoModal'
-import { MODAL_FOCUS_OPTIONS } from '../leaveScreen'
+import { MODAL_FOCUS_OPTIONS } from '../leavePurchaseScreen'
 import { WithAccountTV, WithoutAccountTV } from './halvesTV'
 import { useActivationContent } from './useActivationContent'
 

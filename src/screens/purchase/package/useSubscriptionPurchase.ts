@@ -5,7 +5,7 @@ import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { deviceSelect, SCREEN_HEIGHT_TV } from '../../../platform/device'
 import { noop } from '../../../utils/noop'
-import { leaveScreen } from '../leaveScreen'
+import { leavePurchaseScreen } from '../leavePurchaseScreen'
 
 export enum PurchasePreStateType {
   ReadyForPurchase = 'readyForPurchase',
@@ -43,7 +43,7 @@ export const useSubscriptionPurchase = (packageID: number | string | undefined) 
   // The global error reports a failure; a rejection is the viewer's cancel there.
   useRunOnMount(() => void transactionStore.initSubscriptions().catch(noop))
   const isStillShown = useIsStillShown()
-  useBackButton(() => isStillShown() && leaveScreen())
+  useBackButton(() => isStillShown() && leavePurchaseScreen())
 
   const { packageData, purchaseDate } = found?.subscription ?? {}
   const data: PackageData = {
@@ -58,6 +58,6 @@ export const useSubscriptionPurchase = (packageID: number | string | undefined) 
     posterUrl: packageData && getImageByHeightV2(POSTER_HEIGHT, '2x3', packageData.images).url,
     data,
     isReady,
-    onBackPress: leaveScreen,
+    onBackPress: leavePurchaseScreen,
   }
 }

@@ -4,7 +4,7 @@ import { useEffect } from 'react'
 import { useLatest } from '../../../hooks/useLatest'
 import { useRouteParams } from '../../../navigation/useRouteParams'
 import type { Theme } from '../../../ui/theme/Theme'
-import { leaveScreen } from '../leaveScreen'
+import { leavePurchaseScreen } from '../leavePurchaseScreen'
 import { getRentedAsset } from './getRentedAsset'
 import { useRentPurchase } from './hooks/useRentPurchase'
 import { ProcessingOverlay } from './ProcessingOverlay'
@@ -16,7 +16,7 @@ const useLeaveWhenOutdated = (purchaseState: PurchaseState): void => {
   const isFocused = useIsFocused()
   const latestState = useLatest(purchaseState)
   useEffect(() => {
-    if (isFocused && (latestState.current === PurchaseState.success || !getRentedAsset())) leaveScreen()
+    if (isFocused && (latestState.current === PurchaseState.success || !getRentedAsset())) leavePurchaseScreen()
   }, [isFocused, latestState])
 }
 

@@ -3,7 +3,7 @@ import { withFocus } from '../../../../focus/withFocus'
 import { Screens } from '../../../../navigation/Screens'
 import { dip } from '../../../../platform/device'
 import { getRootTheme } from '../../../../ui/theme/screenThemes'
-import { MODAL_FOCUS_OPTIONS } from '../../leaveScreen'
+import { MODAL_FOCUS_OPTIONS } from '../../leavePurchaseScreen'
 import { RentSteps } from '../RentSteps'
 
 const PurchasePinScreen = () => {

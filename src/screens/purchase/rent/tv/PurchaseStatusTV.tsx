@@ -6,7 +6,7 @@ import { font400 } from '../../../../ui/fonts'
 import { Icon } from '../../../../ui/icons/Icon'
 import { PURCHASE_STATUS_DESCRIPTION_SCALE, PURCHASE_STATUS_SUBTEXT_SCALE } from '../../../../ui/textScales'
 import { BackButton } from '../../BackButton'
-import { leaveScreen } from '../../leaveScreen'
+import { leavePurchaseScreen } from '../../leavePurchaseScreen'
 import type { PurchaseStatusProps } from '../rentProps'
 import { getPurchaseStatusText } from '../rentTexts'
 
@@ -25,7 +25,7 @@ export const PurchaseStatusTV = ({ theme, state, errorCode }: PurchaseStatusProp
         theme={theme}
         title={i18n.t('page.PurchaseStatus.back')}
         focusableId={BACK_BUTTON_ID}
-        onPress={leaveScreen}
+        onPress={leavePurchaseScreen}
       />
       {bottomSubText ? (
         <FastText style={[styles.subText, font(PURCHASE_STATUS_SUBTEXT_SCALE)]}>{bottomSubText}</FastText>

@@ -2,7 +2,7 @@ import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 
 /** Goes back one route. As a Back handler, it consumes the press. */
-export const leaveScreen = (): true => {
+export const leavePurchaseScreen = (): true => {
   focusNavigation({ navCallback: navigationServices.goBack })
   return true
 }
