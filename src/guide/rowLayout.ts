@@ -1,4 +1,5 @@
-import type { EpgItem } from '../../integration'
+import { type EpgItem, endOfDay } from '../../integration'
+import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
 import { durationToWidth, EPG_CENTER_X, EPG_GRID_GAP } from './geometry'
 import { findIndexAt, searchForProgramByTime } from './programSearch'
 
@@ -20,6 +21,12 @@ interface RowWindow {
   visibleRightTimeBorder: number
 }
 
+/** Fillers and placeholders end at 23:59. Their cells reach midnight, or every such row would have a hole there. */
+const getCellEnd = ({ data: { endDate } }: EpgItem, next: EpgItem | undefined): number => {
+  const nextMinute = endDate + ONE_MINUTE_MILLISECONDS
+  return next?.data.startDate === nextMinute && endDate === endOfDay(endDate) ? nextMinute : endDate
+}
+
 /** The cells from one edge of the screen to the other, at their full width. */
 export const getProgramsWithCalculatedLayout = (window: RowWindow): RowItem[] => {
   const { programs, anchorTime, now } = window
@@ -27,8 +34,9 @@ export const getProgramsWithCalculatedLayout = (window: RowWindow): RowItem[] =>
   const first = findIndexAt(programs, window.visibleRightTimeBorder)
   const last = findIndexAt(programs, window.visibleLeftTimeBorder)
 
-  return programs.slice(first, last + 1).map(metas => {
-    const { startDate, endDate } = metas.data
+  return programs.slice(first, last + 1).map((metas, place) => {
+    const { startDate } = metas.data
+    const endDate = getCellEnd(metas, programs[first + place + 1])
     const width = Math.floor(durationToWidth(endDate - startDate))
     return {
       metas,

@@ -84,6 +84,15 @@ describe('a row', () => {
     expect(items[0]?.viewWidth).toBe(Math.round(Math.floor(getEpgHourWidth()) - dip(5)))
   })
 
+  it.each([
+    { minute: 24 * 60, hasHole: false },
+    { minute: 12 * 60, hasHole: true },
+  ])('with a minute missing before minute $minute of the day has a hole: $hasHole', ({ minute, hasHole }) => {
+    const hour = (new Date(2026, 5, 10, 0, minute).getTime() - at(0)) / HOUR_MS
+    const [before, after] = layOut(at(hour), hour, [slot(hour - 1, hour - 1 / 60), slot(hour, hour + 1)])
+    expect(before?.viewWidth !== after?.viewWidth).toBe(hasHole)
+  })
+
   it('is in its place when it begins weeks after the anchor, and after the screen’s edge', () => {
     const [first] = layOut(at(-1000), 10, programs.slice(0, 2))
     expect(first?.leftOffset).toBeCloseTo(EPG_CENTER_X + 1010 * getEpgHourWidth())
