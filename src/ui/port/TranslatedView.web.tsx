@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
-import { type Animated, StyleSheet, type ViewStyle } from 'react-native'
+import type { Animated } from 'react-native'
+import { isTV } from '../../platform/device'
 import { toViewProps } from '../../platform/elementProps'
+import { KEPT_LAYER } from '../focusableList/SlidingRow'
 import { slideElement, stopSlide } from '../focusableList/slideElement'
 import { getCurrentGlide } from './glide.web'
 import type { TranslatedViewProps } from './TranslatedViewProps'
@@ -30,11 +32,10 @@ export const TranslatedView = ({ style: [style, { transform, ...rest }], childre
     return () => translation.removeListener(listener)
   }, [property, translation])
 
+  // A finger moves it in every frame. On television it mostly jumps, and each layer makes all frames dearer.
   return (
-    <div ref={element} {...toViewProps([styles.layer, style, rest])}>
+    <div ref={element} {...toViewProps([!isTV && KEPT_LAYER, style, rest])}>
       {children}
     </div>
   )
 }
-
-const styles = StyleSheet.create({ layer: { willChange: 'transform' } as ViewStyle })

@@ -5,6 +5,8 @@ import { StyleSheet } from 'react-native'
 import type { Linear } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_GRID_HEIGHT, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH } from '../../../guide/geometry'
+import { KEPT_LAYER } from '../../../ui/focusableList/SlidingRow'
+import { ISOLATED } from '../../../ui/port/isolated'
 import { TVList } from './TVList'
 
 export const extractEPGChannelKey = ({ id }: Linear): number => id
@@ -15,7 +17,8 @@ const windowOffset = computed(() => Math.ceil(epgStore.verticalOffset / EPG_ROW_
 /** One item for each channel on screen. The channel column and the grid scroll together. */
 export const ChannelRows = observer(({ renderItem }: { renderItem(channel: Linear): ReactNode }) => (
   <TVList
-    containerSize={EPG_GRID_HEIGHT}
+    contentStyle={KEPT_LAYER}
+    containerSize={EPG_GRID_HEIGHT - EPG_GRID_TOP_PADDING}
     data={epgStore.channels}
     extractKey={extractEPGChannelKey}
     offset={windowOffset.get()}
@@ -28,6 +31,7 @@ export const ChannelRows = observer(({ renderItem }: { renderItem(channel: Linea
 export const gridStyles = StyleSheet.create({
   /** The part of the screen that holds the rows. */
   area: {
+    ...ISOLATED,
     position: 'absolute',
     left: 0,
     bottom: 0,

@@ -12,6 +12,7 @@ import { font400 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { HORIZONTAL_PADDING_FOR_TV } from '../../../ui/layout'
 import { FastView } from '../../../ui/port/FastView'
+import { ISOLATED } from '../../../ui/port/isolated'
 import { ensureTwoDigits } from '../../../utils/numbers'
 import { ChannelLogo, getLogoUrl } from './ChannelLogo'
 
@@ -48,7 +49,7 @@ export const EPGChannelListItem = observer(({ channel, presentFavoriteIndicator 
   )
 })
 
-const size = { width: EPG_CHANNEL_WIDTH, height: EPG_CHANNEL_HEIGHT }
+const size = { ...ISOLATED, width: EPG_CHANNEL_WIDTH, height: EPG_CHANNEL_HEIGHT }
 
 const styles = isTV
   ? StyleSheet.create({

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, useEffect } from 'react'
-import { Pressable, StyleSheet, type TextStyle } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { type EpgItem, Program, ProgramPlaceholder } from '../../../../integration'
 import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
 import { epgStore } from '../../../guide/EpgStore'
@@ -9,10 +9,12 @@ import { getRecordIcon, getShownTitle } from '../../../guide/programLabels'
 import { formatDateTime } from '../../../localization/formatDateTime'
 import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
+import { createStyleCache } from '../../../ui/createStyleCache'
 import { FastText } from '../../../ui/FastText'
 import { font400, font600 } from '../../../ui/fonts'
 import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
 import { FastView } from '../../../ui/port/FastView'
+import { ISOLATED } from '../../../ui/port/isolated'
 import { EPG_PROGRAM_TIME_SCALE, EPG_PROGRAM_TITLE_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { RecordingIconEPG } from './RecordingIconEPG'
@@ -33,19 +35,14 @@ interface EPGProgramProps {
   coveredWidth?: number
 }
 
-const textStyles = new Map<number, Record<'title' | 'time', TextStyle>>()
+const getTitleFont = ({ btnFontSize }: Theme) =>
+  (isTV ? font400 : font600)(btnFontSize * EPG_PROGRAM_TITLE_SCALE, COLORS.grayscale6)
 
-/** Registered styles, which cost a cell less than inline ones. */
-const getTextStyles = ({ btnFontSize }: Theme) => {
-  const found =
-    textStyles.get(btnFontSize) ??
-    StyleSheet.create({
-      title: (isTV ? font400 : font600)(btnFontSize * EPG_PROGRAM_TITLE_SCALE, COLORS.grayscale6),
-      time: { ...font400(btnFontSize * EPG_PROGRAM_TIME_SCALE, COLORS.light70), flexShrink: 1 },
-    })
-  textStyles.set(btnFontSize, found)
-  return found
-}
+const getBackground = createStyleCache((backgroundColor: string) => ({ backgroundColor }))
+
+const getCentring = createStyleCache((lineHeight: number = 0) => ({
+  paddingTop: (EPG_CHANNEL_HEIGHT - lineHeight) / 2,
+}))
 
 const renderSecondLine = (program: EpgItem, theme: Theme, viewWidth: number): ReactNode => {
   const icon = program instanceof Program && viewWidth > RECORD_ICON_MIN_WIDTH ? getRecordIcon(program) : undefined
@@ -53,9 +50,10 @@ const renderSecondLine = (program: EpgItem, theme: Theme, viewWidth: number): Re
     if (icon) return <RecordingIconEPG recordingIconName={icon} style={styles.markBelow} />
     return isProgramMosaicEvent(program) ? <MosaicBadge style={styles.markBelow} /> : null
   }
+  const font = font400(theme.btnFontSize * EPG_PROGRAM_TIME_SCALE, COLORS.light70)
   return (
     <FastView style={styles.timeLine}>
-      <FastText numberOfLines={1} style={getTextStyles(theme).time}>
+      <FastText numberOfLines={1} style={[font, styles.time]}>
         {formatDateTime(program.data.startDate, 'hoursMinutes')}
       </FastText>
       {icon ? <RecordingIconEPG recordingIconName={icon} /> : null}
@@ -74,19 +72,41 @@ export const EPGProgram = observer((props: EPGProgramProps) => {
 
   const isLoaded = program instanceof Program
   const hasRoom = viewWidth - coveredWidth >= TEXT_MIN_WIDTH
-  const backgroundColor = future ? epgStore.futureProgramBackgroundColor : epgStore.livePastProgramBackgroundColor
-  const place = { left: leftOffset, width: viewWidth, paddingLeft: hasRoom ? coveredWidth + TEXT_INSET : 0 }
+  const color = future ? epgStore.futureProgramBackgroundColor : epgStore.livePastProgramBackgroundColor
+  const style = [
+    styles.cell,
+    getBackground(color),
+    hasRoom && styles.withText,
+    {
+      left: leftOffset,
+      width: viewWidth,
+      ...(hasRoom && coveredWidth > 0 && { paddingLeft: coveredWidth + TEXT_INSET }),
+    },
+  ]
+  const testID = isLoaded ? 'epgProgram' : 'epgProgramPlaceholder'
+  const title = isLoaded && hasRoom ? getShownTitle(program) : undefined
+  const font = getTitleFont(theme)
+  const secondLine = hasRoom && renderSecondLine(program, theme, viewWidth)
+
+  // Most cells on television are a title and nothing else, and one view costs half of two.
+  if (isTV && !secondLine)
+    return (
+      <FastText testID={testID} numberOfLines={1} style={[font, getCentring(font.lineHeight), style, styles.bare]}>
+        {title}
+      </FastText>
+    )
+
   const cell = {
-    testID: isLoaded ? 'epgProgram' : 'epgProgramPlaceholder',
-    style: [styles.cell, hasRoom && styles.withText, { ...place, backgroundColor }],
-    children: hasRoom && (
+    testID,
+    style: [style, styles.lines],
+    children: (
       <>
-        {isLoaded && (
-          <FastText numberOfLines={1} style={getTextStyles(theme).title}>
-            {getShownTitle(program)}
+        {title ? (
+          <FastText numberOfLines={1} style={font}>
+            {title}
           </FastText>
-        )}
-        {renderSecondLine(program, theme, viewWidth)}
+        ) : null}
+        {secondLine}
       </>
     ),
   }
@@ -94,8 +114,12 @@ export const EPGProgram = observer((props: EPGProgramProps) => {
 })
 
 const styles = StyleSheet.create({
-  cell: { position: 'absolute', top: 0, height: EPG_CHANNEL_HEIGHT, justifyContent: 'center', overflow: 'hidden' },
-  withText: { paddingRight: isTV ? dip(10) : 4 },
+  cell: { ...ISOLATED, position: 'absolute', top: 0, height: EPG_CHANNEL_HEIGHT },
+  withText: { paddingLeft: TEXT_INSET, paddingRight: isTV ? dip(10) : 4 },
+  // The browser's text view is never wider than its parent, and a long programme is wider than its row.
+  bare: { maxWidth: Number.MAX_SAFE_INTEGER },
+  lines: { justifyContent: 'center', overflow: 'hidden' },
   markBelow: { marginTop: dip(11) },
   timeLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  time: { flexShrink: 1 },
 })

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react'
+import { memo, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { FastView } from '../../../ui/port/FastView'
 
@@ -6,17 +6,19 @@ interface ListSlotProps {
   start: number
   size: number
   horizontal: boolean | undefined
-  children: ReactNode
+  index: number
+  /** While it stays the same function, a move of the list renders only the slots that are new. */
+  renderItem(index: number, size: number): ReactNode
 }
 
 /** Places an item of a windowed list. */
-export const ListSlot = ({ start, size, horizontal, children }: ListSlotProps) => {
-  const style = useMemo(
-    () => (horizontal ? [styles.column, { left: start, width: size }] : [styles.row, { top: start, height: size }]),
-    [start, size, horizontal],
-  )
-  return <FastView style={style}>{children}</FastView>
-}
+export const ListSlot = memo(({ start, size, horizontal, index, renderItem }: ListSlotProps) => (
+  <FastView
+    style={horizontal ? [styles.column, { left: start, width: size }] : [styles.row, { top: start, height: size }]}
+  >
+    {renderItem(index, size)}
+  </FastView>
+))
 
 const styles = StyleSheet.create({
   column: { position: 'absolute', top: 0, bottom: 0 },

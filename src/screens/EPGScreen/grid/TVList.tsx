@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useCallback } from 'react'
 import { type Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { FastView } from '../../../ui/port/FastView'
 import { TranslatedView } from '../../../ui/port/TranslatedView'
@@ -7,6 +7,8 @@ import { ListSlot } from './ListSlot'
 
 export interface TVListProps<Item> {
   style?: StyleProp<ViewStyle>
+  /** For the view that moves. */
+  contentStyle?: StyleProp<ViewStyle>
   containerSize: number
   data: readonly Item[]
   extractKey(item: Item): string | number
@@ -32,13 +34,25 @@ export const getWindow = (offset: number, containerSize: number, itemSize: numbe
 export const TVList = <Item,>(props: TVListProps<Item>) => {
   const { data, extractKey, renderItem, itemSize, horizontal, style } = props
   const { first, last } = getWindow(props.offset, props.containerSize, itemSize)
+  const renderAt = useCallback(
+    (index: number) => {
+      const item = data[index]
+      return item === undefined ? null : renderItem(item, index)
+    },
+    [data, renderItem],
+  )
   return (
     <FastView style={[styles.fill, props.overflowHidden && styles.clipped, style]}>
-      <TranslatedView style={[styles.fill, translateBy(props.offsetValue, horizontal)]}>
+      <TranslatedView style={[[styles.fill, props.contentStyle], translateBy(props.offsetValue, horizontal)]}>
         {data.slice(first, last + 1).map((item, place) => (
-          <ListSlot key={extractKey(item)} start={(first + place) * itemSize} size={itemSize} horizontal={horizontal}>
-            {renderItem(item, first + place)}
-          </ListSlot>
+          <ListSlot
+            key={extractKey(item)}
+            start={(first + place) * itemSize}
+            size={itemSize}
+            horizontal={horizontal}
+            index={first + place}
+            renderItem={renderAt}
+          />
         ))}
       </TranslatedView>
     </FastView>

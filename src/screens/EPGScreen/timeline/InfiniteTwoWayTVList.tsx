@@ -27,9 +27,14 @@ export const InfiniteTwoWayTVList = (props: InfiniteTwoWayTVListProps) => {
   return (
     <TranslatedView style={[props.style, translateBy(props.offsetValue, horizontal)]}>
       {indexes.map(index => (
-        <ListSlot key={index} start={base + index * itemSize} size={itemSize} horizontal={horizontal}>
-          {props.renderItem(index, itemSize)}
-        </ListSlot>
+        <ListSlot
+          key={index}
+          start={base + index * itemSize}
+          size={itemSize}
+          horizontal={horizontal}
+          index={index}
+          renderItem={props.renderItem}
+        />
       ))}
     </TranslatedView>
   )

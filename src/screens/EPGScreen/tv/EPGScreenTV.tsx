@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
+import { reaction } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
@@ -16,9 +17,11 @@ import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { font700 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
+import { ISOLATED } from '../../../ui/port/isolated'
 import type { Theme } from '../../../ui/theme/Theme'
 import { Clock } from '../../../widgets/Clock'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
+import { prefetchLogos } from '../grid/ChannelLogo'
 import { EPGChannelList } from '../grid/EPGChannelList'
 import { EPGGridPlaceholder } from '../grid/EPGGridPlaceholder'
 import { handleBackKey } from '../hooks/keyHandlers'
@@ -52,6 +55,13 @@ const useKeyRouting = (): void => {
   }, [isInFront, horizontal, vertical])
 }
 
+/** When the selection rests, so that the next steps find their logos loaded. */
+const prefetchLogosAtRest = () =>
+  reaction(
+    () => epgStore.currentShelfProgram,
+    () => epgStore.isDaysListFocused || prefetchLogos(epgStore.channels, epgStore.currentChannelIndex),
+  )
+
 /** An observer of its own, so that a move doesn't render the screen. */
 const Selection = observer(({ theme }: { theme: Theme }) => {
   const program = epgStore.currentProgram
@@ -62,6 +72,7 @@ const GuideTV = observer(() => {
   const { theme, isLoading } = useEPG()
   const isPrepared = useEPGFocus()
   useKeyRouting()
+  useEffect(prefetchLogosAtRest, [])
   useHandleDigitalWizardOpen(scrollToInputtedChannel)
   if (!isPrepared) return null
 
@@ -90,7 +101,7 @@ const GuideTV = observer(() => {
 export const EPGScreenTV = withFocus(GuideTV, Screens.EPGScreen, { customBackHandler: handleBackKey })
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.grayscale1 },
+  screen: { ...ISOLATED, flex: 1, overflow: 'hidden', backgroundColor: COLORS.grayscale1 },
   focusHolder: { position: 'absolute', left: 0, top: 0, width: 1, height: 1 },
   clock: { position: 'absolute', top: dip(32), right: dip(70), opacity: 0.7 },
 })

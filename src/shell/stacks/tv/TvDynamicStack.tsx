@@ -2,6 +2,7 @@ import { baseScreenGetId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
 import { isLauncher } from '../../../platform/device'
 import { Group, Screen } from '../Stack'
+import { prepareGuideWhenIdle } from './prepareGuideWhenIdle'
 
 /** The screens of the operator's pages. */
 export const TvDynamicStack = () => (
@@ -9,6 +10,7 @@ export const TvDynamicStack = () => (
     <Screen
       name={Screens.BaseScreen}
       getId={baseScreenGetId}
+      listeners={{ focus: prepareGuideWhenIdle }}
       getComponent={() => require('../../../screens/BaseScreen/tv/BaseScreenTV').BaseScreenTV}
     />
     <Screen
