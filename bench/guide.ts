@@ -92,7 +92,8 @@ try {
     for (const subject of order) await subject.step(round < ROUNDS / 2 ? 'ArrowLeft' : 'ArrowRight')
   }
 
-  console.log(`Of each step, the running channel takes ${median(guide.times.rests).toFixed(0)} ms`)
+  const channelMs = median(guide.times.rests)
+  console.log(`Of each step, the running channel takes ${channelMs.toFixed(0)} ms`)
   type Read = (times: typeof guide.times) => number[]
   const compare = (name: string, read: Read, base: typeof guide, timesFloor: number) => {
     const medians = { value: median(read(guide.times)), floor: median(read(base.times)) }
@@ -100,8 +101,15 @@ try {
   }
   compare('first opening', ({ openings }) => openings.slice(0, 1), floor, 1.5)
   compare('later openings', ({ openings }) => openings.slice(1), floor, 1.5)
-  compare('row step', ({ rowSteps }) => rowSteps, floor, 1.5)
-  compare('time step', ({ timeSteps }) => timeSteps, floor, 1.5)
+  for (const [name, steps] of [
+    ['row step', 'rowSteps'],
+    ['time step', 'timeSteps'],
+  ] as const) {
+    const value = median(guide.times[steps])
+    const cost = { unit: 'ms', floor: median(floor.times[steps]), timesFloor: 1.5 }
+    report({ name: `Guide: a ${name} and the running channel`, value, ...cost })
+    report({ name: `Guide: a ${name} alone`, value: value - channelMs, ...cost })
+  }
   compare('row step, 200 channels to 41', ({ rowSteps }) => rowSteps, short, 1.1)
   compare('time step, 200 channels to 41', ({ timeSteps }) => timeSteps, short, 1.1)
   report({ name: 'Guide: elements, 200 channels to 41', ...elements, unit: 'elements', timesFloor: 1.1 })
