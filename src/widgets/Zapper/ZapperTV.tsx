@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { useDeferredValue } from 'react'
 import { StyleSheet } from 'react-native'
 import { FocusableView } from '../../focus/FocusableView'
 import { dip } from '../../platform/device'
@@ -18,32 +19,30 @@ import { ZapperCurrentProgram } from './views/ZapperCurrentProgram'
 import { ZapperGradients } from './views/ZapperGradients'
 import { ZapperPrevNextProgram } from './views/ZapperPrevNextProgram'
 
-interface SelectionProps {
-  state: ZapperState
-  theme: Theme
-  stripeStyle: ReturnType<typeof useZapper>['verticalStripeStyle']
-}
+// Each part of the bar reads its own share of the selection, so that a step renders only what it changes.
 
-/** The only view that reads the selection, so that a step renders neither the key bindings nor the focusable bar. */
-const Selection = observer(({ state, theme, stripeStyle }: SelectionProps) => {
+const Channels = observer(({ state }: { state: ZapperState }) => (
+  <ZapperChannelsList selectedChannelIndex={state.selectedChannelIndex} />
+))
+
+const SelectedProgram = observer(({ state, theme }: { state: ZapperState; theme: Theme }) => {
   const [program, isCurrent] = useLastNonUndefinedValue(state.selectedProgram)
+  if (!program) return null
   return (
-    <>
-      <ZapperPrevNextProgram type="previous" program={state.previousProgram} />
-      <FastView style={stripeStyle}>
-        <ZapperChannelsList selectedChannelIndex={state.selectedChannelIndex} />
-        {program ? (
-          <ZapperCurrentProgram
-            program={program}
-            selectedChannel={state.selectedChannel}
-            selectedProgramBelongsToSelectedChannel={isCurrent}
-            theme={theme}
-          />
-        ) : null}
-      </FastView>
-      <ZapperPrevNextProgram type="next" program={state.nextProgram} />
-    </>
+    <ZapperCurrentProgram
+      program={program}
+      // Only a gap shows the channel, so a channel move leaves any other programme as it is.
+      selectedChannel={program.data.notFound ? state.selectedChannel : undefined}
+      selectedProgramBelongsToSelectedChannel={isCurrent}
+      theme={theme}
+    />
   )
+})
+
+/** Follows after the step has been painted. */
+const Neighbour = observer(({ state, type }: { state: ZapperState; type: 'previous' | 'next' }) => {
+  const program = useDeferredValue(type === 'previous' ? state.previousProgram : state.nextProgram)
+  return <ZapperPrevNextProgram type={type} program={program} />
 })
 
 /** Browses channels and their programmes over the running picture. */
@@ -60,7 +59,12 @@ export const ZapperTV = observer((callbacks: ZapperCallbacks) => {
         style={styles.bar}
         testID="zapper"
       >
-        <Selection state={state} theme={theme} stripeStyle={verticalStripeStyle} />
+        <Neighbour state={state} type="previous" />
+        <FastView style={verticalStripeStyle}>
+          <Channels state={state} />
+          <SelectedProgram state={state} theme={theme} />
+        </FastView>
+        <Neighbour state={state} type="next" />
       </FocusableView>
     </FastView>
   )

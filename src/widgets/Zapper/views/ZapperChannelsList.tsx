@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
-import { useLayoutEffect, useRef } from 'react'
+import { useDeferredValue, useLayoutEffect, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { appStore } from '../../../../integration'
 import { KEPT_LAYER, SlidingRow } from '../../../ui/focusableList/SlidingRow'
-import { CHANNEL_OFFSET, ZAPPER_CHANNELS_BEFORE_SELECTED } from '../constants'
+import { CHANNEL_OFFSET, ZAPPER_CHANNELS_BEFORE_SELECTED, ZAPPER_VISIBLE_CHANNELS } from '../constants'
 import { countChannelsBefore, getStep, getVisibleChannels } from './getVisibleChannels'
 import { SLIDE, ZapperChannelsListItem } from './ZapperChannelsListItem'
 
@@ -17,15 +17,26 @@ const useScrolledRows = (index: number, channelCount: number): number => {
   return rows
 }
 
+/**
+ * The window follows a step after its paint: the rows that it gains and loses lie outside the screen. `lag` is the step
+ * that it is behind.
+ */
+const useWindowCentre = (index: number, channelCount: number) => {
+  const settledIndex = useDeferredValue(index)
+  const lag = channelCount > ZAPPER_VISIBLE_CHANNELS ? getStep(settledIndex, index, channelCount) : 0
+  return { centre: lag === 0 ? index : settledIndex, lag }
+}
+
 export const ZapperChannelsList = observer(({ selectedChannelIndex }: { selectedChannelIndex: number }) => {
   const channels = appStore.rootStore?.zapper?.tvChannels ?? []
-  const firstIndex = ZAPPER_CHANNELS_BEFORE_SELECTED - countChannelsBefore(channels.length)
+  const { centre, lag } = useWindowCentre(selectedChannelIndex, channels.length)
+  const firstIndex = ZAPPER_CHANNELS_BEFORE_SELECTED - countChannelsBefore(channels.length) - lag
   const scrolledRows = useScrolledRows(selectedChannelIndex, channels.length)
   return (
     <SlidingRow
       style={[KEPT_LAYER, styles.strip, SLIDE, { transform: [{ translateY: -CHANNEL_OFFSET * scrolledRows }] }]}
     >
-      {getVisibleChannels(channels, selectedChannelIndex).map((channel, position) => (
+      {getVisibleChannels(channels, centre).map((channel, position) => (
         <ZapperChannelsListItem
           key={channel.id}
           channel={channel}

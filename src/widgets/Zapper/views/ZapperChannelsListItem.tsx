@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { memo } from 'react'
+import { memo, useDeferredValue } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Linear } from '../../../../integration'
 import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
@@ -38,6 +38,27 @@ const RowContent = observer(({ channel, isSelected }: { channel: Linear; isSelec
   )
 })
 
+interface RowProps {
+  channel: Linear
+  /** The row's place in the strip, which a step doesn't change. */
+  slot: number
+  /** -1 above the bar, 0 in it, 1 below it. */
+  side: number
+}
+
+/** A step renders only the two rows that enter and leave the bar. Their numbers change once the slide has started. */
+const Row = memo(({ channel, slot, side }: RowProps) => {
+  const translateY = CHANNEL_OFFSET * slot + CHANNEL_EXTRA_OFFSET * side
+  // In a short list a row goes from one end to the other, and must not slide across the bar.
+  const isWrapping = useLatest(slot).current !== slot
+  const isSelected = useDeferredValue(side === 0)
+  return (
+    <SlidingRow style={[KEPT_LAYER, styles.row, isWrapping ? JUMP : SLIDE, { transform: [{ translateY }] }]}>
+      <RowContent channel={channel} isSelected={isSelected} />
+    </SlidingRow>
+  )
+})
+
 interface ZapperChannelsListItemProps {
   channel: Linear
   /** The row's place in the window, from the top. */
@@ -48,14 +69,7 @@ interface ZapperChannelsListItemProps {
 
 export const ZapperChannelsListItem = memo(({ channel, index, scrolledRows = 0 }: ZapperChannelsListItemProps) => {
   const distance = index - ZAPPER_CHANNELS_BEFORE_SELECTED
-  const translateY = CHANNEL_OFFSET * (distance + scrolledRows) + CHANNEL_EXTRA_OFFSET * Math.sign(distance)
-  // In a short list a row goes from one end to the other, and must not slide across the bar.
-  const isWrapping = Math.abs(useLatest(index).current - index) > 1
-  return (
-    <SlidingRow style={[KEPT_LAYER, styles.row, isWrapping ? JUMP : SLIDE, { transform: [{ translateY }] }]}>
-      <RowContent channel={channel} isSelected={distance === 0} />
-    </SlidingRow>
-  )
+  return <Row channel={channel} slot={distance + scrolledRows} side={Math.sign(distance)} />
 })
 
 const styles = StyleSheet.create({

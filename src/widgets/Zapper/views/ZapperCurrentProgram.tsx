@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { dip } from '../../../platform/device'
-import { CrossFadeInImage } from '../../../ui/CrossFadeInImage'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400, font700 } from '../../../ui/fonts'
@@ -15,6 +14,7 @@ import type { Theme } from '../../../ui/theme/Theme'
 import { EarlierLaterNow } from '../EarlierLaterNow'
 import { BuyButtonView } from './BuyButtonView'
 import { ProgramDefaultPoster } from './ProgramDefaultPoster'
+import { ProgramPoster } from './ProgramPoster'
 import { type CurrentProgramSource, useCurrentProgram } from './useCurrentProgram'
 
 interface ZapperCurrentProgramProps extends CurrentProgramSource {
@@ -34,15 +34,7 @@ const ProgramContent = observer(({ theme, ...source }: CurrentProgramSource & { 
       {program.data.notFound ? (
         <ProgramDefaultPoster {...poster} />
       ) : (
-        // Keyed, or the previous poster would stay until the next has loaded, also when its lock has gone.
-        <CrossFadeInImage
-          key={poster.url}
-          source={{ uri: poster.url }}
-          width={poster.width}
-          height={poster.height}
-          locked={isLocked}
-          theme={theme}
-        />
+        <ProgramPoster {...poster} isLocked={isLocked} theme={theme} />
       )}
       <FastView style={styles.texts}>
         <FastView style={styleHelpers.inlineCentered}>
@@ -77,12 +69,7 @@ export const ZapperCurrentProgram = observer((props: ZapperCurrentProgramProps) 
   const { program, selectedChannel, selectedProgramBelongsToSelectedChannel, theme } = props
   return (
     <FastView style={[styles.panel, !selectedProgramBelongsToSelectedChannel && styles.dimmed]} testID="zapperProgram">
-      {/* Only a gap shows the channel, so a channel move leaves any other programme as it is. */}
-      <ProgramContent
-        program={program}
-        selectedChannel={program.data.notFound ? selectedChannel : undefined}
-        theme={theme}
-      />
+      <ProgramContent program={program} selectedChannel={selectedChannel} theme={theme} />
     </FastView>
   )
 })
