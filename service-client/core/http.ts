@@ -33,6 +33,7 @@ const parseJson = (text: string): unknown => {
 export const httpRequest = ({ url, method = 'POST', headers, body, credentials }: HttpRequest) =>
   new Observable<HttpReply>(subscriber => {
     const controller = new AbortController()
+    let hasEnded = false
     const send = async () => {
       const reply = await fetch(url, {
         method: method.toUpperCase(),
@@ -42,6 +43,7 @@ export const httpRequest = ({ url, method = 'POST', headers, body, credentials }
         signal: controller.signal,
       })
       const text = await reply.text()
+      hasEnded = true
       return { status: reply.status, statusText: reply.statusText, text, response: parseJson(text) }
     }
     send().then(
@@ -51,5 +53,8 @@ export const httpRequest = ({ url, method = 'POST', headers, body, credentials }
       },
       error => subscriber.error(error),
     )
-    return () => controller.abort()
+    return () => {
+      // Aborting builds an error and fires an event, even when nothing is left to abort.
+      if (!hasEnded) controller.abort()
+    }
   })

@@ -16,7 +16,7 @@ import { useSearchText } from './useSearchText'
 /** The logic of the search screen on every device. */
 export const useSearch = () => {
   const { shouldRender, searchStore } = useSearchStore()
-  const { searchText, isShortening, onInput, setSearchText } = useSearchText()
+  const { searchText, isShortening, getTypedText, onInput, setSearchText } = useSearchText()
   const { results, loading, hasFailed } = useSearchResults(searchStore, searchText, isShortening)
   const dimensions = useSearchDimensions(results?.railStore)
   const { keyboards } = useKeyboard()
@@ -33,7 +33,7 @@ export const useSearch = () => {
     },
     [searchStore],
   )
-  const onSearchKey = useStableCallback(() => fireImmediateSearch(searchText))
+  const onSearchKey = useStableCallback(() => fireImmediateSearch(getTypedText()))
   useHandleRCU(rcuKeys.RCU_SEARCH_KEY, onSearchKey, { skip: !isTV })
 
   const focusManagers = useSearchScreenFocus({
@@ -45,6 +45,7 @@ export const useSearch = () => {
   return {
     ...focusManagers,
     searchText,
+    getTypedText,
     isPlaceholder: searchText === '',
     setSearchText,
     onInput,

@@ -1,5 +1,5 @@
 import { autorun } from 'mobx'
-import { startTransition, useEffect, useState } from 'react'
+import { startTransition, useEffect, useRef, useState } from 'react'
 import { type RailStoreV2, type SearchStore, SpecialWidgetTypeEnum } from '../../../../integration'
 import { useLatest } from '../../../hooks/useLatest'
 import { noop } from '../../../utils/noop'
@@ -32,6 +32,8 @@ const withoutType = (results: SearchResults | undefined) => results && { ...resu
 export const useSearchResults = (searchStore: SearchStore | undefined, searchText: string, isShortening: boolean) => {
   const [results, setResults] = useState<SearchResults>()
   const [answer, setAnswer] = useState<Answer>()
+  /** Includes an answer whose transition is still pending. */
+  const answeredText = useRef<string>(undefined)
   const wasShortened = useLatest(isShortening)
 
   useEffect(() => {
@@ -51,7 +53,7 @@ export const useSearchResults = (searchStore: SearchStore | undefined, searchTex
     let shownRail: RailStoreV2 | undefined
     return autorun(() => {
       if (searchText !== '' && searchStore.isSearching) {
-        setAnswer(last => (last?.text === searchText ? undefined : last))
+        if (answeredText.current === searchText) setAnswer(undefined)
         return
       }
       const railStore = findRailFor(searchText, searchStore)
@@ -60,6 +62,7 @@ export const useSearchResults = (searchStore: SearchStore | undefined, searchTex
       const hasFailed = searchText !== '' && searchStore.isSearchFailed && !shownRail
       shownRail = hasFailed ? undefined : railStore
       const next = shownRail && { railStore: shownRail, railType: shownRail.specialWidgetType }
+      answeredText.current = searchText
       // As a transition, so that mounting the cards doesn't delay the next letter.
       startTransition(() => {
         setResults(last => next ?? withoutType(last))

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { useLayoutEffect } from 'react'
+import { memo, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { SpecialWidgetTypeEnum } from '../../../../integration'
 import { i18n } from '../../../localization/i18n'
@@ -20,6 +20,9 @@ interface SearchResultGridProps extends SearchResultProps {
   dimensions: GridDimensions
   gridFocusManager: GridFocusManager
 }
+
+/** Typing renders no card. */
+const MemoisedGrid = memo(Grid)
 
 export const SearchResultGrid = observer((props: SearchResultGridProps) => {
   const { theme, results, dimensions, gridFocusManager } = props
@@ -54,7 +57,7 @@ export const SearchResultGrid = observer((props: SearchResultGridProps) => {
           {i18n.t('page.search.recommendedTitle')}
         </FastText>
       )}
-      <Grid
+      <MemoisedGrid
         dimensions={dimensions}
         items={railStore.items}
         storeSubtype={railStore.subtype}

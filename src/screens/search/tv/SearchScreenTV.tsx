@@ -6,11 +6,17 @@ import { Screens } from '../../../navigation/Screens'
 import { dip } from '../../../platform/device'
 import { FastView } from '../../../ui/port/FastView'
 import { styleHelpers } from '../../../ui/styleHelpers'
-import { useSearch } from '../hooks/useSearch'
+import { type SearchState, useSearch } from '../hooks/useSearch'
 import { Keyboard } from '../keyboard/Keyboard'
 import { KeyboardTypeEnum } from '../keyboard/keys'
 import { SearchBar } from '../SearchBar'
 import { SearchResultGrid } from '../SearchResultGrid'
+
+/** The only view that renders before a letter is painted. */
+const TypedText = observer(({ theme, getTypedText }: Pick<SearchState, 'theme' | 'getTypedText'>) => {
+  const text = getTypedText()
+  return <SearchBar theme={theme} searchText={text} isPlaceholder={text === ''} />
+})
 
 const SearchScreen = observer(() => {
   const search = useSearch()
@@ -30,7 +36,7 @@ const SearchScreen = observer(() => {
               />
             </FastView>
             <FastView style={styleHelpers.flexOne}>
-              <SearchBar theme={theme} searchText={searchText} isPlaceholder={search.isPlaceholder} />
+              <TypedText theme={theme} getTypedText={search.getTypedText} />
               {search.shouldRender && (
                 <SearchResultGrid
                   {...{ theme, results, loading, hasFailed, searchText, dimensions, gridFocusManager }}
