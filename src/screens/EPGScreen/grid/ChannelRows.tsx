@@ -6,7 +6,6 @@ import type { Linear } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_GRID_HEIGHT, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH } from '../../../guide/geometry'
 import { KEPT_LAYER } from '../../../ui/focusableList/SlidingRow'
-import { ISOLATED } from '../../../ui/port/isolated'
 import { TVList } from './TVList'
 
 export const extractEPGChannelKey = ({ id }: Linear): number => id
@@ -31,7 +30,6 @@ export const ChannelRows = observer(({ renderItem }: { renderItem(channel: Linea
 export const gridStyles = StyleSheet.create({
   /** The part of the screen that holds the rows. */
   area: {
-    ...ISOLATED,
     position: 'absolute',
     left: 0,
     bottom: 0,

@@ -12,7 +12,6 @@ import { font400 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { HORIZONTAL_PADDING_FOR_TV } from '../../../ui/layout'
 import { FastView } from '../../../ui/port/FastView'
-import { ISOLATED } from '../../../ui/port/isolated'
 import { ensureTwoDigits } from '../../../utils/numbers'
 import { ChannelLogo, getLogoUrl } from './ChannelLogo'
 
@@ -49,7 +48,7 @@ export const EPGChannelListItem = observer(({ channel, presentFavoriteIndicator 
   )
 })
 
-const size = { ...ISOLATED, width: EPG_CHANNEL_WIDTH, height: EPG_CHANNEL_HEIGHT }
+const size = { width: EPG_CHANNEL_WIDTH, height: EPG_CHANNEL_HEIGHT }
 
 const styles = isTV
   ? StyleSheet.create({

@@ -14,7 +14,6 @@ import { FastText } from '../../../ui/FastText'
 import { font400, font600 } from '../../../ui/fonts'
 import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
 import { FastView } from '../../../ui/port/FastView'
-import { ISOLATED } from '../../../ui/port/isolated'
 import { EPG_PROGRAM_TIME_SCALE, EPG_PROGRAM_TITLE_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { RecordingIconEPG } from './RecordingIconEPG'
@@ -114,7 +113,7 @@ export const EPGProgram = observer((props: EPGProgramProps) => {
 })
 
 const styles = StyleSheet.create({
-  cell: { ...ISOLATED, position: 'absolute', top: 0, height: EPG_CHANNEL_HEIGHT },
+  cell: { position: 'absolute', top: 0, height: EPG_CHANNEL_HEIGHT },
   withText: { paddingLeft: TEXT_INSET, paddingRight: isTV ? dip(10) : 4 },
   // The browser's text view is never wider than its parent, and a long programme is wider than its row.
   bare: { maxWidth: Number.MAX_SAFE_INTEGER },

@@ -10,7 +10,6 @@ import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
-import { ISOLATED } from '../../../ui/port/isolated'
 import { InfiniteTwoWayTVList } from './InfiniteTwoWayTVList'
 
 const HALF_HOUR_MS = ONE_HOUR_MILLISECONDS / 2
@@ -48,7 +47,7 @@ export const EPGTimeline = observer(() => (
 ))
 
 const styles = StyleSheet.create({
-  band: { ...ISOLATED, height: EPG_TIMELINE_HEIGHT, overflow: 'hidden' },
+  band: { height: EPG_TIMELINE_HEIGHT, overflow: 'hidden' },
   list: { flex: 1 },
   hidden: { opacity: 0 },
   mark: {

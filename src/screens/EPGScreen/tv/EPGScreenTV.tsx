@@ -17,7 +17,6 @@ import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { font700 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
-import { ISOLATED } from '../../../ui/port/isolated'
 import type { Theme } from '../../../ui/theme/Theme'
 import { Clock } from '../../../widgets/Clock'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
@@ -36,6 +35,8 @@ import { EPGSelectedProgram } from './EPGSelectedProgram'
 import { EPGTopShelfCard } from './EPGTopShelfCard'
 
 const FOCUS_ID = { group: FocusableGroups.epgGrid, id: 'grid' }
+/** Keeps the requests out of the frame that shows the card, and of the opening. */
+const PREFETCH_DELAY_MS = 200
 
 /** While the guide is in front it gets the arrows itself, and a held key repeats at its own pace. */
 const useKeyRouting = (): void => {
@@ -60,6 +61,7 @@ const prefetchLogosAtRest = () =>
   reaction(
     () => epgStore.currentShelfProgram,
     () => epgStore.isDaysListFocused || prefetchLogos(epgStore.channels, epgStore.currentChannelIndex),
+    { delay: PREFETCH_DELAY_MS },
   )
 
 /** An observer of its own, so that a move doesn't render the screen. */
@@ -101,7 +103,7 @@ const GuideTV = observer(() => {
 export const EPGScreenTV = withFocus(GuideTV, Screens.EPGScreen, { customBackHandler: handleBackKey })
 
 const styles = StyleSheet.create({
-  screen: { ...ISOLATED, flex: 1, overflow: 'hidden', backgroundColor: COLORS.grayscale1 },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.grayscale1 },
   focusHolder: { position: 'absolute', left: 0, top: 0, width: 1, height: 1 },
   clock: { position: 'absolute', top: dip(32), right: dip(70), opacity: 0.7 },
 })
