@@ -74,7 +74,7 @@ export interface Viewer {
   page: Page
   /** What the page has reported as an error so far: console messages and uncaught exceptions. */
   errors: string[]
-  /** Presses keys, such as `press('down', 'down', 'ok')`, and after each waits until the page has rendered. */
+  /** Presses keys, such as `press('down', 'down', 'ok')`, and before and after each waits until the page has rendered. */
   press(...keys: (keyof typeof REMOTE | (string & {}))[]): Promise<void>
   /** Waits until the focus is on the element with this test id or, if it has none, this text. */
   expectFocusOn(name: string): Promise<void>
@@ -210,6 +210,8 @@ export const startApplication = async (): Promise<Application> => {
         page,
         errors,
         press: async (...keys) => {
+          // What has just appeared gets its focus when it has been laid out, a frame or two later.
+          await waitForRender(page, 3).catch(() => {})
           for (const key of keys) {
             await page.keyboard.press(REMOTE[key as keyof typeof REMOTE] ?? key)
             // A key may also reload the page, which ends the wait.

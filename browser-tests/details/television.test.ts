@@ -135,6 +135,7 @@ describe('details on television', () => {
     await viewer.press('i')
     await viewer.expectScreen('DetailsScreenOverlay')
     await expectText(viewer, 'Don’t record Episode')
+    await expectButton('watch live')
     await viewer.press('right', 'ok')
     await viewer.expectScreen('PlayerScreen')
     await viewer.page.waitForFunction(
