@@ -1,6 +1,5 @@
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { TreeStore } from '../../catalogue/categories/CategoryStore'
-import type { Entity } from '../../catalogue/entities/Entity'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { CollectionRailStoreV2 } from './CollectionRailStoreV2'
 import { endRailLoad } from './railFailures'
@@ -23,12 +22,6 @@ export class SearchRailStore extends CollectionRailStoreV2 {
   @errorHandling({ callback: endRailLoad })
   override getData(pageIndex: number) {
     return super.getData(pageIndex)
-  }
-
-  /** In a task of its own, so that a letter that is typed meanwhile doesn't wait for these requests too. */
-  override async getAdditionData(items: Entity[]) {
-    await new Promise(resolve => setTimeout(resolve))
-    await super.getAdditionData(items)
   }
 
   override errorHandlerCallback(error?: unknown) {
