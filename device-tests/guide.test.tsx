@@ -8,7 +8,7 @@ it('shows the guide and opens a programme', async () => {
   await renderApplication({ account: 'alex' })
   await navigate('EPGScreen')
   const [cell] = await screen.findAllByTestId('epgProgram')
-  await waitFor(() => expect(screen.queryAllByTestId('epgProgramPlaceholder')).toHaveLength(0))
+  await waitFor(() => expect(screen.queryAllByTestId('epgProgramPlaceholder').length).toBe(0))
 
   if (device.isTV) {
     await press('down')
