@@ -17,7 +17,7 @@ const windowOffset = computed(() => Math.ceil(epgStore.verticalOffset / EPG_ROW_
 export const ChannelRows = observer(({ renderItem }: { renderItem(channel: Linear): ReactNode }) => (
   <TVList
     contentStyle={KEPT_LAYER}
-    containerSize={EPG_GRID_HEIGHT - EPG_GRID_TOP_PADDING}
+    containerSize={EPG_GRID_HEIGHT}
     data={epgStore.channels}
     extractKey={extractEPGChannelKey}
     offset={windowOffset.get()}
