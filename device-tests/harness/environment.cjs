@@ -17,6 +17,7 @@ module.exports = class DeviceEnvironment extends ReactNativeEnvironment {
     await super.setup()
     modules ??= importModules()
     const [{ startLocalService }, { readClockShift, shiftDate, startTestClock }] = await modules
+    this.RealDate = Date
     startTestClock()
     runInContext(shiftDate(readClockShift()), this.context)
     this.service = await startLocalService({ port: 0 })
@@ -34,7 +35,8 @@ module.exports = class DeviceEnvironment extends ReactNativeEnvironment {
       const start = this.global[name]
       const guarded = (callback, ...rest) => {
         const timer = start((...args) => (this.isOver ? clearTimeout(timer) : callback(...args)), ...rest)
-        return timer
+        // With a single file Jest has no worker to end, and would wait for the application's longest timer.
+        return timer.unref()
       }
       this.global[name] = Object.assign(guarded, start)
     }
@@ -48,6 +50,8 @@ module.exports = class DeviceEnvironment extends ReactNativeEnvironment {
   async teardown() {
     this.isOver = true
     await this.service?.close()
+    // Jest times the file by this clock, and plans its next run by that time.
+    globalThis.Date = this.RealDate ?? Date
     await super.teardown()
   }
 }
