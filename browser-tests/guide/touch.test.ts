@@ -45,10 +45,10 @@ it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and o
   expect(dragged.verticalOffset).toBe(start.verticalOffset + 180)
   expect((dragged.selectedTime - start.selectedTime) / 60_000).toBeCloseTo(60, -0.5)
 
-  // 1000 points per second run on for 500 / 3 minutes.
+  // 1000 points per second run on for 500 / 3 minutes. The browser blurs the events' times, and so the speed.
   await swipe(viewer, { x: -120, restMs: 0 })
   const getMinutes = async () => ((await readGuide(viewer)).selectedTime - dragged.selectedTime) / 60_000
-  await expect.poll(getMinutes).toBeCloseTo(40 + 167)
+  await expect.poll(getMinutes).toBeCloseTo(40 + 500 / 3, -0.5)
   await viewer.expectScreen('EPGScreen')
 
   await days.getByText('Tomorrow').tap()
