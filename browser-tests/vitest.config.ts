@@ -6,7 +6,7 @@ export default defineConfig({
     globalSetup: 'browser-tests/buildWeb.ts',
     setupFiles: 'browser-tests/setup.ts',
     // Each file has its own browser and service; within a file, concurrent tests each have their own window.
-    maxWorkers: '50%',
+    maxWorkers: '60%',
     // A worker's files share its modules, and so the pictures that the service has drawn.
     isolate: false,
     maxConcurrency: 3,

@@ -114,12 +114,16 @@ export const run = async (args: string[]) => {
   const steps = describeSteps(folder, filters)
 
   const isPrepared = names.includes('browser') ? prepareBrowserTests() : undefined
-  const results = await Promise.all(
-    names.filter(name => name !== 'browser').map(name => runStep(name, steps[name], isAlone)),
+  const running = new Map(
+    names.filter(name => name !== 'browser').map(name => [name, runStep(name, steps[name], isAlone)]),
   )
-  // After the others: these play real video, and the application's own time limits run by the real clock.
-  if (await isPrepared) results.push(await runStep('browser', steps.browser, isAlone))
-  else if (isPrepared) results.push({ name: 'browser', passed: 0, failed: 1 })
+  if (isPrepared) {
+    // These two take every core. The browser tests play real video, and the application's time limits are real too.
+    await Promise.all([running.get('unit'), running.get('bundles')])
+    const unprepared = Promise.resolve({ name: 'browser', passed: 0, failed: 1 })
+    running.set('browser', (await isPrepared) ? runStep('browser', steps.browser, isAlone) : unprepared)
+  }
+  const results = await Promise.all(running.values())
 
   const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0)
   const broken = results.filter(({ failed }) => failed > 0).map(({ name }) => name)
