@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { assertPresence } from '../../integration'
+import { assertPresence, clearEpgCacheDays } from '../../integration'
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
 import { EnterPinPopupCallbackId } from '../parental/pinConstants'
@@ -11,12 +11,14 @@ import { backToLive, pause, resumePlaying } from './control/playbackControls'
 import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { playerStore } from './PlayerStore'
+import { isPlayerAssetRestricted } from './playerRestriction'
 import { waitUntil, withPlayer } from './testing/withPlayer'
 
 const player = withPlayer()
 
 const FILM_RATED_16 = 20116
 const ADULT_CHANNEL = 99
+const CRIME_CHANNEL = 105
 const AGE_LIMIT = 7
 
 const expectNothingPlays = () => {
@@ -88,6 +90,18 @@ describe('restricted content', () => {
     zap(1)
     await player.startStream()
     zap(ADULT_CHANNEL)
+    await player.waitForPinPopup()
+    expectNothingPlays()
+  })
+
+  it('is not taken for a gap in the guide when the search for the programme fails', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    player.openPlayerScreen()
+    clearEpgCacheDays()
+    player.service.addFault({ action: 'asset/list', code: '1', times: 1 })
+    playLive({ id: player.getChannel(CRIME_CHANNEL).id })
+    await waitUntil(() => playerStore.isMetasLoaded && playerStore.metas.channelNumber === CRIME_CHANNEL)
+    expect(isPlayerAssetRestricted()).toBe(true)
     await player.waitForPinPopup()
     expectNothingPlays()
   })

@@ -51,6 +51,16 @@ export const addBookmarkToPlayoutAsset = async <T extends PlayableAsset>(type: P
   return asset
 }
 
+/** A failed search looks like a gap in the guide, and a gap plays without the PIN. So a gap is looked up once more. */
+const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaicProgram: boolean) => {
+  await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
+  if (linear.currentProgram && !linear.currentProgram.data.notFound) return
+  const program = (await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram))?.data
+  if (!program || program.notFound) return
+  linear.setupCurrentProgram(program)
+  await addPermanentProgramsToMosaicPrograms([program])
+}
+
 /** Adds the programme at the moment and, unless `skipRules` is set, the rules and the purchase state. */
 export const addDataToPlayoutLinear = async (
   linear: Linear,
@@ -59,7 +69,7 @@ export const addDataToPlayoutLinear = async (
   skipRules = false,
 ) => {
   await Promise.all([
-    addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram),
+    addProgramOnAir(linear, liveTimestamp, keepMosaicProgram),
     ...(skipRules ? [] : [linear.setupRules(), addCachedPurchaseToPlayable(linear)]),
   ])
   return linear
