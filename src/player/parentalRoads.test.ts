@@ -94,6 +94,18 @@ describe('restricted content', () => {
     expectNothingPlays()
   })
 
+  it('stays unlocked for a rated film that the adult PIN has let through, and for nothing above it', async () => {
+    await player.setAgeLimit(12)
+    player.openPlayerScreen()
+    playLive({ id: player.getChannel(ADULT_CHANNEL).id })
+    await player.waitForPinPopup()
+    await player.enterPin()
+    await player.startStream()
+    playVOD({ id: FILM_RATED_16 })
+    await player.startStream()
+    expect(sessionStore.ageRestrictionLevel).toBe(16)
+  })
+
   it('is not taken for a gap in the guide when the search for the programme fails', async () => {
     await player.setAgeLimit(AGE_LIMIT)
     player.openPlayerScreen()

@@ -95,6 +95,8 @@ const loadAfterParentalCheck = (isLatest: () => boolean): void =>
     onParentalCheckEnd: (_result, data) => {
       if (!isLatest()) return
       if (!data?.isAdult) sessionStore.removeAdultPermission()
+      // The adult permission may have let a rated title through, which would otherwise count as locked while it plays.
+      if (data?.type === 'asset') sessionStore.raiseAgeRestrictionLevel(data.ageRestriction)
       declinedAssetId = undefined
       const { currentlyPlayingId, playerParams } = playerStore
       // In the background the asset waits in the store: the return to the foreground loads it.
