@@ -28,15 +28,17 @@ const pressButton = async (tv: Watching, name: string) => {
   await tv.press('ok')
 }
 
+// On a busy machine the controls may have hidden again by the time that their focus is seen, so "up" comes once more.
 const pause = async (tv: Watching) => {
   await toPlayButton(tv)
-  await tv.press('ok')
+  await tv.press('up', 'ok')
   await tv.expectState({ isPaused: true })
+  await tv.page.waitForFunction(() => lumo.store.player.isPaused)
 }
 
 const resume = async (tv: Watching) => {
   await toPlayButton(tv)
-  await tv.press('Space')
+  await tv.press('up', 'Space')
 }
 
 const leave = async (tv: Watching) => {

@@ -65,6 +65,7 @@ export const startWatching = async (
         mode: currentPlayMode,
         isRunning: Boolean(video && !video.paused && video.readyState > 2) && !isLoading && !timeEventLock,
         isPaused: video?.paused,
+        isWaiting: isLoading || timeEventLock,
         title: metas.title,
         channel: metas.channelNumber,
         seconds: progress / 1000,
@@ -83,7 +84,7 @@ export const startWatching = async (
     expectPosition: (seconds: number) =>
       waitFor(async () => {
         const state = await read()
-        expect(state.isRunning).toBe(true)
+        expect(state.isRunning, JSON.stringify(state)).toBe(true)
         expect(state.seconds).toBeGreaterThan(seconds - 3)
         expect(state.seconds).toBeLessThan(seconds + 15)
       }),
