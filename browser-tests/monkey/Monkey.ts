@@ -32,6 +32,8 @@ const MAX_BACKS = 30
 const PIN_KINDS = { EnterPinPopup: 'parental', PurchasePinScreen: 'purchase' } as const
 /** A mistake in the program, as opposed to a failed call, that something has caught and logged. */
 const PROGRAM_ERROR = /TypeError(?!: Failed to fetch)|ReferenceError|RangeError|Cannot read prop|\[mobx\]|React error/i
+/** Comes by the dozen, and would push the application's own lines out of a report. */
+const BROWSER_NOTICE = 'hidden by content-visibility'
 /** A start makes more than twenty calls, so a faulty one seldom succeeds. Only every so many starts are faulty. */
 const FAULTY_START = 4
 
@@ -119,6 +121,7 @@ export class Monkey {
       if (text.startsWith(VIOLATION_PREFIX)) this.#unreported.push(text.slice(VIOLATION_PREFIX.length))
       else if (PROGRAM_ERROR.test(text)) this.#unreported.push(`a logged error: ${text.slice(0, 600)}`)
       this.#checkForSecrets(text)
+      if (text.includes(BROWSER_NOTICE)) return
       this.#log = [...this.#log.slice(1 - REPORTED_LOG_LINES), text.replace(/\s+/g, ' ').slice(0, 160)]
     })
     page.on('request', request => this.auditor.noteRequest(request.url()))
@@ -252,7 +255,7 @@ export class Monkey {
   async #runErrand() {
     const errand = chooseErrand(this.#random, this.viewer, this.options.device === 'tv', this.auditor.pins)
     if (this.#view?.screen !== 'BaseScreen' || this.#view.needsRestart) return
-    this.auditor.lock()
+    if (!this.#view.isUnlocked) this.auditor.lock()
     this.auditor.endRentals()
     // Random digits lock the PIN for two minutes, which would be many legs.
     await this.viewer.page.evaluate(() => lumo.store.session.resetStore()).catch(() => {})

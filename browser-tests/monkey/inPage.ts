@@ -107,12 +107,15 @@ export const readView = () => {
     needsRestart:
       store.appStoreState === 'LOADED_OFFLINE' ||
       errorStore.errors.some(({ type }) => ['Offline', 'Critical'].includes(type)),
+    /** A PIN for a card's details still holds on the page that the viewer returns to. */
+    isUnlocked: store.session.ageRestrictionLevel > (appStore.parentalPinStoreDepreciated.ageThreshold ?? Infinity),
     /** For the report. */
     details: {
       focus:
         focused === document.body ? 'none' : focused?.outerHTML.replace(/ (class|style)="[^"]*"/g, '').slice(0, 160),
       state: store.appStoreState,
       player: `${store.player.state}, ${store.player.currentPlayMode}, loading: ${store.player.isLoading}`,
+      ageLevel: store.session.ageRestrictionLevel,
       errors: errorStore.errors.map(({ type }) => type),
       failedCalls: [...(appStore.apiError?.values() ?? [])].map(({ actionName, code }) => `${actionName} ${code}`),
     },
