@@ -94,10 +94,11 @@ export const readView = () => {
     // biome-ignore lint/performance/useDomNodeTextContent: only text that is drawn counts.
     isBlank: !isLoading && !hasPicture && document.body.innerText.trim() === '',
     hasCrashed: isShown('[data-testid="errorBoundary"]'),
-    /** The guide draws a cursor of its own, and a picture that fills the screen needs no focus. */
+    /** The guide draws a cursor of its own, and neither a picture that fills the screen nor a mere text needs a focus. */
     hasFocus:
       (focused !== null && focused !== document.body && isOnScreen(focused)) ||
       isShown('[data-testid="epgSelectedProgram"], [data-testid="epgSelectedDay"]') ||
+      screen === 'ProviderEntitlementsModal' ||
       (['PlayerScreen', 'TutorialScreen'].includes(screen) && (hasPicture || isLoading)),
     /** A sign-in that failed halfway has a session already. Nobody can sign in before the boot after a sign-out. */
     isSignedOut:
