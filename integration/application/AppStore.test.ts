@@ -64,6 +64,24 @@ describe('the boot', () => {
     expect(sent).toEqual([...new Set(sent)])
   })
 
+  it('asks the service side by side for what has no order', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn()
+    const groups = [
+      ['asset/action/list', 'ottuser/action/get'],
+      ['householddevice/action/get', 'householdquota/action/get', 'language/action/list'],
+      ['categorytree/action/get', '/dictionaries/', 'entitlement/action/list', 'favorite/action/list'],
+    ].map(group => group.map(holdReply))
+    const restarted = restart()
+    for (const group of groups) {
+      // Never ends if one waits for another.
+      await Promise.all(group.map(({ isHeld }) => isHeld))
+      for (const { release } of group) release()
+    }
+    await restarted
+    expect(appStore).toMatchObject({ isReady: true, apiError: null })
+  })
+
   it('gives a box its channels again when it signs in by itself after a sign-out', async () => {
     await startTestApplication(service.url, BOX)
     await appStore.loginStore.logoutUser()

@@ -386,7 +386,7 @@ export class AppStore {
     this.suggestedRecalculationTimeout = setTimeout(() => this.suggestedRecalculation(), RECALCULATION_DELAY_MS)
     this.disposer = loadWhenSignedIn()
 
-    await stores.transactionStore.init()
+    stores.transactionStore.checkAllowingOnPurchase()
     await this.checkMigration()
     runInAction(() => {
       if (isLatest()) this.isReady = true

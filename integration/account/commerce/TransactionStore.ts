@@ -146,13 +146,17 @@ export class TransactionStore {
     if (stores.loginStore.isAnonymous) return
     const isSameHousehold = this.#household.watch()
     const isCurrent = this.#subscriptionLoads.begin()
-    const isCardShown = featureEnabler.variation(Features.CREDIT_CARD_INDICATOR, false)
-    if (isCardShown && stores.userStore.customerType === CARD_CUSTOMER_TYPE) await this.paymentMethodList()
-    else this.setCard({ details: '' })
-    if (isSameHousehold()) await this.loadSets()
+    const isCardShown =
+      featureEnabler.variation(Features.CREDIT_CARD_INDICATOR, false) &&
+      stores.userStore.customerType === CARD_CUSTOMER_TYPE
+    if (!isCardShown) this.setCard({ details: '' })
+    const [entitlements = []] = await Promise.all([
+      getSubscriptionEntitlements(),
+      this.loadSets(),
+      isCardShown && this.paymentMethodList(),
+    ])
     if (!isSameHousehold()) return
 
-    const entitlements = (await getSubscriptionEntitlements()) ?? []
     const subscriptionIds = entitlements.flatMap(({ productId }) => productId ?? [])
     const assetType = mediaTypeNumber(MediaType.Package)
     const list = await getSubscriptionsData({ assetType, subscriptionIds, entitlements })

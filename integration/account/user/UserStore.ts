@@ -168,15 +168,21 @@ export class UserStore {
   }
 
   private async loadStoredViewer() {
-    const { deviceStore, dmsStore } = stores
-    await stores.linearRepository.init(dmsStore.dms?.mediaTypes.Linear)
-    // With recordings on, loading the user loads the recording space too.
-    const hadRecordings = areRecordingsOn()
-    await this.loadUserData()
-    await stores.appStore.loadUserChannelStats()
-    await this.updateLaunchdarklyUser()
-    if (!hadRecordings) await this.loadRecordingSpace()
-    await deviceStore.getUserHousehold()
+    const { appStore, deviceStore, dmsStore, linearRepository, localizationStore } = stores
+    await Promise.all([
+      linearRepository.init(dmsStore.dms?.mediaTypes.Linear),
+      this.loadUserData(undefined, { withRecordingSpace: false }),
+    ])
+    // Only now, as a service that refuses the device signs the viewer out, and one that is down refuses everything.
+    const tasks = await Promise.allSettled([
+      deviceStore.getUserHousehold(),
+      appStore.loadUserChannelStats(),
+      // The user's own flags tell whether there are recordings.
+      this.updateLaunchdarklyUser().then(() => this.loadRecordingSpace()),
+      localizationStore.preloadLanguageList(),
+    ])
+    // All have ended: a sign-out boots anew, and this boot may fail only after that one has taken its place.
+    for (const task of tasks) if (task.status === 'rejected') throw task.reason
   }
 
   private async loadRecordingSpace() {

@@ -43,12 +43,14 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
     initAnalytics?.()
     await userStore.initBitrate()
     await userStore.initDataSavingMode()
-    await localizationStore.init()
+    await localizationStore.chooseLanguages()
 
     // These need the session and its language, but not each other.
     const [tree, customerLogo] = await Promise.all([
       createCategoryTree(dms),
       loadCustomerLogo(),
+      localizationStore.loadTexts(),
+      stores.transactionStore.init(),
       !loginStore.isAnonymous && stores.favoriteRepository.getFavoritesList(),
       loadMissingChannels(dms),
     ])
@@ -70,6 +72,7 @@ export const bootAppOffline = async (params: ApplicationParameters) => {
   installRenewal()
   await stores.userStore.init()
   await stores.localizationStore.initOffline()
+  await stores.transactionStore.init()
   return {
     categoryTree: offlineLauncherData,
     ...createRootStore(offlineLauncherData),

@@ -48,21 +48,39 @@ export class LocalizationStore {
   offlineCheckTimeout?: ReturnType<typeof setTimeout>
 
   readonly #displayChanges = new LatestCall()
+  #isListPreloaded = false
 
   async init() {
+    await this.chooseLanguages()
+    await this.loadTexts()
+  }
+
+  /** The first half of `init`: from then on the service answers in the viewer's language. */
+  async chooseLanguages() {
     if (!stores.loginStore.isAnonymous) LocalizationStore.anonymousLanguage = ''
-    await this.getLanguageList()
+    if (!this.#isListPreloaded) await this.getLanguageList()
+    this.#isListPreloaded = false
     await this.setupLanguages()
+    if (this.displayLanguage) this.setRequestLanguage(this.displayLanguage)
+  }
+
+  /** The second half of `init`. */
+  async loadTexts() {
     const { displayLanguage } = this
     if (displayLanguage) {
       const { translation } = await this.fetchCurrentTranslation(displayLanguage)
       if (displayLanguage !== this.displayLanguage) return
       if (isEmpty(translation)) await this.loadFallbackTranslation()
       else this.saveTranslation(translation)
-      this.setRequestLanguage(displayLanguage)
     }
     if (featureEnabler.variation('DOWNLOAD_TRANSLATION_FILE', false))
       this.offlineCheckTimeout ??= setTimeout(() => this.checkOfflineTranslation(), OFFLINE_COPY_DELAY_MS)
+  }
+
+  /** Loads the languages on offer while the boot waits for something else. The next `init` takes them over. */
+  async preloadLanguageList() {
+    await this.getLanguageList()
+    this.#isListPreloaded = true
   }
 
   /** The channels load before the viewer's language is known: ask for them in the language of the last run. */
