@@ -17,7 +17,11 @@ class AndroidIdentity : Module() {
 
     Function<Map<String, Map<String, String>>>("getNetworkAddresses") {
       try {
-        NetworkInterface.getNetworkInterfaces()?.toList().orEmpty().mapNotNull(::describe).toMap()
+        // The lowest number counts: with an adapter plugged in later, the box must stay the same device.
+        NetworkInterface.getNetworkInterfaces()?.toList().orEmpty()
+          .sortedByDescending { it.name }
+          .mapNotNull(::describe)
+          .toMap()
       } catch (error: SocketException) {
         emptyMap()
       }

@@ -1,7 +1,9 @@
 package tv.lumo.android
 
+import android.content.ComponentName
 import android.content.Context
 import android.content.Intent
+import android.content.pm.PackageManager
 import android.database.Cursor
 import android.media.tv.TvContract
 import android.net.Uri
@@ -67,12 +69,25 @@ internal class ChannelSearch(private val context: Context) {
     } catch (error: URISyntaxException) {
       return
     }
-    if (intent.action != Intent.ACTION_VIEW) return
-    intent.component = null
+    if (!isOpenToAll(intent.component, publisher)) {
+      if (intent.action != Intent.ACTION_VIEW) return
+      intent.component = null
+    }
     intent.selector = null
     intent.setPackage(publisher)
     intent.flags = 0
     context.startSafely(intent)
+  }
+
+  /** Most programmes name the activity that plays them. It must be one that any application could start. */
+  private fun isOpenToAll(activity: ComponentName?, publisher: String): Boolean {
+    if (activity == null || activity.packageName != publisher) return false
+    return try {
+      val info = context.packageManager.getActivityInfo(activity, 0)
+      info.exported && info.permission == null
+    } catch (error: PackageManager.NameNotFoundException) {
+      false
+    }
   }
 
   private fun read(address: Uri, columns: Array<String>, onRow: (Cursor) -> Unit) {

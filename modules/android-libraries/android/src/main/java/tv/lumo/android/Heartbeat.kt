@@ -4,6 +4,7 @@ import android.app.ActivityManager
 import android.content.Context
 import android.media.AudioDeviceInfo
 import android.media.AudioManager
+import android.net.wifi.SupplicantState
 import android.net.wifi.WifiManager
 import android.os.PowerManager
 import android.view.InputDevice
@@ -20,7 +21,8 @@ internal class Heartbeat(private val context: Context) {
 
     @Suppress("DEPRECATION") // What replaces it needs a callback and names no network either.
     val wifi = service<WifiManager>(Context.WIFI_SERVICE).connectionInfo
-    if (wifi != null && wifi.networkId != NO_NETWORK) {
+    // Not by the network's id, which Android hides without the location permission.
+    if (wifi != null && wifi.supplicantState == SupplicantState.COMPLETED) {
       data
         .put("wifiSignal", wifi.rssi)
         .put("wifiFrequency", describeBand(wifi.frequency))
@@ -67,7 +69,6 @@ internal class Heartbeat(private val context: Context) {
   private fun <T> service(name: String): T = context.applicationContext.getSystemService(name) as T
 
   private companion object {
-    const val NO_NETWORK = -1
     val SEPARATE_AUDIO = setOf(
       AudioDeviceInfo.TYPE_LINE_DIGITAL,
       AudioDeviceInfo.TYPE_AUX_LINE,

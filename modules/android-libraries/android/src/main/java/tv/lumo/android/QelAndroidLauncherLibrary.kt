@@ -77,6 +77,7 @@ class QelAndroidLauncherLibrary : Module() {
     AsyncFunction<Boolean>("checkEPG") { isGranted("com.android.providers.tv.permission.ACCESS_ALL_EPG_DATA") }
     AsyncFunction<Boolean>("checkPrivilegedPhoneState") { isGranted("android.permission.READ_PRIVILEGED_PHONE_STATE") }
   }
+
   private fun watchApplications() = receive(
     EVENT_APPS_ALL,
     IntentFilter().apply {
