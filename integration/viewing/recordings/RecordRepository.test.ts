@@ -82,6 +82,20 @@ describe('removing a recording', () => {
     await expectFailure(repository.removeRecord({ assetId: 101 }, 'SINGLE'))
     expect(kept()).toContain('101')
   })
+
+  it('of a series drops its scheduled episodes, and keeps the finished ones and other series', async () => {
+    const episode = (id: number, status: string) => recording(id, { status, type: 'SERIES' })
+    const next = episode(2, 'SCHEDULED')
+    const all = [episode(1, 'RECORDED'), next, episode(3, 'SCHEDULED')]
+    const series = wireObject('RevudaSeriesRecording', { id: 9, seriesId: 's' })
+    const { repository, kept } = await start({
+      'recording/list': ({ filter }) => (filter.wSql === "(and SeriesId='s')" ? [next] : all),
+      'seriesrecording/list': [series],
+      'seriesrecording/cancel': series,
+    })
+    await repository.removeRecord({ seriesId: 's' }, 'SERIES')
+    expect([kept(), repository.seriesRecords.size]).toEqual([['101', '103'], 0])
+  })
 })
 
 describe('deleting in bulk', () => {

@@ -17,8 +17,9 @@ import { maskSecrets } from '../../foundation/privacy/mask'
 import { Epoch } from '../../foundation/utils/Epoch'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { quote } from '../../foundation/wsql/quote'
 import { addRecordingV2, addSeriesRecordingV2 } from './addRecording'
-import { getRecordingById, getSingleAndSeriesRecordListV2 } from './getRecordings'
+import { getRecordingById, getRecordingsRecursively, getSingleAndSeriesRecordListV2 } from './getRecordings'
 import { normalizingSeriesRecord } from './normalizingSeriesRecord'
 import { getSingleRecordsAssetsV2 } from './recordingAssets'
 import { getRecordingSpace, NO_RECORDING_SPACE, type RecordingSpace } from './recordingSpace'
@@ -183,8 +184,13 @@ export class RecordRepository {
     const series = this.getSeriesRecord(seriesId)
     if (!series) return
     const isSameHousehold = this.#household.watch()
+    const pendingIds = await this.#findPendingEpisodes(String(seriesId))
     await firstValue(cancelSeriesRecording(series.data))
-    if (isSameHousehold()) runInAction(() => this.seriesRecords.delete(String(seriesId)))
+    if (!isSameHousehold()) return
+    runInAction(() => {
+      this.seriesRecords.delete(String(seriesId))
+      for (const id of pendingIds) this.records.delete(id)
+    })
   }
 
   /** Deletes finished recordings in bulk. When some deletions fail, the others still count and the call fails. */
@@ -268,6 +274,21 @@ export class RecordRepository {
     this.deleteRecordsOptions = []
     this.space = { ...NO_RECORDING_SPACE }
     this.currentRecordRailId = undefined
+  }
+
+  /** The programmes that the service cancels together with their series. The records here don't name their series. */
+  async #findPendingEpisodes(seriesId: string) {
+    const states: (string | undefined)[] = [scheduled, recording]
+    const isPending = ({ data }: RecordEntity) =>
+      data.type === RevudaRecordingType.series && states.includes(data.status)
+    if (![...this.records.values()].some(isPending)) return []
+    const query = { wSql: `(and SeriesId='${quote(seriesId)}')`, statusIn: states.join(', ') }
+    const episodes = await firstValue(getRecordingsRecursively(query, this.recordingPageSize)).catch(error =>
+      console.warn(maskSecrets(error)),
+    )
+    return (episodes?.objects ?? [])
+      .filter(({ type }) => type === RevudaRecordingType.series)
+      .map(({ assetId }) => String(assetId))
   }
 
   async #getLists(states: RevudaRecordingStatus[]) {
