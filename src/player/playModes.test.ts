@@ -9,6 +9,7 @@ import { backToLive, pause, replay, resumePlaying } from './control/playbackCont
 import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
+import { resumeAfterGuide, stopForGuide } from './control/stopForGuide'
 import { getSeekThreshold } from './events/getSeekThreshold'
 import { handlePlayerEvent } from './handlePlayerEvent'
 import { playerStore } from './PlayerStore'
@@ -62,6 +63,20 @@ describe('a channel', () => {
     })
     expect(playerStore).toMatchObject({ metas: { title: next.title }, isPlaying: true, isLoading: false })
     expect(player.engine.streams).toEqual([stream])
+  })
+
+  it('plays on after the guide has stopped it, once', async () => {
+    await playChannelOne()
+    stopForGuide()
+    await waitUntil(() => !playerStore.isPlaying)
+    resumeAfterGuide()
+    resumeAfterGuide()
+    expect((await player.startStream()).media.url).toContain(`/live/${player.getChannel(1).id}/`)
+    expect(player.engine.streams).toHaveLength(2)
+
+    stopAndHidePlayer()
+    resumeAfterGuide()
+    expect(playerStore.isLoading).toBe(false)
   })
 
   it('remembers the channel before it', async () => {

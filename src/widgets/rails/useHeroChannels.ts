@@ -3,6 +3,7 @@ import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import type { RailStoreV2 } from '../../../integration'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
+import { resumeAfterGuide } from '../../player/control/stopForGuide'
 
 /**
  * Keeps a hero rail's programmes current while it is mounted, and starts its first channel in the inline player
@@ -16,6 +17,8 @@ export const useHeroChannels = (railStore: RailStoreV2, onPlay?: () => void): vo
       const playFirstChannel = (isReady: boolean) => {
         if (!isReady) return
         railStore.onVisible()
+        // Back restarts the picture itself; other ways out of the guide are a menu key or a tab.
+        resumeAfterGuide()
         playLiveOnMaxi(railStore)
         onPlay?.()
       }

@@ -6,7 +6,7 @@ import { epgStore } from '../../../guide/EpgStore'
 import { getEPGStore } from '../../../guide/getEPGStore'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { useBackButton } from '../../../platform/back/useBackButton'
-import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
+import { stopForGuide } from '../../../player/control/stopForGuide'
 import { featureFlags } from '../../../stores/featureFlags'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 import { getEPGTheme } from '../../../ui/theme/screenThemes'
@@ -47,7 +47,7 @@ export const useEPG = () => {
   }, [isReady])
 
   useRunOnMount(() => {
-    if (featureFlags.DISABLE_PLAYER_ON_EPG_BG) stopAndHidePlayer()
+    if (featureFlags.DISABLE_PLAYER_ON_EPG_BG) stopForGuide()
     return () => epgStore.unfocus()
   })
 
