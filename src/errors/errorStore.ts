@@ -53,11 +53,6 @@ export class ErrorStore {
     return error?.errorTitle || (key && i18n.t(key)) || ''
   }
 
-  /** A modal covers all screens. They stay mounted and focused below it. */
-  get hasBlockingError(): boolean {
-    return this.hasError(ErrorType.Offline) || this.hasError(ErrorType.Critical)
-  }
-
   getError = (type: ErrorType): ErrorRecord | undefined => this.errors.find(error => error.type === type)
 
   /** Memoised per kind: errors of other kinds don't re-render the reader. */

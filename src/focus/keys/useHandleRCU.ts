@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { isAndroidTV } from '../../platform/device'
+import { suspendArrowForwarding } from '../../platform/nativeModules/arrowForwarding'
 import type { RCUKeyHandler } from './createKeyService'
 import { rcu } from './rcu'
 import { rcuKeysDown } from './rcuKeys'
@@ -15,8 +16,19 @@ export interface HandleRCUOptions {
 const isHeardOnKeyDown = (key: number, event: HandleRCUOptions['event']): boolean =>
   isAndroidTV && (event ? event === 'KeyDown' : rcuKeysDown.includes(key))
 
-/** For a modal above all screens, which stay mounted and focused below it: while it shows, their keys do nothing. */
-export const useKeyBlock = (): void => useEffect(rcu.block, [])
+/**
+ * For a modal above all screens, which stay mounted and focused below it: while it shows, their keys do nothing, and
+ * the arrows lead from one of its buttons to the next.
+ */
+export const useKeyBlock = (): void =>
+  useEffect(() => {
+    const releaseKeys = rcu.block()
+    const resumeForwarding = suspendArrowForwarding()
+    return () => {
+      releaseKeys()
+      resumeForwarding()
+    }
+  }, [])
 
 /** Subscribes to one key of the remote control while the view is mounted. */
 export const useHandleRCU = (key: number, handler: RCUKeyHandler, { skip = false, event }: HandleRCUOptions = {}) => {

@@ -4,7 +4,6 @@ import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { config } from '../../../config/config'
-import { errorStore } from '../../../errors/errorStore'
 import { FocusableGroups } from '../../../focus/FocusableGroups'
 import { FocusableView } from '../../../focus/FocusableView'
 import { rcu } from '../../../focus/keys/rcu'
@@ -40,7 +39,7 @@ const PREFETCH_DELAY_MS = 200
 
 /** While the guide is in front it gets the arrows itself, and a held key repeats at its own pace. */
 const useKeyRouting = (): void => {
-  const isInFront = useIsFocused() && !errorStore.hasBlockingError
+  const isInFront = useIsFocused()
   const horizontal = useArrowForwarding('horizontal')
   const vertical = useArrowForwarding('vertical')
   useEffect(() => {
