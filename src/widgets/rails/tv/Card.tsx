@@ -9,6 +9,8 @@ import { cardsMap } from './cardsMap'
 export interface CardSwitchProps {
   item: RailCard
   cardImageDimensions: CardImageDimensions
+  /** How many cards the rail has. */
+  cardsSize: number
   theme: Theme
   isFocus: boolean
   railType: string | undefined

@@ -16,27 +16,30 @@ import {
 import type { VisibilityHandler } from '../useRailItemVisibilityChange'
 import { Card, type CardSwitchProps } from './Card'
 
+type SharedCardProps = Pick<CardSwitchProps, 'railType' | 'theme' | 'cardImageDimensions' | 'cardsSize'>
+
 /** What all cards of a rail share. */
-export interface RailExtraData extends Pick<CardSwitchProps, 'railType' | 'theme' | 'cardImageDimensions'> {
+export interface RailExtraData extends SharedCardProps {
+  cardWidth: number
   onItemVisibilityChange: VisibilityHandler
 }
 
-interface ListItemProps extends Pick<CardSwitchProps, 'item' | 'railType' | 'theme' | 'cardImageDimensions'> {
+interface ListItemProps extends SharedCardProps, Pick<CardSwitchProps, 'item'> {
   index: number
+  cardWidth: number
   focused: boolean
   onVisibilityChange: VisibilityHandler
 }
 
-export const useListItem = ({ index, focused, onVisibilityChange, ...card }: ListItemProps) => {
+export const useListItem = ({ index, focused, cardWidth, onVisibilityChange, ...card }: ListItemProps) => {
   useEffect(() => {
     onVisibilityChange(index, true)
     return () => onVisibilityChange(index, false)
   }, [index, onVisibilityChange])
 
-  const { width, height } = card.cardImageDimensions
   return {
     card: { ...card, isFocus: focused },
-    style: [styles.slot, focused && styles.raised, getSizeStyle(width, height)],
+    style: [styles.slot, focused && styles.raised, getSizeStyle(cardWidth, card.cardImageDimensions.height)],
   }
 }
 

@@ -43,19 +43,27 @@ export interface RailListProps extends RailPlacement {
   withPadding?: boolean | undefined
 }
 
-export const useRailList = (props: RailListProps) => {
-  const { railDimensions, railLayout, railType, theme, withPadding, onItemVisibilityChange } = props
+export const useRailList = (props: Omit<RailListProps, 'cards'> & { cardsSize: number }) => {
+  const { railDimensions, cardsSize, railLayout, railType, theme, withPadding, onItemVisibilityChange } = props
   const { cardImageDimensions, extraHeight } = railDimensions
+  const { width: cardWidth } = cardImageDimensions
   return {
     containerStyles: useMemo(
       () => [styles.list, railLayout?.styleHorizontalList?.style, withPadding && styles.inset],
       [railLayout, withPadding],
     ),
     extraData: useMemo(
-      (): RailExtraData => ({ railType, theme, cardImageDimensions, onItemVisibilityChange }),
-      [railType, theme, cardImageDimensions, onItemVisibilityChange],
+      (): RailExtraData => ({
+        railType,
+        cardWidth,
+        theme,
+        cardImageDimensions,
+        onItemVisibilityChange,
+        cardsSize,
+      }),
+      [railType, cardWidth, theme, cardImageDimensions, onItemVisibilityChange, cardsSize],
     ),
-    itemsFitInScreen: calculateItemsFitInScreen(cardImageDimensions.width),
+    itemsFitInScreen: calculateItemsFitInScreen(cardWidth),
     onPress: ({ index }: { index: number }) => props.onPress(index),
     isBackHandlerEnabled: useIsFocusedWhile(props.requestFocus ?? false),
     extraHeight,
@@ -66,7 +74,7 @@ export const useRailList = (props: RailListProps) => {
 /** Every television rail: a title above a sliding row of cards. */
 export const RailList = (props: RailListProps) => {
   const { title, cards, theme, railFocusManager: focus } = props
-  const list = useRailList(props)
+  const list = useRailList({ ...props, cardsSize: cards.length })
   return (
     <RailDimensions testID="rail" imageHeight={list.cardImageDimensions.height} extraHeight={list.extraHeight}>
       {title ? <RailTitle theme={theme}>{title}</RailTitle> : null}
