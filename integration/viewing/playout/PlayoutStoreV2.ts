@@ -213,6 +213,11 @@ export class PlayoutStoreV2 {
     return this.getCurrentProgram()?.id
   }
 
+  /** Not awaited, and its failure is only logged: the picture needs none of the offers. */
+  private refreshOffers() {
+    stores.transactionStore.checkFFSubscriptions().catch(error => console.warn(maskSecrets(error)))
+  }
+
   private cancelNextPrograms() {
     clearTimeout(this.loadingNextProgramTimer)
     this.loadingNextProgramTimer = undefined
@@ -238,7 +243,7 @@ export class PlayoutStoreV2 {
       if (isAdvance && asset instanceof Linear && !asset.currentProgram)
         throw new Error(`PlayoutStoreV2 - no programme for channel ${asset.id}`)
       if ((asset instanceof Linear || asset instanceof Program) && asset.id !== this.currentAsset?.id)
-        await stores.transactionStore.checkFFSubscriptions()
+        this.refreshOffers()
       if (isLatest()) await this.setNewAsset(asset, type, params.autoplayNextProgram, subAsset)
     } catch (error) {
       // The failure of a replaced request must not cover what plays by now.

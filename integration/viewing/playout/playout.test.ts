@@ -104,6 +104,14 @@ describe('opening an asset', () => {
     }
   })
 
+  it('plays a channel before the offers have been refreshed', async () => {
+    const offers = holdReply('planToUserTypes')
+    await zapTo(2)
+    expect(stores.playoutStore.currentAsset?.id).toBe(channel(2).id)
+    await offers.isHeld
+    offers.release()
+  })
+
   it('completes a film, but not as the tutorial', async () => {
     const id = await findId("(and name='The Man Who Drew Bridges')")
     await play({ type: VOD, id })
