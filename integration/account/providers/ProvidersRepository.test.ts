@@ -34,10 +34,10 @@ describe('ProvidersRepository', () => {
   it('has the activation code of the signed-in viewer only', async () => {
     const { providersRepository: repository, userStore, dmsStore } = stores
     await loadUser('hbo_go_code', 'A1')
-    expect(repository.providerSettings.hbo).toMatchObject({ code: 'A1', fullActivationUrl: 'go?code=A1' })
+    expect(repository.providerSettings.hbo).toMatchObject({ fullActivationUrl: 'go?code=A1', isConfigured: true })
     userStore.resetStore()
     repository.forgetHousehold()
-    expect(dmsStore.dms?.providers.hbo).toMatchObject({ code: undefined, fullActivationUrl: 'go?code=' })
+    expect(dmsStore.dms?.providers.hbo).toMatchObject({ fullActivationUrl: 'go?code=', isConfigured: false })
   })
 
   it.each([

@@ -119,6 +119,7 @@ export class ProvidersRepository {
         settings.title ??= HBO_TITLE
       }
       settings.fullActivationUrl = settings.activationUrl + (settings.code ?? '')
+      settings.isConfigured = name !== HBO || Boolean(settings.code && settings.activationUrl)
     }
   }
 

@@ -1,5 +1,5 @@
 import { actionBound, observable, observableRef, runInAction } from 'mobx'
-import { stores } from '../../container'
+import { type Stores, stores } from '../../container'
 import { getCacheValue } from '../../foundation/cache/localCache'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
@@ -24,6 +24,10 @@ export class ServicesStore {
   servicesListService?: ServicesListService
 
   readonly #pages = new LatestCall()
+
+  get loginStore(): Stores['loginStore'] {
+    return stores.loginStore
+  }
 
   @actionBound
   @errorHandling({ type: ErrorPriority.high })
@@ -67,12 +71,12 @@ export class ServicesStore {
   })
   async selectService(serviceId: string, isRetry = false): Promise<OperatorService | undefined> {
     try {
-      const isSignedIn = await stores.loginStore.loginByJwtToken(serviceId)
+      const isSignedIn = await this.loginStore.loginByJwtToken(serviceId)
       // The operator's token was dropped by a sign-out or an anonymous login.
       if (isSignedIn === false) throw new QelError(SERVICE_LIST_ERROR, 500)
     } catch (error) {
       if (isRetry || codeOf(error) !== ServicesStore.WRONG_PASSWORD_ERROR_CODE) throw error
-      await stores.loginStore.refreshJwtToken()
+      await this.loginStore.refreshJwtToken()
       return this.selectService(serviceId, true)
     }
     const service = this.servicesList.find(({ id }) => id === serviceId)

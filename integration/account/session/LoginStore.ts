@@ -1,7 +1,7 @@
 import { action, actionBound, observable, observableRef, runInAction } from 'mobx'
 import { Subject } from 'rxjs'
 import type { RevudaOTTUser } from '../../../service-client'
-import { stores } from '../../container'
+import { type Stores, stores } from '../../container'
 import { LoginType, PerformanceEventArgs, UserLoginEventArgs } from '../../foundation/analytics/events'
 import { KEPT_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
@@ -91,9 +91,17 @@ export class LoginStore {
   #isDisposed = false
   readonly #viewer = new Epoch()
 
+  get appStore(): Stores['appStore'] {
+    return stores.appStore
+  }
+
+  get dmsStore(): Stores['dmsStore'] {
+    return stores.dmsStore
+  }
+
   /** The operator allows login events, and the household isn't over its device limit. */
   get deviceLoginEventsAllowed() {
-    const { allowDeviceUserActionEvents } = stores.dmsStore.dms?.analytics?.events ?? {}
+    const { allowDeviceUserActionEvents } = this.dmsStore.dms?.analytics?.events ?? {}
     return Boolean(allowDeviceUserActionEvents) && !stores.deviceStore.deviceLimitExceeded
   }
 
@@ -225,7 +233,7 @@ export class LoginStore {
   @actionBound async loginAnonymousUser(
     { dmsSetting, udid, featureEnabledOptions }: Partial<ApplicationParameters> = stores.appParamsStore.params,
   ) {
-    await stores.appStore.clearAllCache()
+    await this.appStore.clearAllCache()
     this.resetStore()
     const zs = await anonymousUserLogin({ ...assertPresence(dmsSetting) })
     this.toggleAnonymous(true)
@@ -234,7 +242,7 @@ export class LoginStore {
     // An anonymous token isn't stored: the next start opens a new session.
     this.setCredentials('', '', '')
     stores.servicesStore.init(zs)
-    if (stores.dmsStore.dms?.launchDarkly && featureEnabledOptions)
+    if (this.dmsStore.dms?.launchDarkly && featureEnabledOptions)
       await featureEnabler.updateUser({ key: udid, name: 'anonymous', anonymous: true })
   }
 
@@ -243,7 +251,7 @@ export class LoginStore {
   @errorHandling({ ...SIGN_IN, type: ErrorPriority.low })
   async loginSilentUser() {
     const { silentLoginParams } = stores.appParamsStore.params
-    const { silentLoginSettings, isSTBMigrationOperation, stbMigrationUrl } = stores.dmsStore.dms ?? {}
+    const { silentLoginSettings, isSTBMigrationOperation, stbMigrationUrl } = this.dmsStore.dms ?? {}
     if (!silentLoginParams || !silentLoginSettings?.structure || stores.deviceStore.isDeviceRefused) return false
     const login = await silentLogin(this.loginRecord(), silentLoginSettings, silentLoginParams)
     if (!login) {
@@ -279,7 +287,7 @@ export class LoginStore {
 
   async setSTBMigrationFlag() {
     this.firstSTBAppliedSettings = true
-    const { stbMigrationUrl, isSTBMigrationOperation } = stores.dmsStore.dms ?? {}
+    const { stbMigrationUrl, isSTBMigrationOperation } = this.dmsStore.dms ?? {}
     const mac = getFormatedMacAddress(stores.appParamsStore.params.silentLoginParams?.macLan)
     void sendMigrationEvent(MigrateOperation.SETTINGS_APPLIED, { stbMigrationUrl, mac, isSTBMigrationOperation })
     setCacheValue('STB_MIGRATION_DONE', true, KEPT_MS)
@@ -300,7 +308,7 @@ export class LoginStore {
       // Cleared before the reboot, which may itself sign out.
       this.#signOut = undefined
     }
-    await stores.appStore.rebootApp()
+    await this.appStore.rebootApp()
   }
 
   /** Opens a new session with the stored app token. Undefined when the reply has no token. */
@@ -407,7 +415,7 @@ export class LoginStore {
   }
 
   sendLoginEvent(type?: LoginType, isRenewal = false) {
-    if (this.deviceLoginEventsAllowed) stores.appStore.qelAnalytics.send(new UserLoginEventArgs(type, isRenewal))
+    if (this.deviceLoginEventsAllowed) this.appStore.qelAnalytics.send(new UserLoginEventArgs(type, isRenewal))
   }
 
   /** Runs when the viewer has entered the code, after `loginPin` has resolved. */
@@ -445,8 +453,8 @@ export class LoginStore {
   private async timePostLogin(zs: string, accessToken?: string) {
     const start = Date.now()
     await this.postLogin(zs, accessToken)
-    if (stores.dmsStore.dms?.analytics?.events?.loginSuccesses)
-      stores.appStore.qelAnalytics.send(
+    if (this.dmsStore.dms?.analytics?.events?.loginSuccesses)
+      this.appStore.qelAnalytics.send(
         new PerformanceEventArgs({ metric: 'Login Success', value: (Date.now() - start) / 1000 }),
       )
   }
@@ -458,7 +466,7 @@ export class LoginStore {
 
   /** No signature in browsers, which can't protect a key, or when the operator has configured none. */
   private async signLogin(form: Credentials, udid: string, serviceParam?: string) {
-    const { CKEY: privateKey, clientId } = stores.dmsStore.dms ?? {}
+    const { CKEY: privateKey, clientId } = this.dmsStore.dms ?? {}
     if (stores.appParamsStore.params.dmsSetting?.platform === 'other' || !privateKey || !clientId) return undefined
     const { signedString, signatureTimestamp } = await signingCertificate({
       ...form,

@@ -1,7 +1,7 @@
 import { action, actionBound, computed, observable, observableRef, runInAction } from 'mobx'
 import type { RevudaOTTUser } from '../../../service-client'
 import { setEpgLimitCache } from '../../catalogue/caches/epgCache'
-import { stores } from '../../container'
+import { type Stores, stores } from '../../container'
 import { KEPT_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
@@ -32,6 +32,22 @@ export class UserStore {
   @observable accessor multiCastQuality: string | undefined
 
   readonly #users = new RequestOrder()
+
+  get appParametersStore(): Stores['appParamsStore'] {
+    return stores.appParamsStore
+  }
+
+  get dmsStore(): Stores['dmsStore'] {
+    return stores.dmsStore
+  }
+
+  get deviceStore(): Stores['deviceStore'] {
+    return stores.deviceStore
+  }
+
+  get recordRepository(): Stores['recordRepository'] {
+    return stores.recordRepository
+  }
 
   @computed get username() {
     return this.userData?.username
@@ -98,7 +114,7 @@ export class UserStore {
   /** Sets `multiCastQuality` from the household's bandwidth, else from the chosen bitrate. */
   async getMultiCastQuality(user?: RevudaOTTUser) {
     const bandwidth = this.getFromDynamicData(DynamicDataTypeEnum.householdBandwidth, user)
-    const { dms, highestBitrate } = stores.dmsStore
+    const { dms, highestBitrate } = this.dmsStore
     const table = dms?.bitrateLimitationManagement.localVqSettings
     if (!bandwidth && !table) return
     const quality = bandwidth || (await this.findQuality(table ?? {}, highestBitrate))
@@ -109,8 +125,8 @@ export class UserStore {
 
   /** Identifies the user to the feature-flag service. False while nobody is signed in. */
   async updateLaunchdarklyUser() {
-    const { udid, featureEnabledOptions } = stores.appParamsStore.params
-    if (!this.userData || !stores.dmsStore.dms?.launchDarkly || !featureEnabledOptions) return false
+    const { udid, featureEnabledOptions } = this.appParametersStore.params
+    if (!this.userData || !this.dmsStore.dms?.launchDarkly || !featureEnabledOptions) return false
     const { username, email } = this.userData
     await featureEnabler.updateUser(
       { anonymous: false, name: username, key: String(udid) },
@@ -122,7 +138,7 @@ export class UserStore {
 
   /** A stored bitrate that the operator no longer offers is ignored. */
   async initBitrate() {
-    const { dms, videoQualitySettings } = stores.dmsStore
+    const { dms, videoQualitySettings } = this.dmsStore
     const stored = await getCacheValue<number>('userBitrate')
     const isOffered = stored === 0 || videoQualitySettings.some(([, tier]) => tier.top_range_bitrate === stored)
     runInAction(() => {
@@ -168,14 +184,14 @@ export class UserStore {
   }
 
   private async loadStoredViewer() {
-    const { appStore, deviceStore, dmsStore, linearRepository, localizationStore } = stores
+    const { appStore, linearRepository, localizationStore } = stores
     await Promise.all([
-      linearRepository.init(dmsStore.dms?.mediaTypes.Linear),
+      linearRepository.init(this.dmsStore.dms?.mediaTypes.Linear),
       this.loadUserData(undefined, { withRecordingSpace: false }),
     ])
     // Only now, as a service that refuses the device signs the viewer out, and one that is down refuses everything.
     const tasks = await Promise.allSettled([
-      deviceStore.getUserHousehold(),
+      this.deviceStore.getUserHousehold(),
       appStore.loadUserChannelStats(),
       // The user's own flags tell whether there are recordings.
       this.updateLaunchdarklyUser().then(() => this.loadRecordingSpace()),
@@ -186,7 +202,7 @@ export class UserStore {
   }
 
   private async loadRecordingSpace() {
-    if (areRecordingsOn()) await stores.recordRepository.getAvailableSpace()
+    if (areRecordingsOn()) await this.recordRepository.getAvailableSpace()
   }
 
   private async findQuality(table: Record<string, { top_range_bitrate: number }>, highestBitrate?: number) {

@@ -46,9 +46,12 @@ export const normalizingProviderData = (served: ServedProvider) => ({
 })
 
 export type ProviderData = ReturnType<typeof normalizingProviderData> & {
-  /** The viewer's activation code. `ProvidersRepository` sets it, and the address that ends with it. */
+  /** The viewer's activation code. `ProvidersRepository` sets it and the next two fields. */
   code?: string
+  /** `activationUrl` with the code at its end. */
   fullActivationUrl?: string
+  /** False while a provider that needs a code and an address lacks one of them. */
+  isConfigured?: boolean
 }
 
 export const prepareProviders = <Served, Provider>(
