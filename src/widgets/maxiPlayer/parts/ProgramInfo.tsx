@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import type { ImageMap } from '../../../../integration'
+import { type ImageMap, VodAsset } from '../../../../integration'
 import { deviceSelect, dip, isTV } from '../../../platform/device'
+import { store } from '../../../stores/store'
 import { Logo } from './Logo'
 import type { MaxiPartProps } from './MaxiPartProps'
 import { ProgramTime } from './ProgramTime'
@@ -9,17 +11,26 @@ import { RemainingTime } from './RemainingTime'
 import { Subtitle } from './Subtitle'
 import { Title } from './Title'
 
+type ProgramInfoProps = MaxiPartProps & { images?: ImageMap | undefined }
+
+/** Channel and times. A film has neither. */
+const Broadcast = observer(({ images, ...props }: ProgramInfoProps) =>
+  store.player.asset instanceof VodAsset ? null : (
+    <View style={styles.channel}>
+      <Logo images={images} />
+      <ProgramTime {...props} />
+    </View>
+  ),
+)
+
 /** What is playing: title, episode, progress, channel and times. */
-export const ProgramInfo = ({ images, ...props }: MaxiPartProps & { images?: ImageMap | undefined }) => (
+export const ProgramInfo = (props: ProgramInfoProps) => (
   <>
     <Title {...props} />
     <Subtitle {...props} />
     <View style={styles.progress}>
       <MaxiProgressBar heroRailFirstProgram={props.heroRailFirstProgram} />
-      <View style={styles.channel}>
-        <Logo images={images} />
-        <ProgramTime {...props} />
-      </View>
+      <Broadcast {...props} />
       <RemainingTime theme={props.theme} />
     </View>
   </>

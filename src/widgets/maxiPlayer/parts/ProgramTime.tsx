@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite'
+import { VodAsset } from '../../../../integration'
 import { formatDateTime } from '../../../localization/formatDateTime'
 import { isTV } from '../../../platform/device'
 import { store } from '../../../stores/store'
@@ -9,8 +10,11 @@ import type { MaxiPartProps } from './MaxiPartProps'
 
 /** In milliseconds; undefined unless both are known. */
 export const getProgramDates = ({ heroRailFirstProgram }: Omit<MaxiPartProps, 'theme'>) => {
-  const start = store.player.currentProgramStartDate || heroRailFirstProgram?.data.startDate
-  const end = store.player.currentProgramEndDate || heroRailFirstProgram?.data.endDate
+  const { asset, currentProgramStartDate, currentProgramEndDate } = store.player
+  // A film has no times, and must not get those of the hero channel.
+  const program = asset instanceof VodAsset ? undefined : heroRailFirstProgram?.data
+  const start = currentProgramStartDate || program?.startDate
+  const end = currentProgramEndDate || program?.endDate
   return start && end ? { start, end } : undefined
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { Linear } from '../../../../integration'
+import { Linear, VodAsset } from '../../../../integration'
 import { isTablet } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import { AnimatedProgressBar } from '../../../ui/AnimatedProgressBar'
@@ -13,8 +13,8 @@ import { getProgramDates } from './ProgramTime'
 
 /** A channel's bar follows the clock, so the player's position updates don't render it. */
 export const useProgressBar = (props: Omit<MaxiPartProps, 'theme'>) => {
-  const dates = getProgramDates(props)
-  const { asset } = store.player
+  const { asset, metas } = store.player
+  const dates = asset instanceof VodAsset ? { start: 0, end: metas.duration } : getProgramDates(props)
   const isLive = !asset || asset instanceof Linear
   return dates && getBarState(isLive ? Date.now() - dates.start : store.player.progress, dates)
 }
