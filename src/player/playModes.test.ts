@@ -5,7 +5,7 @@ import { navigationServices } from '../navigation/navigationServices'
 import { stop } from './bridge/nativeCommands'
 import { buildPlayerOptions } from './buildPlayerOptions'
 import { playLive } from './control/play'
-import { backToLive, pause, replay, resumePlaying } from './control/playbackControls'
+import { backToLive, pause, replay, resumePlaying, togglePlayerPlayPause } from './control/playbackControls'
 import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
@@ -157,6 +157,19 @@ describe('a film', () => {
     expect(stream.media.startPosition).toBe(600)
     stream.listener.onEnded()
     await waitUntil(() => navigationServices.getCurrentScreen() === 'BaseScreen')
+  })
+
+  it('obeys each of two quick presses of play and pause', async () => {
+    playVOD({ id: FILM })
+    const stream = await player.startStream()
+    togglePlayerPlayPause()
+    togglePlayerPlayPause()
+    expect(stream.isPaused).toBe(false)
+    togglePlayerPlayPause()
+    await waitUntil(() => playerStore.isPaused)
+    togglePlayerPlayPause()
+    togglePlayerPlayPause()
+    expect(stream.isPaused).toBe(true)
   })
 
   it('changes nothing observable but its position as it runs', async () => {
