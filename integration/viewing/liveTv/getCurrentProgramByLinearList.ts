@@ -1,5 +1,6 @@
-import type { Observable } from 'rxjs'
+import { NEVER, type Observable } from 'rxjs'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
+import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { getEpgDataV2 } from './getEpgDataV2'
 
@@ -10,14 +11,17 @@ interface CurrentProgramQuery {
   /** Loads and caches the whole day. */
   allDayEpg?: boolean
   loadMosaicPrograms?: boolean
+  /** Without it, a failed search gives an empty list. */
+  rethrowErrors?: boolean
 }
 
-/** The programmes on air at a moment. A failed search gives an empty list. */
+/** The programmes on air at a moment. */
 export const getCurrentProgramByLinearList = ({
   linearIdList,
   liveTimestamp = Date.now(),
   allDayEpg = true,
   loadMosaicPrograms = false,
+  rethrowErrors = false,
 }: CurrentProgramQuery): Observable<NormalizedProgram[]> =>
   getEpgDataV2(
     {
@@ -29,4 +33,8 @@ export const getCurrentProgramByLinearList = ({
     true,
     liveTimestamp,
     allDayEpg,
+    NEVER,
+    MAX_EPG_PERIOD,
+    MAX_EPG_PERIOD,
+    rethrowErrors,
   )

@@ -9,6 +9,7 @@ import { Linear } from '../../catalogue/entities/Linear'
 import { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
 import { Program } from '../../catalogue/entities/Program'
 import { VodAsset } from '../../catalogue/entities/VodAsset'
+import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { addBookmarkToPlayable, addBookmarkToRecords } from '../assembly/bookmarks'
 import { addCurrentProgramToLinear, chooseProgram } from '../assembly/currentPrograms'
@@ -16,7 +17,10 @@ import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from '../asse
 import { addRentPossibilitiesToPlayable, addSubscriptionPossibilitiesToPlayable } from '../assembly/offers'
 import { addCachedPurchaseToPlayable } from '../assembly/prices'
 import { getCurrentProgramByLinearList } from '../liveTv/getCurrentProgramByLinearList'
+import { getNotFoundProgramType } from '../liveTv/notFoundProgram'
 import { PlayoutStoreV2Type } from './PlayoutParams'
+
+const UNKNOWN_PROGRAM_MS = 15 * 60_000
 
 /** The programme shows a whole mosaic, not one of its pictures. */
 export const isMosaicProgram = ({ mosaicInfo }: NormalizedProgram) =>
@@ -51,12 +55,24 @@ export const addBookmarkToPlayoutAsset = async <T extends PlayableAsset>(type: P
   return asset
 }
 
-/** A failed search looks like a gap in the guide, and a gap plays without the PIN. So a gap is looked up once more. */
+/** What nobody knows may be for adults only, so it needs the PIN. At its end the guide is asked again. */
+const createUnknownProgram = (linearId: number, startDate: number): NormalizedProgram => ({
+  ...getNotFoundProgramType(linearId, startDate, startDate + UNKNOWN_PROGRAM_MS),
+  adult: true,
+})
+
+/**
+ * A failed search looks like a gap in the guide, and a gap plays without the PIN. So a gap is looked up once more, and
+ * when that fails too, a household with an age limit is asked for the PIN.
+ */
 const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaicProgram: boolean) => {
   await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
-  const program = (await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram))?.data
-  if (!program || program.notFound) return
+  const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true).then(
+    found => (found?.data.notFound ? undefined : found?.data),
+    () => (stores.parentalPinStore.ageThreshold ? createUnknownProgram(linear.id, liveTimestamp) : undefined),
+  )
+  if (!program) return
   linear.setupCurrentProgram(program)
   await addPermanentProgramsToMosaicPrograms([program])
 }
@@ -103,9 +119,10 @@ export const getFutureProgram = async (
   linearId: number | undefined,
   liveTimestamp: number,
   keepMosaicProgram = false,
+  rethrowErrors = false,
 ): Promise<Program | undefined> => {
   if (!linearId) return undefined
-  const query = { linearIdList: [linearId], liveTimestamp, loadMosaicPrograms: isMosaicSupported() }
+  const query = { linearIdList: [linearId], liveTimestamp, loadMosaicPrograms: isMosaicSupported(), rethrowErrors }
   const [record] = (await firstValue(getCurrentProgramByLinearList(query))) ?? []
   return record && creatorEntityStore(chooseProgram(record, keepMosaicProgram))
 }
