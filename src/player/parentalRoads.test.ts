@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { assertPresence, clearEpgCacheDays } from '../../integration'
+import { assertPresence, clearEpgCacheDays, type Linear } from '../../integration'
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
 import { EnterPinPopupCallbackId } from '../parental/pinConstants'
@@ -24,6 +24,16 @@ const AGE_LIMIT = 7
 const expectNothingPlays = () => {
   expect(player.getOpenStreams()).toEqual([])
   expect(playerStore.isPlayerVisible).toBe(false)
+}
+
+const failGuideSearches = (times: number) => {
+  const send = globalThis.fetch
+  let failures = 0
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) =>
+    String(init?.body).includes("asset_type='epg'") && failures++ < times
+      ? new Response(undefined, { status: 502 })
+      : send(url, init),
+  )
 }
 
 /** Two programmes in a row on channel 1, of which only the second is above the age limit. */
@@ -106,15 +116,18 @@ describe('restricted content', () => {
     expect(sessionStore.ageRestrictionLevel).toBe(16)
   })
 
-  it('is not taken for a gap in the guide when the search for the programme fails', async () => {
+  it.each([
+    { what: 'the first search for the programme fails', times: 1, subType: 'parental' },
+    { what: 'every search in the guide fails', times: Number.POSITIVE_INFINITY, subType: 'adult' },
+  ])('is not taken for a gap in the guide when $what', async ({ times, subType }) => {
     await player.setAgeLimit(AGE_LIMIT)
     player.openPlayerScreen()
     clearEpgCacheDays()
-    player.service.addFault({ action: 'asset/list', code: '1', times: 1 })
+    failGuideSearches(times)
     playLive({ id: player.getChannel(CRIME_CHANNEL).id })
-    await waitUntil(() => playerStore.isMetasLoaded && playerStore.metas.channelNumber === CRIME_CHANNEL)
-    expect(isPlayerAssetRestricted()).toBe(true)
     await player.waitForPinPopup()
+    expect(navigationServices.getCurrentRoute()?.params).toMatchObject({ subType })
+    expect(isPlayerAssetRestricted()).toBe(true)
     expectNothingPlays()
   })
 
@@ -247,5 +260,25 @@ describe('restricted content', () => {
     expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
     expect(playerStore).toMatchObject({ asset: undefined, isLoading: false })
     expect(player.engine.streams).toEqual([])
+  })
+
+  it.each([
+    { what: 'goes on loading', startHome: () => {} },
+    { what: 'is first on the home page', startHome: (items: Linear[]) => playLiveOnMaxi({ items }) },
+  ])('is not asked for at home when a channel that was left before it played $what', async ({ startHome }) => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const channel = player.getChannel(CRIME_CHANNEL)
+    player.openPlayerScreen()
+    playAsset(channel)
+    navigationServices.goBack()
+    togglePlayerScreen(false)
+    startHome([channel])
+    await waitUntil(() => !playerStore.isLoading)
+    expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+    expect(player.engine.streams).toEqual([])
+
+    player.openPlayerScreen()
+    playAsset(channel)
+    await player.waitForPinPopup()
   })
 })

@@ -18,10 +18,11 @@ import { playerParamsData } from '../params/playerParamsData'
 import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
+import { isPlayerAssetRestricted } from '../playerRestriction'
 import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
-import { isPlayoutOpen, needsNewPlayout } from './playoutSession'
+import { isPlayoutOpen, needsNewPlayout, unseenPlayout } from './playoutSession'
 import { playRequests } from './playRequests'
 import { resetPlayerStore } from './resetPlayerStore'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
@@ -75,11 +76,15 @@ const openPlayoutOrFail = (params: PlayoutParams): Promise<void> => {
   return appStore.playoutStoreV2.init(params).finally(stopWatching)
 }
 
-const leaveRestrictedAsset = action((): void => {
+const dropRestrictedAsset = action((): void => {
   declinedAssetId = playerStore.asset?.id
   stopAndHidePlayer()
   resetPlayerStore()
   playerStore.isLoading = false
+})
+
+const leaveRestrictedAsset = action((): void => {
+  dropRestrictedAsset()
   navigateToBaseScreen()
   playLastWatchedLive()
 })
@@ -109,6 +114,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean): void =>
 /** The one way to start a playback. It never rejects, and a newer request ends an older one. */
 export const play = async ({ playoutParams, playerParams, startPosition, resetStore = true }: PlayRequest) => {
   const isLatest = playRequests.begin()
+  if (playoutParams) unseenPlayout.begin(playoutParams)
   stopCurrentPlayback(resetStore)
   completeLoadingPhase(LoadingPhase.stopping)
   try {
@@ -130,7 +136,10 @@ export const play = async ({ playoutParams, playerParams, startPosition, resetSt
     setPlayerParams(playerParams, startPosition)
     setCurrentlyPlayedId()
   })
-  loadAfterParentalCheck(isLatest)
+  if (unseenPlayout.includes(playerStore.asset) && isPlayerAssetRestricted()) {
+    dropRestrictedAsset()
+    playLastWatchedLive()
+  } else loadAfterParentalCheck(isLatest)
 }
 
 export const announceLivePlayback = (): void => {

@@ -12,6 +12,22 @@ export const isPlayoutOpen = (params: PlayoutParams): boolean => {
   return isRequested(currentAsset, params) || isRequested(mosaicAsset, params)
 }
 
+let latestPlayout: PlayoutParams | undefined
+let leftPlayout: PlayoutParams | undefined
+
+/** What the viewer has left the player screen without having seen. The page below must not ask for its PIN. */
+export const unseenPlayout = {
+  begin(params: PlayoutParams): void {
+    latestPlayout = params
+  },
+
+  setPlayerScreenOpen(isOpen: boolean): void {
+    leftPlayout = !isOpen && playerStore.isLoading ? latestPlayout : undefined
+  },
+
+  includes: (asset: Playable): boolean => leftPlayout !== undefined && isRequested(asset, leftPlayout),
+}
+
 export const needsNewPlayout = (params: PlayoutParams): boolean => {
   const { asset, shouldLoadNewLive } = playerStore
   // The parental check must judge what is on the air now, not the programme at which the channel was paused.

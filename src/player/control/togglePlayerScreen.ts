@@ -3,12 +3,14 @@ import { appStore } from '../../../integration'
 import { sessionStore } from '../../parental/sessionStore'
 import { setKeepAwake } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
+import { unseenPlayout } from './playoutSession'
 import { playRequests } from './playRequests'
 import { unMuteVideo } from './volume'
 
 export const togglePlayerScreen = action((isMounted: boolean): void => {
   playerStore.maxiActive = !isMounted
   playerStore.isPlayerScreenMounted = isMounted
+  unseenPlayout.setPlayerScreenOpen(isMounted)
   if (isMounted) {
     unMuteVideo()
     if (playerStore.isPlaying) setKeepAwake(true)
