@@ -1,5 +1,6 @@
 import { action, runInAction } from 'mobx'
 import { appStore, Episode, Linear, type Playable, Program } from '../../../integration'
+import { getProgramTitle } from '../../details/predicates/programTexts'
 import { playerStore } from '../PlayerStore'
 import { syncMosaicMetas } from './syncMosaicMetas'
 
@@ -35,7 +36,7 @@ const copyChannelMetas = (channel: Linear): void => {
   const program = channel.currentProgram?.data
   const now = Date.now()
   Object.assign(playerStore.metas, {
-    title: program?.title,
+    title: channel.currentProgram && getProgramTitle(channel.currentProgram),
     seasonNumber: program?.seasonNumber ?? 0,
     episodeNumber: program?.episodeNumber ?? 0,
     episodeTitle: program?.episodeName ?? '',

@@ -1,5 +1,7 @@
 import { useState } from 'react'
 import type { DialogPopupParams } from '../../../navigation/DialogPopupParams'
+import { COLORS } from '../../../ui/colors'
+import { isDrovi } from '../../../ui/theme/isDrovi'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../ui/theme/shades'
 import { closeDialog, propagateOrGoBack } from '../closeDialog'
@@ -8,9 +10,10 @@ export const useDialogPopup = (params: DialogPopupParams) => {
   // Never reset: the opener closes or replaces the dialog.
   const [isBusy, setIsBusy] = useState(false)
   const theme = getRootTheme()
+  const buttonColor = isDrovi() ? theme.btnBackgroundColorUnfocused : COLORS.light20
 
   const enrichedButtons = params.buttons.map(button => ({
-    buttonStyle: { backgroundColor: button.color ?? theme.btnBackgroundColorUnfocused },
+    buttonStyle: { backgroundColor: button.color ?? buttonColor },
     titleStyle: { color: button.titleColor ?? theme.btnTextColor },
     onPress: () => {
       setIsBusy(true)
