@@ -147,9 +147,11 @@ export class LastWatchedLinearStore {
   async restoreAssets(linearsOrIds: readonly number[] | readonly Linear[]): Promise<Linear[]> {
     const linears = isLinearList(linearsOrIds) ? [...linearsOrIds] : await getLinearByAssetId(linearsOrIds)
     if (!linears.length) return []
-    await addPurchaseStatusToPlayable(linears)
-    await addCurrentProgramToLinear(linears, Date.now(), false, isMosaicSupported())
-    await Promise.all(linears.map(linear => linear.setupRules()))
+    await Promise.all([
+      addPurchaseStatusToPlayable(linears),
+      addCurrentProgramToLinear(linears, Date.now(), false, isMosaicSupported()),
+      ...linears.map(linear => linear.setupRules()),
+    ])
     return linears
   }
 
