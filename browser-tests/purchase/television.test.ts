@@ -58,6 +58,16 @@ describe('renting on television', () => {
     await viewer.expectScreen('DetailsScreen')
   })
 
+  it('shows a title as rented even if the answer is lost after the viewer has left', async () => {
+    await openPinScreen('alex')
+    const payment = await holdPayment(viewer)
+    await enterPin()
+    await waitFor(() => expect(countPayments(application)).toBe(1))
+    await viewer.press('back')
+    payment.lose()
+    await viewer.expectFocusOn('detailsScreen-watch')
+  })
+
   it('closes when the viewer returns from a channel to a payment that has succeeded meanwhile', async () => {
     await openPinScreen('alex')
     const payment = await holdPayment(viewer)
@@ -106,6 +116,18 @@ describe('renting on television', () => {
     await fetch(`http://${await viewer.page.getByText(/\/pay\//).textContent()}`, { method: 'POST' })
     await viewer.press('ok')
     await viewer.expectFocusOn('detailsScreen-watch')
+  })
+
+  it('has a way on for a viewer who leaves the payment page by the remote control', async () => {
+    await openPinScreen('redirect')
+    await enterPin()
+    await viewer.expectScreen('RedirectScreen')
+    await viewer.expectFocusOn('purchaseBack')
+    await viewer.press('back')
+    await viewer.expectScreen('PurchasePinScreen')
+    await viewer.expectFocusOn('purchaseBack')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('detailsScreen-rent')
   })
 
   it('checks no PIN after three wrong ones', async () => {

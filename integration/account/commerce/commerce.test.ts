@@ -250,6 +250,14 @@ describe('a purchase', () => {
     expect(url).toBe('https://service.example/payment-router/5/purchase')
     expect(JSON.parse(String(body))).toEqual({ purchase: { ...purchase, ...terms, coupon: '' } })
   })
+
+  it('counts as failed for an unknown reason when the router never answers', async () => {
+    vi.stubGlobal('fetch', () => new Promise(() => {}))
+    vi.useFakeTimers()
+    const reply = transactionsPurchase({ partnerId: 5, mediaFileId: 7, ppvModuleId: '21' })
+    await vi.advanceTimersByTimeAsync(120_000)
+    expect(await reply).toEqual({ state: 'ERROR', code: '1' })
+  })
 })
 
 describe('the history of transactions', () => {

@@ -1,4 +1,4 @@
-import { firstValueFrom } from 'rxjs'
+import { firstValueFrom, timeout } from 'rxjs'
 import { HttpStatusError, postJson } from '../../foundation/client/post'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { QeLDms } from '../../foundation/dms/QeLDms'
@@ -25,14 +25,18 @@ export interface PaymentReply {
 export const UNKNOWN_PURCHASE_FAILURE = '1'
 
 /**
- * Hands a purchase to the operator's payment router. Never fails, and has no time limit: a late answer may mean
- * that the household was charged.
+ * Longer than any bank takes: an order whose answer is late may have been paid. Without a limit, a connection that
+ * dies silently would keep a box from ordering the product until its next restart.
  */
+const ANSWER_LIMIT_MS = 120_000
+
+/** Hands a purchase to the operator's payment router. Never fails: a lost answer is an unknown failure. */
 export const paymentClientPost = async (partnerId: number, body: object): Promise<PaymentReply> => {
   const { endpointUrl, zs } = QeLConfig()
   const url = `${endpointUrl}/payment-router/${partnerId}/purchase`
   try {
-    return await firstValueFrom(postJson<PaymentReply>(url, { ...body, zs, apiVersion: QeLDms?.apiVersion }))
+    const replies = postJson<PaymentReply>(url, { ...body, zs, apiVersion: QeLDms?.apiVersion })
+    return await firstValueFrom(replies.pipe(timeout(ANSWER_LIMIT_MS)))
   } catch (error) {
     console.warn(maskSecrets(error))
     const code = error instanceof HttpStatusError ? error.reply?.code : undefined

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import {
   addCachedPurchaseToPlayable,
   analyticsEvents,
@@ -10,6 +10,7 @@ import {
 import { userActionEvents } from '../../../../analytics/userActionEvents'
 import { navigateToPlayerFromDetails } from '../../../../details/detailsStore'
 import { focusNavigation } from '../../../../focus/manager/focusNavigation'
+import { useRunOnMount } from '../../../../hooks/useRunOnMount'
 import { i18n } from '../../../../localization/i18n'
 import { logger } from '../../../../logging/logger'
 import { navigationServices } from '../../../../navigation/navigationServices'
@@ -46,14 +47,16 @@ export const useRentPurchase = (rentOptionIndex: number) => {
   /** From the start of a rent until its answer asks for the PIN again. */
   const isTaken = useRef(false)
   const unconfirmedAsset = useRef<VodAsset>(undefined)
+  const hasLeft = useRef(false)
 
-  // The payment may have gone through meanwhile, and the details below must not offer the title again.
-  useEffect(
-    () => () => {
-      if (unconfirmedAsset.current) checkProductPriceStatus(unconfirmedAsset.current).catch(logger.error)
-    },
-    [],
-  )
+  // The payment may have gone through nevertheless, and the details below must not offer the title again.
+  const checkUnconfirmed = () => {
+    if (unconfirmedAsset.current) checkProductPriceStatus(unconfirmedAsset.current).catch(logger.error)
+  }
+  useRunOnMount(() => () => {
+    hasLeft.current = true
+    checkUnconfirmed()
+  })
 
   const onRent = async () => {
     if (!asset || isTaken.current) return
@@ -69,7 +72,10 @@ export const useRentPurchase = (rentOptionIndex: number) => {
     const leadsNowhere = outcome.status === PurchaseState.redirect && !outcome.redirectUrl
     setOutcome(leadsNowhere ? { ...outcome, status: PurchaseState.error } : outcome)
     isTaken.current = outcome.status !== PurchaseState.pin
-    if (outcome.status !== PurchaseState.success) unconfirmedAsset.current = asset
+    if (outcome.status !== PurchaseState.success) {
+      unconfirmedAsset.current = asset
+      if (hasLeft.current) checkUnconfirmed()
+    }
 
     if (!isStillShown()) return
     if (outcome.redirectUrl) openPaymentPage(outcome.redirectUrl)
