@@ -82,6 +82,15 @@ describe('the boot', () => {
     expect(appStore).toMatchObject({ isReady: true, apiError: null })
   })
 
+  it('starts with the logo of the last start while the new one is on its way', async () => {
+    const { restart } = await startTestApplication(service.url)
+    const { customerLogo } = appStore
+    const picture = holdReply('/pictures/logo-')
+    await restart()
+    expect(appStore).toMatchObject({ isReady: true, customerLogo })
+    picture.release()
+  })
+
   it('gives a box its channels again when it signs in by itself after a sign-out', async () => {
     await startTestApplication(service.url, BOX)
     await appStore.loginStore.logoutUser()

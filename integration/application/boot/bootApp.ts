@@ -46,9 +46,9 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
     await localizationStore.chooseLanguages()
 
     // These need the session and its language, but not each other.
-    const [tree, customerLogo] = await Promise.all([
+    const logo = loadCustomerLogo()
+    const [tree] = await Promise.all([
       createCategoryTree(dms),
-      loadCustomerLogo(),
       localizationStore.loadTexts(),
       stores.transactionStore.init(),
       !loginStore.isAnonymous && stores.favoriteRepository.getFavoritesList(),
@@ -60,7 +60,9 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
     stores.concurrencyStore.init()
     stores.keyboardStore.setUp((dms.staticAssetsUrl ?? '') + featureEnabler.variation('keyboardsStaticPath', ''))
     void stores.cookiesStore.init()
-    return { ...tree, customerLogo }
+    // The server of the pictures may be slow: unless the logo has come by now, that of the last start will do.
+    const cachedLogo = await readCachedLogo()
+    return { ...tree, customerLogo: await (cachedLogo ? Promise.race([logo, cachedLogo]) : logo) }
   } finally {
     loginStore.setPostLoginProcessing(false)
   }
