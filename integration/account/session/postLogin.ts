@@ -32,9 +32,7 @@ const reloadLists = (isOtherLanguage: boolean) => {
 const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
   const { appStore, userStore, localizationStore, recordRepository } = stores
   const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
-  // With recordings on, loading the user loads the recording space too.
-  const hadRecordings = areRecordingsOn()
-  await userStore.loadUserData(user)
+  await userStore.loadUserData(user, { withRecordingSpace: false })
   await userStore.updateLaunchdarklyUser()
   await store.checkMigrationStatus()
   if (!isCurrent()) return
@@ -46,7 +44,7 @@ const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: Re
     appStore.loadUserChannelStats(),
     !appStore.isBooting && reloadLists(isOtherLanguage),
     findDevice(),
-    !hadRecordings && areRecordingsOn() && recordRepository.getAvailableSpace(),
+    areRecordingsOn() && recordRepository.getAvailableSpace(),
   ])
 }
 
