@@ -22,7 +22,8 @@ import { CollectionRailStoreV2 } from './CollectionRailStoreV2'
 setUpRailTests()
 
 const films = (count: number) => range(1, count).map(id => film(id))
-const createRail = (node = categoryNode()) => new CollectionRailStoreV2(node, undefined, [], true)
+const createRail = (node = categoryNode(), passesFailures = true) =>
+  new CollectionRailStoreV2(node, undefined, [], passesFailures)
 const hasItems = (rail: CollectionRailStoreV2, count: number) =>
   eventually(() => expect([rail.items.length, rail.isLoadingState]).toEqual([count, false]))
 
@@ -73,10 +74,10 @@ describe('paging', () => {
     expect(idsOf(rail)).toEqual(range(1, 80))
   })
 
-  it('leaves no gap after a failed page, and asks for it again', async () => {
+  it.each([true, false])('leaves no gap after a failed page, and asks for it again', async passesFailures => {
     let isDown = true
     startRailService({ 'asset/list': ({ pager }) => (isDown && pager.pageIndex === 2 ? refuse() : films(60)) })
-    const rail = createRail()
+    const rail = createRail(categoryNode(), passesFailures)
     await rail.init()
     await Promise.all([rail.loadData(2), rail.loadData(3)])
     expect([rail.items.length, rail.isLoadingState, stores.errorStore.apiError]).toEqual([20, false, null])

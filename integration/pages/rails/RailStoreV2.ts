@@ -362,6 +362,8 @@ export abstract class RailStoreV2 extends RailWidgetStore {
       if (previous.status === 'rejected') throw previous.reason
       if (reply.status === 'rejected') throw reply.reason
       if (!reply.value || !isCurrent()) return undefined
+      // Some rails turn a failure into an empty page, which would end a rail that already has items.
+      if (reply.value.totalCount === 0 && this.innerItems.length > 0) throw new Error('A page could not be loaded')
       return this.appendItems(toEntities(reply.value.items), reply.value.totalCount)
     })
     this.pendingAppend = append
