@@ -8,7 +8,6 @@ import android.database.Cursor
 import android.media.tv.TvContract
 import android.net.Uri
 import android.os.Build
-import java.net.URISyntaxException
 import java.util.concurrent.ConcurrentHashMap
 import org.json.JSONArray
 import org.json.JSONObject
@@ -66,7 +65,8 @@ internal class ChannelSearch(private val context: Context) {
     val publisher = publishers[intentUri] ?: return
     val intent = try {
       Intent.parseUri(intentUri, Intent.URI_INTENT_SCHEME)
-    } catch (error: URISyntaxException) {
+    } catch (error: Exception) {
+      // Another application wrote it: a bad number in it fails in its own way.
       return
     }
     if (!isOpenToAll(intent.component, publisher)) {

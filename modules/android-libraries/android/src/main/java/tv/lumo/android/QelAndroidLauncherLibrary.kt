@@ -11,6 +11,7 @@ import android.util.Log
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
+import java.util.concurrent.ConcurrentHashMap
 import java.util.concurrent.Executors
 import java.util.concurrent.ScheduledFuture
 import java.util.concurrent.TimeUnit
@@ -30,7 +31,9 @@ class QelAndroidLauncherLibrary : Module() {
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
   private val worker = Executors.newSingleThreadScheduledExecutor()
-  private val receivers = mutableMapOf<String, BroadcastReceiver>()
+
+  /** By purpose. Written from the JavaScript thread and from that of the events. */
+  private val receivers: MutableMap<String, BroadcastReceiver> = ConcurrentHashMap()
   private var appsUpdate: ScheduledFuture<*>? = null
   private val channels by lazy { ChannelSearch(context) }
 
@@ -99,10 +102,10 @@ class QelAndroidLauncherLibrary : Module() {
   }
 
   /** Registers at most one receiver per purpose. */
-  private fun receive(purpose: String, filter: IntentFilter, onReceive: () -> Unit) {
+  private fun receive(purpose: String, filter: IntentFilter, respond: () -> Unit) {
     if (purpose in receivers) return
     val receiver = object : BroadcastReceiver() {
-      override fun onReceive(context: Context, intent: Intent) = onReceive()
+      override fun onReceive(context: Context, intent: Intent) = respond()
     }
     receivers[purpose] = receiver
     context.registerReceiver(receiver, filter)
