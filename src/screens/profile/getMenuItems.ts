@@ -39,8 +39,8 @@ const isOffered = ({ subtype }: SettingsEntry): boolean => {
 }
 
 /** The operator's sections, then the application's own. Never empty. */
-export const getMenuItems = ({ pageStore }: { pageStore: PageStore }): SettingsEntry[] => [
-  ...pageStore.subpages.filter(isOffered),
+export const getMenuItems = ({ pageStore }: { pageStore: PageStore | undefined }): SettingsEntry[] => [
+  ...(pageStore?.subpages.filter(isOffered) ?? []),
   { ...COOKIES_POLICY_ITEM, name: i18n.t(COOKIES_POLICY_ITEM.name) },
   ...(isMobile && getDevtoolsEnabled() ? [DEVTOOLS_ITEM] : []),
 ]

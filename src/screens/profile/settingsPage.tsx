@@ -28,16 +28,17 @@ const SettingsNotFound = () => {
   return null
 }
 
-export interface SettingsPageProps {
-  pageStore: PageStore
+/**
+ * The settings page of this link, or the operator's only one. A reboot, as after a sign-out or a language change,
+ * leaves no pages for a while: the last one stays. For observers.
+ */
+export const useSettingsPage = (link?: string): PageStore | undefined => {
+  const found = findSettingsPage(link)
+  const [pageStore, setPageStore] = useState(found)
+  if (found && found !== pageStore) setPageStore(found)
+  return found ?? pageStore
 }
 
 /** Makes a route of a profile view. Without a settings page the route reports that and closes. */
-export const withSettingsPage = (Profile: ComponentType<SettingsPageProps>): ComponentType =>
-  observer(() => {
-    const found = findSettingsPage(useRouteParams<'ProfileScreen'>()?.link)
-    // A reboot, as after a sign-out or a language change, leaves no pages for a while.
-    const [pageStore, setPageStore] = useState(found)
-    if (found && found !== pageStore) setPageStore(found)
-    return pageStore ? <Profile pageStore={pageStore} /> : <SettingsNotFound />
-  })
+export const withSettingsPage = (Profile: ComponentType): ComponentType =>
+  observer(() => (useSettingsPage(useRouteParams<'ProfileScreen'>()?.link) ? <Profile /> : <SettingsNotFound />))

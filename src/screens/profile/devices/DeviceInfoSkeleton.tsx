@@ -1,17 +1,19 @@
 import { StyleSheet, View } from 'react-native'
 import { dip, isTV } from '../../../platform/device'
 import { Placeholder } from '../../../ui/placeholders'
+import type { Theme } from '../../../ui/theme/Theme'
 import { DEVICE_ROW_WIDTH_TV } from './list/DeviceItemTV'
 
 interface SkeletonProps {
+  theme: Theme
   /** The widths of the lines of text above the rows. */
   paragraphs: readonly `${number}%`[]
   rowCount: number
   isCentered?: boolean
 }
 
-export const Skeleton = ({ paragraphs, rowCount, isCentered }: SkeletonProps) => (
-  <View style={[styles.column, isCentered && styles.centered]} testID="devicesSkeleton">
+export const Skeleton = ({ theme: { backgroundColor }, paragraphs, rowCount, isCentered }: SkeletonProps) => (
+  <View style={[styles.column, { backgroundColor }, isCentered && styles.centered]} testID="devicesSkeleton">
     {paragraphs.map(width => (
       <Placeholder key={width} style={[styles.paragraph, { width }]} />
     ))}
@@ -21,7 +23,9 @@ export const Skeleton = ({ paragraphs, rowCount, isCentered }: SkeletonProps) =>
   </View>
 )
 
-export const DeviceInfoSkeleton = () => <Skeleton paragraphs={isTV ? ['75%'] : ['100%', '75%']} rowCount={4} />
+export const DeviceInfoSkeleton = ({ theme }: Pick<SkeletonProps, 'theme'>) => (
+  <Skeleton theme={theme} paragraphs={isTV ? ['75%'] : ['100%', '75%']} rowCount={4} />
+)
 
 const styles = StyleSheet.create({
   column: { gap: dip(10) },

@@ -33,18 +33,22 @@ export const useDeviceManagementInfo = () => {
 
 type DevicesInfo = ReturnType<typeof useDeviceManagementInfo>
 
-export const DevicesManagementContent = (info: DevicesInfo) => {
-  if (info.hasFailed) return <LoadFailure theme={info.theme} onRetry={info.reload} />
-  if (!info.isReady) return <DeviceInfoSkeleton />
-  return (
-    <>
-      <FastText style={[info.infoStyle, styles.info]}>{info.deviceInfoString}</FastText>
-      <DeviceList devices={info.householdList} theme={info.theme} />
-    </>
-  )
+type ContentProps = Pick<DevicesInfo, 'deviceInfoString' | 'infoStyle' | 'theme' | 'householdList'>
+
+export const DevicesManagementContent = ({ deviceInfoString, infoStyle, theme, householdList }: ContentProps) => (
+  <>
+    <FastText style={[infoStyle, styles.info]}>{deviceInfoString}</FastText>
+    <DeviceList devices={householdList} theme={theme} />
+  </>
+)
+
+const LoadedContent = (info: DevicesInfo) => {
+  const { theme, isReady, hasFailed, reload } = info
+  if (hasFailed) return <LoadFailure theme={theme} onRetry={reload} />
+  return isReady ? <DevicesManagementContent {...info} /> : <DeviceInfoSkeleton theme={theme} />
 }
 
-export const DevicesManagementTV = observer(() => <DevicesManagementContent {...useDeviceManagementInfo()} />)
+export const DevicesManagementTV = observer(() => <LoadedContent {...useDeviceManagementInfo()} />)
 
 export const DevicesManagementMobileHeader = ({ theme }: { theme: Theme }) => (
   <SectionHeader theme={theme} title={i18n.t('page.Settings.devices')} />
@@ -56,7 +60,7 @@ export const DevicesManagementMobile = observer(() => {
     <SectionScreen theme={info.theme}>
       <DevicesManagementMobileHeader theme={info.theme} />
       <View style={styles.body}>
-        <DevicesManagementContent {...info} />
+        <LoadedContent {...info} />
       </View>
     </SectionScreen>
   )

@@ -1,10 +1,9 @@
 import type { Linear } from '../../../../integration'
-import { showFailure } from '../../../errors/useFailures'
 import { noop } from '../../../utils/noop'
 
 const changingIds = new Set<number>()
 
-/** Shows the new state at once and takes it back if the service refuses. A press during a change is ignored. */
+/** Shows the new state at once, and the old one again if the service refuses. A press during a change is ignored. */
 export const toggleChannel = async (channel: Linear, setStar: (isFavorite: boolean) => void = noop): Promise<void> => {
   if (changingIds.has(channel.id)) return
   changingIds.add(channel.id)
@@ -12,7 +11,5 @@ export const toggleChannel = async (channel: Linear, setStar: (isFavorite: boole
   setStar(isFavorite)
   const isAccepted = await channel.setFavorite(isFavorite)
   changingIds.delete(channel.id)
-  if (isAccepted) return
-  setStar(channel.isFavorite)
-  showFailure()
+  if (!isAccepted) setStar(channel.isFavorite)
 }

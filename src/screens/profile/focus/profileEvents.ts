@@ -27,6 +27,10 @@ export const removeProfileEventListener = ({ profileEventKeyEnum, eventHandler }
 /** Events aren't stored: a listener that is added later misses them. */
 export const fireProfileEvent = (event: ProfileEvent): void => emitter.fireEventWithPayload(event)
 
+/** Tells the left menu where its right key leads. */
+export const announceSectionDefault = (focusableId: FocusableId): void =>
+  fireProfileEvent({ key: ProfileEventsEnum.SECTION_BUTTON_FOUND_DEFAULT, focusableId })
+
 export const requestLeftMenuFocus = (): void => fireProfileEvent({ key: ProfileEventsEnum.REQUEST_LEFT_MENU_FOCUS })
 
 export const requestTopMenuFocus = (): void => fireProfileEvent({ key: ProfileEventsEnum.REQUEST_TOP_MENU_FOCUS })

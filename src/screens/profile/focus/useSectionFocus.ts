@@ -6,7 +6,7 @@ import { focusRegistry, getCurrentFocusedFocusableId } from '../../../focus/focu
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { ProfileEventsEnum } from '../profileEnums'
-import { fireProfileEvent, requestLeftMenuFocus } from './profileEvents'
+import { announceSectionDefault, requestLeftMenuFocus } from './profileEvents'
 import { useProfileEvent } from './useProfileEvent'
 import { useTVOSFocusHelper } from './useTVOSFocusHelper'
 
@@ -37,7 +37,7 @@ export const useSectionFocus = (section: SectionFocus): FocusableId | undefined 
   useProfileEvent(ProfileEventsEnum.LEFT_MENU_FOUND_DEFAULT, event => setNextFocusLeft(event.focusableId))
   useProfileEvent(ProfileEventsEnum.REQUEST_RIGHT_SECTION_FOCUS, focusDefault)
   useEffect(() => {
-    if (isReady) fireProfileEvent({ key: ProfileEventsEnum.SECTION_BUTTON_FOUND_DEFAULT, focusableId: { group, id } })
+    if (isReady) announceSectionDefault({ group, id })
   }, [group, id, isReady])
 
   useBackButton(

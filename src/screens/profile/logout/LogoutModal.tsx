@@ -11,7 +11,7 @@ import { font600 } from '../../../ui/fonts'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 import { PopupContainerNoModal } from '../../../widgets/popups/PopupContainerNoModal'
-import { ConfirmButtons } from '../parts/ConfirmButtons'
+import { ConfirmButtons, getConfirmButtonStyle } from '../parts/ConfirmButtons'
 import { getPopupTextStyles } from '../parts/getPopupTextStyles'
 import { signOut } from './signOut'
 
@@ -21,12 +21,14 @@ export const useLogoutModal = () => {
   const [isBusy, setIsBusy] = useState(false)
   // Read once: the sign-out replaces the page tree while the popup is still shown.
   const [theme] = useState(getSettingsTheme)
-  const { titleStyle, textStyle } = getPopupTextStyles(theme, font600)
+  const { titleStyle, textStyle: subTitleStyle } = getPopupTextStyles(theme, font600)
   return {
     isBusy,
     theme,
     titleStyle,
-    subTitleStyle: textStyle,
+    subTitleStyle,
+    containerStyle: getConfirmButtonStyle(theme),
+    textStyle: font600(theme.fontSize, theme.btnTextColor),
     backFocusableId: { group, id: COMMON_MODAL_BUTTONS.back },
     confirmFocusableId: { group, id: COMMON_MODAL_BUTTONS.confirm },
     onClose: () => {
@@ -50,6 +52,8 @@ const Confirmation = () => {
       </View>
       <ConfirmButtons
         theme={modal.theme}
+        containerStyle={modal.containerStyle}
+        textStyle={modal.textStyle}
         isBusy={modal.isBusy}
         back={{
           title: i18n.t('page.Settings.LogoutModal.back'),

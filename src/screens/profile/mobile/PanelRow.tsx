@@ -10,11 +10,12 @@ interface PanelRowProps {
   theme: Theme
   onPress: () => void
   renderIcon?: (color: string | undefined) => ReactNode
+  testID?: string
 }
 
 /** A row of the profile panel, tinted while the finger is down. */
-export const PanelRow = ({ title, theme, onPress, renderIcon }: PanelRowProps) => (
-  <Pressable role="button" style={styles.row} onPress={onPress}>
+export const PanelRow = ({ title, theme, onPress, renderIcon, testID }: PanelRowProps) => (
+  <Pressable role="button" style={styles.row} onPress={onPress} testID={testID}>
     {({ pressed }) => {
       const color = pressed ? theme.selectedColor : theme.textColor
       return (

@@ -10,13 +10,13 @@ import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 import { getModalContentViewStyles } from '../../../ui/theme/shades'
 import { DeviceInfoView } from '../deviceInfo/DeviceInfoView'
 import { LogoutView } from '../logout/LogoutView'
-import { type SettingsPageProps, withSettingsPage } from '../settingsPage'
+import { withSettingsPage } from '../settingsPage'
 import { DataSavingModeSwitch } from './DataSavingModeSwitch'
 import { SettingsRowMobile } from './SettingsRowMobile'
 import { useProfileMobile } from './useProfileMobile'
 
-const Profile = observer((page: SettingsPageProps) => {
-  const { menuItems, navigateToRoute } = useProfileMobile(page)
+const Profile = observer(() => {
+  const { menuItems, navigateToRoute } = useProfileMobile()
   const theme = getSettingsTheme()
   return (
     <Pressable style={styles.layer} onPress={navigationServices.goBack} accessible={false} testID="profilePanel">
@@ -29,7 +29,7 @@ const Profile = observer((page: SettingsPageProps) => {
         )}
         <ScrollView showsVerticalScrollIndicator={false}>
           {menuItems.map(({ id, name, image, subtype }) => (
-            <SettingsRowMobile key={id} {...{ name, image, subtype, theme, navigateToRoute }} />
+            <SettingsRowMobile key={id} {...{ id, name, image, subtype, theme, navigateToRoute }} />
           ))}
           <Separator marginVertical={10} />
           {!appStore.loginStore.isSilentLogin && <LogoutView theme={theme} />}

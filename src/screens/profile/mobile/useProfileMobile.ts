@@ -3,7 +3,7 @@ import { navigationServices } from '../../../navigation/navigationServices'
 import { type ScreenName, Screens } from '../../../navigation/Screens'
 import { AccessSubType, PinPopupTypes } from '../../../parental/pinConstants'
 import { COOKIES_POLICY_TYPE, DEVTOOLS_ITEM_TYPE, getMenuItems } from '../getMenuItems'
-import type { SettingsPageProps } from '../settingsPage'
+import { useSettingsPage } from '../settingsPage'
 import { showPinPopup } from '../showPinPopup'
 
 const ROUTES: Record<string, ScreenName> = {
@@ -27,4 +27,4 @@ const navigateToRoute = (subtype: string): void => {
     })
 }
 
-export const useProfileMobile = (page: SettingsPageProps) => ({ menuItems: getMenuItems(page), navigateToRoute })
+export const useProfileMobile = () => ({ menuItems: getMenuItems({ pageStore: useSettingsPage() }), navigateToRoute })

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import type { FocusableId } from '../../../focus/focusableId'
 import { dip } from '../../../platform/device'
 import { ButtonV2 } from '../../../ui/buttons/ButtonV2'
@@ -16,24 +16,24 @@ interface ConfirmButtonsProps {
   confirm: ButtonProps
   /** Keeps the focus on the confirming button, which shows a spinner. */
   isBusy?: boolean
+  containerStyle: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
 }
 
+export const getConfirmButtonStyle = ({ btnBackgroundColorUnfocused }: Theme): ViewStyle => ({
+  width: dip(350),
+  paddingHorizontal: dip(20),
+  backgroundColor: btnBackgroundColorUnfocused,
+})
+
 /** The two buttons at the foot of a television popup. Back has the first focus. */
-export const ConfirmButtons = ({ theme, back, confirm, isBusy = false }: ConfirmButtonsProps) => (
+export const ConfirmButtons = ({ back, confirm, isBusy = false, ...look }: ConfirmButtonsProps) => (
   <View style={styles.row}>
-    <ButtonV2
-      {...back}
-      theme={theme}
-      requestFocus
-      disabled={isBusy}
-      nextFocusRight={confirm.focusableId}
-      containerStyle={styles.button}
-    />
-    <ButtonV2 {...confirm} theme={theme} loading={isBusy} containerStyle={styles.button} testID="confirmButton" />
+    <ButtonV2 {...look} {...back} requestFocus disabled={isBusy} nextFocusRight={confirm.focusableId} />
+    <ButtonV2 {...look} {...confirm} loading={isBusy} testID="confirmButton" />
   </View>
 )
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: dip(50) },
-  button: { width: dip(350), paddingHorizontal: dip(20) },
 })

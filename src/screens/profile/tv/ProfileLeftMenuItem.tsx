@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { FocusableView, type FocusableViewProps } from '../../../focus/FocusableView'
 import { dip } from '../../../platform/device'
 import { FadeInView } from '../../../ui/animation/FadeInView'
@@ -22,6 +22,7 @@ interface LeftMenuItemProps
   icon?: string | undefined
   withoutImage?: boolean
   selected?: boolean
+  style?: StyleProp<ViewStyle>
 }
 
 export const useLeftMenuItem = (props: LeftMenuItemProps) => {
@@ -32,16 +33,17 @@ export const useLeftMenuItem = (props: LeftMenuItemProps) => {
 }
 
 export const ProfileLeftMenuItem = (props: LeftMenuItemProps) => {
-  const { title, theme, initialFocus, icon, withoutImage, selected: _, ...focusable } = props
+  const { title, theme, initialFocus, icon, withoutImage, selected: _, style, ...focusable } = props
   const { isFocused, handleFocus, handleBlur, tintColor } = useLeftMenuItem(props)
   return (
     <FocusableView
       {...focusable}
       requestFocus={initialFocus}
       nextFocusLeft={props.focusableId}
+      nextFocusRight={props.nextFocusRight ?? props.focusableId}
       onFocus={handleFocus}
       onBlur={handleBlur}
-      style={styles.row}
+      style={[styles.row, style]}
     >
       {isFocused && <FadeInView style={[styles.highlight, { backgroundColor: theme.btnBackgroundColor }]} />}
       {!withoutImage && <EntryIcon uri={icon} size={dip(44)} color={tintColor} />}

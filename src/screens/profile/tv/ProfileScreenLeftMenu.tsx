@@ -2,21 +2,46 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { dip } from '../../../platform/device'
 import { DeviceInfoView } from '../deviceInfo/DeviceInfoView'
 import { ProfileLeftMenuItem } from './ProfileLeftMenuItem'
-import { type LeftMenuProps, useLeftMenu } from './useLeftMenu'
+import { LAUNCHER_SETTINGS_ID, type LeftMenuProps, LOGOUT_ID, RESTART_ID, useLeftMenu } from './useLeftMenu'
 
 export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
-  const { theme, listRows, fixedRows } = useLeftMenu(props)
+  const menu = useLeftMenu(props)
+  const { theme, nextFocusRight } = menu
+  const fixedActions: Record<number, () => void> = {
+    [LAUNCHER_SETTINGS_ID]: menu.openLauncherSettings,
+    [RESTART_ID]: menu.restart,
+    [LOGOUT_ID]: menu.openLogoutModal,
+  }
+  const renderFixed = ({ id, props }: (typeof menu.fixedItems)[number]) => (
+    <ProfileLeftMenuItem
+      key={id}
+      {...props}
+      theme={theme}
+      withoutImage={!props.icon}
+      nextFocusRight={nextFocusRight}
+      onPress={fixedActions[id]}
+    />
+  )
+  const isInList = ({ id }: { id: number }) => id === LAUNCHER_SETTINGS_ID
+
   return (
     <View style={styles.menu}>
       <ScrollView style={styles.list} contentContainerStyle={styles.entries} showsVerticalScrollIndicator={false}>
-        {listRows.map(row => (
-          <ProfileLeftMenuItem key={row.id} {...row.props} theme={theme} />
+        {menu.dynamicItems.map(({ id, props }, index) => (
+          <ProfileLeftMenuItem
+            key={id}
+            {...props}
+            theme={theme}
+            nextFocusRight={nextFocusRight}
+            onPress={() => menu.dynamicItemOnPress(index)}
+            onFocus={() => menu.dynamicItemOnFocus(index)}
+            onBlur={() => menu.dynamicItemOnBlur(index)}
+          />
         ))}
+        {menu.fixedItems.filter(isInList).map(renderFixed)}
       </ScrollView>
       <View style={styles.gap} />
-      {fixedRows.map(row => (
-        <ProfileLeftMenuItem key={row.id} {...row.props} theme={theme} withoutImage />
-      ))}
+      {menu.fixedItems.filter(item => !isInList(item)).map(renderFixed)}
       <View style={styles.info}>
         <DeviceInfoView theme={theme} />
       </View>

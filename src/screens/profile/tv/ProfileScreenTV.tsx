@@ -1,26 +1,29 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { withFocusHistory } from '../../../focus/withFocus'
+import { profilePageLink } from '../../../navigation/getPageStores'
 import { Screens } from '../../../navigation/Screens'
 import { useRouteParams } from '../../../navigation/useRouteParams'
 import { dip } from '../../../platform/device'
 import { FastText } from '../../../ui/FastText'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { TOP_MENU_HEIGHT } from '../../../widgets/TopMenu/constants'
-import { type SettingsPageProps, withSettingsPage } from '../settingsPage'
+import { withSettingsPage } from '../settingsPage'
 import { ProfileScreenLeftMenu } from './ProfileScreenLeftMenu'
 import { ProfileScreenTopMenu } from './ProfileScreenTopMenu'
 import { SECTIONS } from './sections'
 import { useProfileTV } from './useProfileTV'
 
-const Profile = ({ pageStore }: SettingsPageProps) => {
-  const profile = useProfileTV({ pageStore, section: useRouteParams<'ProfileScreen'>()?.section })
+const Profile = observer(() => {
+  const { link = profilePageLink, section } = useRouteParams<'ProfileScreen'>() ?? {}
+  const profile = useProfileTV({ link, section })
   const { currentSection } = profile
   const Section = currentSection && SECTIONS[currentSection.subtype]
 
   // The menus come first: they must be listening when the section announces its default element.
   return (
     <View style={[styleHelpers.flexOne, profile.containerStyle]}>
-      <ProfileScreenTopMenu currentRouteLink={pageStore.referenceId} />
+      <ProfileScreenTopMenu currentRouteLink={link} />
       <View style={styles.body}>
         <ProfileScreenLeftMenu
           items={profile.menuItems}
@@ -38,7 +41,7 @@ const Profile = ({ pageStore }: SettingsPageProps) => {
       </View>
     </View>
   )
-}
+})
 
 export const ProfileScreenTV = withFocusHistory(withSettingsPage(Profile), Screens.ProfileScreen, {
   disableDefaultBackHandler: true,

@@ -28,11 +28,10 @@ export interface LeftMenuProps {
   setCurrentSectionIndex: (index: number) => void
 }
 
-interface Entry extends Pick<SettingsEntry, 'id' | 'name' | 'image'> {
-  onPress: () => void
-  onFocus?: () => void
-  onBlur?: () => void
-}
+// The fixed entries, below the sections.
+export const LAUNCHER_SETTINGS_ID = -1
+export const RESTART_ID = -2
+export const LOGOUT_ID = -3
 
 export const openLauncherSettings = () => QelAndroidLauncherLibrary?.openSettings()
 export const openLogoutModal = () => navigationServices.navigate(Screens.LogoutModal)
@@ -44,12 +43,7 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
   const focusedSectionIndex = useRef<number>(undefined)
   const isRestarting = useRef(false)
 
-  const restart = () => {
-    if (!isRestarting.current) restartApp()
-    isRestarting.current = true
-  }
-
-  // The sections are the dynamic entries; the others are fixed.
+  // The sections are the dynamic entries.
   const dynamicItemOnPress = setCurrentSectionIndex
   const dynamicItemOnFocus = (index: number) => {
     focusedSectionIndex.current = index
@@ -58,25 +52,18 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
     if (focusedSectionIndex.current === index) focusedSectionIndex.current = undefined
     setRequestFocusRefresh(false)
   }
-
-  const launcherSettings = {
-    id: -1,
-    name: i18n.t('page.Settings.atvSettings'),
-    image: getIconAddress('settings'),
-    onPress: openLauncherSettings,
+  const restart = () => {
+    if (!isRestarting.current) restartApp()
+    isRestarting.current = true
   }
-  const entries: Entry[] = [
-    ...items.map(({ id, name, image }, index) => ({
-      id,
-      name,
-      image,
-      onPress: () => dynamicItemOnPress(index),
-      onFocus: () => dynamicItemOnFocus(index),
-      onBlur: () => dynamicItemOnBlur(index),
-    })),
-    ...(isLauncher() ? [launcherSettings] : []),
-    { id: -2, name: i18n.t('page.Settings.restartApp'), onPress: restart },
-    { id: -3, name: i18n.t('page.Settings.logout'), onPress: openLogoutModal },
+
+  const entries: Pick<SettingsEntry, 'id' | 'name' | 'image'>[] = [
+    ...items,
+    ...(isLauncher()
+      ? [{ id: LAUNCHER_SETTINGS_ID, name: i18n.t('page.Settings.atvSettings'), image: getIconAddress('settings') }]
+      : []),
+    { id: RESTART_ID, name: i18n.t('page.Settings.restartApp') },
+    { id: LOGOUT_ID, name: i18n.t('page.Settings.logout') },
   ]
   const ids = getLeftMenuIds(entries)
   const selectedId = ids[initialFocus]
@@ -106,7 +93,7 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
     }),
   )
 
-  const rows = entries.flatMap(({ id, name, image, ...handlers }, index) => {
+  const rows = entries.flatMap(({ id, name, image }, index) => {
     const focusableId = ids[index]
     if (!focusableId) return []
     const selected = index === initialFocus
@@ -118,10 +105,19 @@ export const useLeftMenu = ({ items, initialFocus, setCurrentSectionIndex }: Lef
       initialFocus: selected && requestFocusRefresh,
       nextFocusUp: ids[index - 1] ?? MENU_FOCUSABLE_CREDENTIALS,
       nextFocusDown: ids[index + 1] ?? focusableId,
-      nextFocusRight: nextFocusRight ?? focusableId,
-      ...handlers,
     }
     return [{ id, props }]
   })
-  return { theme: getSettingsTheme(), listRows: rows.slice(0, -2), fixedRows: rows.slice(-2) }
+  return {
+    theme: getSettingsTheme(),
+    nextFocusRight,
+    dynamicItems: rows.slice(0, items.length),
+    fixedItems: rows.slice(items.length),
+    dynamicItemOnPress,
+    dynamicItemOnFocus,
+    dynamicItemOnBlur,
+    openLauncherSettings,
+    restart,
+    openLogoutModal,
+  }
 }

@@ -11,7 +11,7 @@ import { PROFILE_SECTION_TITLE_SCALE } from '../../../ui/textScales'
 import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { getMenuItems, type SettingsEntry } from '../getMenuItems'
-import type { SettingsPageProps } from '../settingsPage'
+import { useSettingsPage } from '../settingsPage'
 import { useSubscriptions } from '../subscriptions/useSubscriptions'
 
 const isGuarded = (entry: SettingsEntry | undefined) => entry?.subtype === UIDAPresentationTypeEnum.parental_control
@@ -28,10 +28,18 @@ const askForSettingsPin = (onSuccess: () => void): void =>
     },
   })
 
-export const useProfileTV = ({ pageStore, section }: SettingsPageProps & { section?: string | undefined }) => {
+interface ProfileOptions {
+  /** The link of the settings page. */
+  link?: string | undefined
+  /** The subtype of the section to show first. */
+  section?: string | undefined
+}
+
+export const useProfileTV = ({ link, section }: ProfileOptions) => {
   useHandleDigitalWizardOpen()
   // Starts loading the subscriptions before their section is shown.
   useSubscriptions()
+  const pageStore = useSettingsPage(link)
   const menuItems = useMemo(() => getMenuItems({ pageStore }), [pageStore])
   const requestedIndex = menuItems.findIndex(({ subtype }) => subtype === section)
   const [current, setCurrent] = useState({ index: Math.max(0, requestedIndex), hasPin: false })

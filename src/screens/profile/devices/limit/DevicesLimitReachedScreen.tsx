@@ -33,7 +33,7 @@ const LimitScreen = observer(() => {
           <DeviceList devices={householdList} theme={theme} />
         </>
       ) : (
-        <Skeleton paragraphs={['50%', '90%']} rowCount={6} isCentered />
+        <Skeleton theme={theme} paragraphs={['50%', '90%']} rowCount={6} isCentered />
       )}
     </Frame>
   )

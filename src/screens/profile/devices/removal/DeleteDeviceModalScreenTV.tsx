@@ -6,10 +6,11 @@ import { i18n } from '../../../../localization/i18n'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { useRouteParams } from '../../../../navigation/useRouteParams'
 import { FullScreenSpinner } from '../../../../ui/FullScreenSpinner'
+import type { Theme } from '../../../../ui/theme/Theme'
 import { PopupContainerNoModal } from '../../../../widgets/popups/PopupContainerNoModal'
 import { fireProfileEvent } from '../../focus/profileEvents'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
-import { ConfirmButtons } from '../../parts/ConfirmButtons'
+import { ConfirmButtons, getConfirmButtonStyle } from '../../parts/ConfirmButtons'
 import { PopupTypesEnum, ProfileEventsEnum } from '../../profileEnums'
 import { DeleteDeviceInfoTV } from './DeleteDeviceInfo'
 import { useDeviceRemoval } from './useDeviceRemoval'
@@ -21,10 +22,11 @@ const onBack = (): void => {
   fireProfileEvent({ key: ProfileEventsEnum.POPUP_CLOSED, popupType: PopupTypesEnum.DELETE_DEVICE })
 }
 
-export const useDeleteDeviceModal = (device: EnrichedDevice) => {
+export const useDeleteDeviceModal = (device: EnrichedDevice, theme: Theme) => {
   const { isRemoving, onDelete } = useDeviceRemoval(device)
   return {
     isRemoving,
+    buttonStyle: getConfirmButtonStyle(theme),
     back: {
       title: i18n.t('page.DeleteDevice.back'),
       focusableId: { group, id: COMMON_MODAL_BUTTONS.back },
@@ -41,12 +43,12 @@ export const useDeleteDeviceModal = (device: EnrichedDevice) => {
 const Confirmation = () => {
   const { device } = useRouteParams<'DeleteDeviceModalScreen'>()
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.devices)
-  const { isRemoving, back, confirm } = useDeleteDeviceModal(device)
+  const { isRemoving, buttonStyle, back, confirm } = useDeleteDeviceModal(device, theme)
   return (
     <>
       <PopupContainerNoModal theme={theme} onRequestClose={onBack}>
         <DeleteDeviceInfoTV device={device} theme={theme} />
-        <ConfirmButtons theme={theme} back={back} confirm={confirm} />
+        <ConfirmButtons theme={theme} containerStyle={buttonStyle} back={back} confirm={confirm} />
       </PopupContainerNoModal>
       {isRemoving && <FullScreenSpinner theme={theme} />}
     </>

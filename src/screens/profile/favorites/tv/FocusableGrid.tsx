@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FocusableView, type FocusableViewProps } from '../../../../focus/FocusableView'
 import { useArrowForwarding } from '../../../../focus/keys/useArrowForwarding'
+import type { ListItemInfo } from '../../../../ui/focusableList/FocusableListProps'
 import { getRenderedCount } from '../../../../ui/focusableList/isCardVisible'
 import { SlidingRow } from '../../../../ui/focusableList/SlidingRow'
 import type { GridDimensions } from '../../../../widgets/grid/geometry'
@@ -9,34 +10,40 @@ import { useGridLayout } from '../../../../widgets/grid/useGridLayout'
 import type { FavoritesGridFocus } from './useFavoritesGridFocus'
 import { useKeyEvent } from './useKeyEvent'
 
-interface FocusableGridProps<Item>
+interface FocusableGridProps<Item, Extra>
   extends Pick<
     FocusableViewProps,
-    'focusableId' | 'requestFocus' | `nextFocus${'Up' | 'Down' | 'Left' | 'Right'}` | 'onFocus' | 'onBlur'
+    'focusableId' | 'requestFocus' | `nextFocus${'Up' | 'Down' | 'Left' | 'Right'}` | 'onFocus' | 'onBlur' | 'onLayout'
   > {
   data: readonly Item[]
   /** Gives each element its key. */
-  renderItem: (info: { item: Item; index: number; focused: boolean }) => ReactNode
+  renderItem: (info: ListItemInfo<Item, Extra | undefined>) => ReactNode
+  extraData?: Extra
   dimensions: GridDimensions
   gridFocusManager: FavoritesGridFocus
   onPress: (pressed: { index: number; item: Item }) => void
+  /** Gets the highlighted index after every arrow. */
+  onItemVisibilityChange?: (index: number) => void
   /** Renders only the items up to one screen after the highlight. */
   pagingEnabled?: boolean
+  /** Milliseconds that a scroll takes. */
+  keyEventThrottle?: number
   containerStyle?: StyleProp<ViewStyle>
 }
 
-export const useFocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
+export const useFocusableGrid = <Item, Extra>(grid: FocusableGridProps<Item, Extra>) => {
   const { data, dimensions, gridFocusManager: focusManager } = grid
   const { focusedItemIndex, isFocused } = focusManager
   const { gridLayoutHandlers } = useGridLayout({
     dimensions,
     totalItemsCount: data.length,
     scrollOnReachingBottomItem: true,
+    keyEventThrottle: grid.keyEventThrottle,
   })
   const { scrollToIndex, styleAnimated } = gridLayoutHandlers
   const arrows = [useArrowForwarding('horizontal'), useArrowForwarding('vertical')]
 
-  useKeyEvent({ focusManager })
+  useKeyEvent({ focusManager, onItemVisibilityChange: grid.onItemVisibilityChange })
   // Also on gaining the focus: a reloaded grid starts at the top, wherever its highlight is.
   useEffect(() => {
     if (isFocused) scrollToIndex(focusedItemIndex)
@@ -48,7 +55,7 @@ export const useFocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
     flatListContainerStyle: [styles.window, grid.containerStyle],
     animationStyle: styleAnimated,
     renderItem: (item: Item, index: number) =>
-      grid.renderItem({ item, index, focused: isFocused && index === focusedItemIndex }),
+      grid.renderItem({ item, index, focused: isFocused && index === focusedItemIndex, extraData: grid.extraData }),
     onFocus: () => {
       for (const axis of arrows) axis.start()
       focusManager.onFocus()
@@ -67,7 +74,7 @@ export const useFocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
 }
 
 /** One focusable view over rows of items, which slide so that the highlight stays in view. */
-export const FocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
+export const FocusableGrid = <Item, Extra = undefined>(grid: FocusableGridProps<Item, Extra>) => {
   const { items, flatListContainerStyle, animationStyle, renderItem, ...handlers } = useFocusableGrid(grid)
   return (
     <View style={flatListContainerStyle}>
@@ -80,6 +87,7 @@ export const FocusableGrid = <Item,>(grid: FocusableGridProps<Item>) => {
         nextFocusDown={grid.nextFocusDown}
         nextFocusLeft={grid.nextFocusLeft}
         nextFocusRight={grid.nextFocusRight}
+        onLayout={grid.onLayout}
         style={StyleSheet.absoluteFill}
         testID="favoritesGrid"
       />

@@ -8,9 +8,15 @@ import type { FavoritesGridFocus } from './useFavoritesGridFocus'
 
 type Move = `getNextFocus${'Right' | 'Left' | 'Up' | 'Down'}`
 
+interface KeyEventOptions {
+  focusManager: FavoritesGridFocus
+  onItemVisibilityChange?: ((index: number) => void) | undefined
+}
+
 /** Moves the highlight with the arrows while the grid has the focus. */
-export const useKeyEvent = ({ focusManager }: { focusManager: FavoritesGridFocus }): void => {
+export const useKeyEvent = ({ focusManager, onItemVisibilityChange }: KeyEventOptions): void => {
   const latest = useLatest(focusManager)
+  const onMove = useLatest(onItemVisibilityChange)
   const handlers = useMemo(() => {
     const createHandler = (move: Move) => () => {
       // The subscription outlasts the focus by a render.
@@ -20,6 +26,7 @@ export const useKeyEvent = ({ focusManager }: { focusManager: FavoritesGridFocus
       // A held key may repeat before the grid re-renders.
       latest.current = { ...manager, focusedItemIndex }
       manager.handleFocusedItemIndex(focusedItemIndex)
+      onMove.current?.(focusedItemIndex)
     }
     return {
       right: createHandler('getNextFocusRight'),
@@ -27,7 +34,7 @@ export const useKeyEvent = ({ focusManager }: { focusManager: FavoritesGridFocus
       up: createHandler('getNextFocusUp'),
       down: createHandler('getNextFocusDown'),
     }
-  }, [latest])
+  }, [latest, onMove])
 
   const options = { skip: !focusManager.isFocused }
   useHandleRCU(rcuKeys.RCU_RIGHT_KEY, handlers.right, options)

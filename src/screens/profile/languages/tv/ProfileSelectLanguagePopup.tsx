@@ -14,7 +14,11 @@ import { useProfileSelectLanguagePopup } from './useProfileSelectLanguagePopup'
 const LanguageList = () => {
   const popup = useProfileSelectLanguagePopup(useRouteParams<'ProfileSelectLanguagePopup'>())
   return (
-    <PopupContainerNoModal theme={popup.theme} onRequestClose={popup.onBackPressed}>
+    <PopupContainerNoModal
+      theme={popup.theme}
+      contentContainerStyle={popup.containerStyle}
+      onRequestClose={popup.onBackPressed}
+    >
       <FastText style={styles.title}>{popup.popupTitle}</FastText>
       <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
         {popup.enrichedLanguagesList.map((entry, index) => (
@@ -24,6 +28,7 @@ const LanguageList = () => {
             theme={popup.theme}
             icon={index === 0 ? <Icon name="tick" style={styles.tick} /> : <View style={styles.tick} />}
             containerStyle={styles.entry}
+            focusedStyle={popup.focusedStyle}
           />
         ))}
       </ScrollView>

@@ -18,6 +18,7 @@ import {
   LANGUAGE_SECTION_NAME_SCALE,
 } from '../../../../ui/textScales'
 import { isDrovi } from '../../../../ui/theme/isDrovi'
+import { announceSectionDefault } from '../../focus/profileEvents'
 import { usePopupFocusRequest } from '../../focus/usePopupFocusRequest'
 import { useSectionFocus } from '../../focus/useSectionFocus'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
@@ -40,6 +41,7 @@ export const useProfileSelectLanguage = () => {
     languageFocusableIds,
     ...usePopupFocusRequest(PopupTypesEnum.LANGUAGE_AUDIO),
     nextFocusLeft: useSectionFocus({ defaultId: languageFocusableIds.audio }),
+    onFocus: () => announceSectionDefault(languageFocusableIds.audio),
     onPress: (type: LanguageKeyEnum) => navigationServices.navigate(Screens.ProfileSelectLanguagePopup, { type }),
     theme,
     descriptionStyle: font400(fontSize * LANGUAGE_SCREEN_DESCRIPTION_SCALE, textColor),
@@ -73,6 +75,7 @@ export const ProfileSelectLanguageTV = observer(() => {
             nextFocusLeft={section.nextFocusLeft}
             nextFocusRight={ids[id]}
             onPress={() => section.onPress(type)}
+            onFocus={section.onFocus}
             onBlur={() => section.onBlur(popupType)}
             testID={`language-${id}`}
           />

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
+import { StyleSheet } from 'react-native'
 import { LanguageKeyEnum } from '../../../../../integration'
 import { FocusableGroups } from '../../../../focus/FocusableGroups'
 import { removeFocusableScreenHistory } from '../../../../focus/focusRegistry'
@@ -8,6 +9,7 @@ import { callbackManager } from '../../../../navigation/callbackManager'
 import { DialogCallbackId } from '../../../../navigation/DialogCallbackId'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
+import { dip } from '../../../../platform/device'
 import { font400, font600 } from '../../../../ui/fonts'
 import { getRootTheme } from '../../../../ui/theme/screenThemes'
 import type { Theme } from '../../../../ui/theme/Theme'
@@ -77,6 +79,9 @@ export const useProfileSelectLanguagePopup = ({ type }: { type: LanguageKeyEnum 
     [],
   )
 
+  const onFocus = (index: number) => {
+    focusedIndex.current = index
+  }
   const enrichedLanguagesList = languagesList.map((language, index) => ({
     title: getLanguageName(language),
     focusableId: getFocusableId(index),
@@ -84,9 +89,25 @@ export const useProfileSelectLanguagePopup = ({ type }: { type: LanguageKeyEnum 
     nextFocusUp: getFocusableId(Math.max(index - 1, 0)),
     nextFocusDown: getFocusableId(Math.min(index + 1, languagesList.length - 1)),
     onPress: () => onPress(language.code, index),
-    onFocus: () => {
-      focusedIndex.current = index
-    },
+    onFocus: () => onFocus(index),
   }))
-  return { theme, popupTitle: getProfileSelectLanguagePopupTitle(type), enrichedLanguagesList, onBackPressed }
+  return {
+    theme,
+    popupTitle: getProfileSelectLanguagePopupTitle(type),
+    languagesList,
+    enrichedLanguagesList,
+    getFocusableId,
+    isInConfirmModal,
+    focusedIndex,
+    onPress,
+    onFocus,
+    onBackPressed,
+    containerStyle: styles.box,
+    focusedStyle: [styles.focused, { backgroundColor: theme.btnBackgroundColor }],
+  }
 }
+
+const styles = StyleSheet.create({
+  box: { paddingTop: dip(100), paddingLeft: dip(63), paddingRight: dip(100) },
+  focused: { borderRadius: dip(4) },
+})
