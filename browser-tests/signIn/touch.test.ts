@@ -55,6 +55,19 @@ it('reports refused accounts and failing requests, and then signs in', async () 
   await viewer.close()
 })
 
+it('brings a viewer back who has left before the sign-in is refused', async () => {
+  const viewer = await openForm('phone', { OTT_LOGIN: true })
+  await submitForm(viewer, 'alex', 'wrong')
+  await expectBanner(viewer)
+  await viewer.expectScreen('AuthenticateScreen')
+
+  await tapText(viewer, 'Sign in')
+  await submitForm(viewer, 'alex')
+  await viewer.expectScreen('BaseScreen')
+  expect(await readUsername(viewer)).toBe('alex')
+  await viewer.close()
+})
+
 it("never offers the previous account's services, and needs no choice for a single one", async () => {
   const viewer = await openForm('tablet', { LOGIN_FORM_TYPE: 'SSO' })
   await submitForm(viewer, 'operator')

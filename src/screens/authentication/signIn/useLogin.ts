@@ -1,10 +1,13 @@
-import { reaction } from 'mobx'
+import { reaction, when } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
 import { appStore, LoginStore, type OperatorService } from '../../../../integration'
+import { ErrorType } from '../../../errors/ErrorType'
+import { errorStore } from '../../../errors/errorStore'
 import { showFailure, useFailures } from '../../../errors/useFailures'
 import { i18n } from '../../../localization/i18n'
 import { DialogCallbackId } from '../../../navigation/DialogCallbackId'
 import { navigateToAfterAuthenticated } from '../../../navigation/navigateToAfterAuthenticated'
+import { navigateToAfterAuthenticationLost } from '../../../navigation/navigateToAfterAuthenticationLost'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { useBackAndConfirm } from '../../../navigation/useBackAndConfirm'
@@ -22,6 +25,27 @@ LoginStore.certificateSignMethod = signWithRsa
 const chooseService = ([first, second]: OperatorService[]) => {
   if (second) navigationServices.replace(Screens.AuthenticateServicesScreen)
   else if (first) void appStore.servicesStore.selectService(first.id)
+}
+
+const findFormFailure = () =>
+  [...(appStore.apiError?.values() ?? [])].find(({ actionName }) => isLoginFormError(actionName))
+
+/** Leaves while the sign-in is still running. If it fails, the viewer returns: the home page would open for nobody. */
+const leaveAtOnce = (login: Promise<unknown>): void => {
+  navigateToAfterAuthenticated()
+  // The form, which cancels its failures, is gone by then.
+  const stopWatching = when(
+    () => findFormFailure() !== undefined,
+    () => findFormFailure()?.onCancel(),
+  )
+  const returnToStart = () => {
+    navigateToAfterAuthenticationLost()
+    errorStore.addError({
+      type: ErrorType.ActionCanNotBeCompleted,
+      errorTitle: i18n.t('customer.login.error.401'),
+    })
+  }
+  login.catch(returnToStart).finally(stopWatching)
 }
 
 /** The logic of the sign-in form on all devices. */
@@ -58,8 +82,9 @@ export const useLogin = () => {
   const signIn = () => {
     fields.onEmailBlur()
     setIsBusy(true)
-    appStore.loginStore.userLogin({ form: { username: email, password } }).catch(() => setIsBusy(false))
-    if (featureFlags.OTT_LOGIN) navigateToAfterAuthenticated()
+    const login = appStore.loginStore.userLogin({ form: { username: email, password } })
+    if (featureFlags.OTT_LOGIN) leaveAtOnce(login)
+    else login.catch(() => setIsBusy(false))
   }
 
   return {
