@@ -55,5 +55,6 @@ const styles = StyleSheet.create({
   entries: { gap: dip(10) },
   // Gives way before the list has to scroll.
   gap: { height: dip(91), minHeight: dip(16), flexShrink: 1000 },
-  info: { paddingLeft: dip(24) },
+  // Reaches into the gap beside the menu, so that a wide device ID fits into one line.
+  info: { paddingLeft: dip(24), marginRight: -dip(28) },
 })
