@@ -81,7 +81,14 @@ describe('details on television', () => {
     expect(await viewer.page.getByTestId('detailsScreenTitle').textContent()).toBe('The Other Suitcase')
 
     await viewer.press('back')
+    // A viewer who is quicker than the buttons stays where they are.
+    application.service.addFault({ action: 'bookmark/list', delayMs: 2000 })
     await openDetails(viewer, series('A Year in Small Things'))
+    await expectText(viewer, 'Episodes')
+    await viewer.press('down')
+    await viewer.page.getByTestId('detailsButtons').waitFor()
+    await viewer.expectFocusOn('Episodes')
+    await viewer.press('up')
     await expectButton('watch s1:e1')
     await expectText(viewer, 'Episode 2')
     await viewer.press('down')
@@ -99,6 +106,9 @@ describe('details on television', () => {
     await signIn('declined')
     await openDetails(viewer, programme('future', { isEpisode: true }))
     await expectButton('record')
+    // Play has nothing to do before the broadcast.
+    await viewer.press('Space')
+    await viewer.expectScreen('DetailsScreen')
     await viewer.press('ok')
     await expectButton('record episode')
     await viewer.press('down', 'ok')
@@ -147,7 +157,7 @@ describe('details on television', () => {
     await signIn('alex')
     await openRecordedSeries(viewer)
     await expectText(viewer, 'Still to come')
-    await viewer.page.getByTestId('detailsButtons').waitFor()
+    await expectButton('watch s3:e6')
     await viewer.press('down', 'down', 'down', 'ok')
     await viewer.expectScreen('DetailsScreenOverlay')
     await expectText(viewer, 'Coming up')

@@ -262,6 +262,19 @@ describe('coming back to a screen', () => {
     expect(registry.getIsPostInitialFocus()).toBe(true)
   })
 
+  it('waits for a late default on a screen without history, also on its second visit', () => {
+    const { registry, openScreen, mount, requested } = platform
+    const { views } = leaveAndReturn(false)
+    for (const view of views) view.unmount()
+    registry.handleScreenUnmount('page')
+    openScreen('page')
+    mount(info).layOut()
+    registry.restoreFocus()
+    expect(requested).toEqual([])
+    mount(play, true).layOut()
+    expect(requested).toEqual(['play'])
+  })
+
   it('keeps apart two screens of one name: the upper one starts on its default, the lower one where it was', () => {
     const { registry, mount, moveTo, requested } = platform
     const [below, above] = [registry.createScreenKey('details'), registry.createScreenKey('details')]

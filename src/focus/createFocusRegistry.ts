@@ -237,8 +237,10 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const entry = historyOf()
     const lastId = record.lastFocusedId ?? entry?.focusableId
     const firstChoice = hasHadFocus() || entry?.historyEnabled ? lastId : record.defaultId
-    // No fallback yet: the first choice may still mount or be laid out.
-    if (!hasHadFocus() && !(isRecordReady(record) && (record.defaultId || lastId))) return [firstChoice]
+    // No fallback yet: the first choice may still mount or be laid out. A place that only an earlier visit has left
+    // behind is none to wait for, unless the screen returns to it.
+    const isFirstChoiceKnown = record.defaultId || record.lastFocusedId || entry?.historyEnabled
+    if (!hasHadFocus() && !(isRecordReady(record) && isFirstChoiceKnown)) return [firstChoice]
     const others = record.focusables.map(info => info.focusableId)
     return [firstChoice, lastId, ...record.successors, record.defaultId, ...others]
   }

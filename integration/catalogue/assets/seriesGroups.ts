@@ -32,13 +32,13 @@ export interface Season {
   episodesCount?: number
 }
 
-/** Sorted by season number. */
+/** Sorted by season number. `condition` narrows the count with a term of the query language. */
 export const getSeasonsList = (
   seriesId: string,
   assetType: number | string = RevudaAssetType.epg,
+  condition = assetType === RevudaAssetType.epg ? catchUpWindow() : '',
 ): Observable<Season[]> => {
-  const window = assetType === RevudaAssetType.epg ? ` ${catchUpWindow()}` : ''
-  const wSql = `(and SeriesID = '${quote(seriesId)}' asset_type = '${quote(assetType)}'${window})`
+  const wSql = `(and SeriesID = '${quote(seriesId)}' asset_type = '${quote(assetType)}'${condition && ` ${condition}`})`
   return countGroups(wSql, 'SeasonNumber', (groups = []): Season[] =>
     groups
       .map(({ value, count }) => ({ seasonNumber: value, episodesCount: count }))

@@ -143,14 +143,13 @@ describe('programmes', () => {
     const page = assertPresence(demo.root.recordingsPage)
     await page.initRecordsPage()
     const recordings = page.totalRecordsRail?.items.filter(item => item instanceof Program) ?? []
-    const { id, seriesId, data } = assertPresence(recordings.find(({ record }) => record?.isSeriesRecord))
+    const { id, seriesId } = assertPresence(recordings.find(({ record }) => record?.isSeriesRecord))
 
     const { store, asset } = await open({ id, type: 'Program', isRecord: true }, Program)
     expect([asset.id, asset.isProgramRecord, store.seriesAdditionalRail]).toEqual([id, true, undefined])
 
     await open({ id, type: 'Program', isRecord: true, isDetailsSeries: true, seriesId }, Program)
-    // The list of seasons includes those that are only scheduled.
-    await store.seriesAdditionalRail?.setupSeasonNumber(Number(data.seasonNumber))
+    // Season 1 is only scheduled.
     expect(store.seriesAdditionalRail).toMatchObject({ assetType: 'recording', isRailEmpty: false })
     expect(store.scheduledRecordingSeriesRail).toMatchObject({ seriesId, isRailEmpty: false })
   })

@@ -14,7 +14,7 @@ import { addBookmarkToPlayable, addBookmarkToRecords } from '../../viewing/assem
 import { addPurchasableAttribute } from '../../viewing/assembly/forcedAttributes'
 import { addRentPossibilitiesToPlayable, addSubscriptionPossibilitiesToPlayable } from '../../viewing/assembly/offers'
 import { addPurchaseStatusToPlayable } from '../../viewing/assembly/prices'
-import { getSeriesListV2 } from './getSeriesListV2'
+import { FINISHED_ONLY, getSeriesListV2 } from './getSeriesListV2'
 import { DEFAULT_PAGE_SIZE } from './paging'
 import type { RailItem } from './RailItem'
 import { RailStoreV2 } from './RailStoreV2'
@@ -78,8 +78,10 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
   async loadSeasonList(seriesId: string | undefined, assetType?: number | string) {
     if (!seriesId) return
     const isLatest = this.seasonListCall.begin()
+    // A season that is only scheduled to be recorded has nothing to show yet.
+    const condition = assetType === AdditionalMediaType.Recording ? FINISHED_ONLY : undefined
     // A time-out gives no seasons, like any other failure of this request.
-    const seasons = (await firstValue(getSeasonsList(seriesId, assetType)).catch(() => undefined)) ?? []
+    const seasons = (await firstValue(getSeasonsList(seriesId, assetType, condition)).catch(() => undefined)) ?? []
     if (!isLatest()) return
     runInAction(() => {
       this.seasonsList = seasons

@@ -26,13 +26,16 @@ interface SeriesListQuery {
   cancelSubject?: Observable<unknown>
 }
 
+/** Matches what has been broadcast to its end. */
+export const FINISHED_ONLY = "start_date <'0' end_date < '0'"
+
 const toFilter = ({ seriesId, seasonNumber, assetType, isRecords }: SeriesListQuery) => {
   const season = Number(seasonNumber || 0) === 0 ? '' : ` SeasonNumber='${quote(seasonNumber ?? '')}'`
   const series = `SeriesId='${quote(seriesId)}'${season}`
   const typeIn = mediaTypeNumber(assetType as MediaType)
   if (assetType === MediaType.Program) return { wSql: `(and ${series} ${catchUpWindow()})`, typeIn }
   return isRecords
-    ? { wSql: `(and ${series} (and asset_type='${quote(assetType)}' start_date <'0' end_date < '0'))` }
+    ? { wSql: `(and ${series} (and asset_type='${quote(assetType)}' ${FINISHED_ONLY}))` }
     : { wSql: `(and ${series})`, typeIn }
 }
 

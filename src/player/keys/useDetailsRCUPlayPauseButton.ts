@@ -1,6 +1,7 @@
 import { useCallback, useRef } from 'react'
 import { type Entity, Program } from '../../../integration'
 import { navigateToPlayerFromDetails } from '../../details/detailsStore'
+import { isPlayableAsset } from '../../details/predicates/assetPredicates'
 import { isLiveProgram } from '../../details/predicates/programState'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
@@ -17,7 +18,8 @@ const playOrPause = (asset: Entity): void => {
   if (target.id === playerStore.currentlyPlayingId && playerStore.isPlaying) {
     navigationServices.goBack()
     pause()
-  } else navigateToPlayerFromDetails({ asset: target, startPosition: isOnAir ? undefined : { type: 'BOOKMARK' } })
+  } else if (isPlayableAsset(asset))
+    navigateToPlayerFromDetails({ asset: target, startPosition: isOnAir ? undefined : { type: 'BOOKMARK' } })
 }
 
 /** The play/pause key of the details screen. It acts on the screen's asset until `setCurrentAsset` names another. */

@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { FocusableGroups } from '../../../focus/FocusableGroups'
 import type { FocusableViewProps } from '../../../focus/FocusableView'
 import type { FocusableId } from '../../../focus/focusableId'
+import { focusRegistry } from '../../../focus/focusRegistry'
 import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
 import { useFocusedState } from '../../../ui/buttons/useFocusedState'
 import {
@@ -23,10 +26,16 @@ export interface ButtonPlace {
   choiceId?: FocusableId
 }
 
+const isFocusAmongEpisodes = (): boolean =>
+  focusRegistry.hasHadFocus() &&
+  Boolean(focusRegistry.getCurrentFocusedFocusableId()?.group.startsWith(FocusableGroups.detailsRails))
+
 export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean }) => {
   const { buttonIndex, totalNumberOfButtons, nextFocusOverride: override, choiceId, disabled } = options
   const { defaultIndex = DETAILS_BUTTONS_DEFAULT_INDEX } = options
   const isScreenFocused = useIsFocused()
+  // A viewer who has gone on to the episodes before the buttons arrived is not called back.
+  const [isLate] = useState(isFocusAmongEpisodes)
   const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus: options.onButtonsFocus })
   const focusableId = choiceId ?? generateDetailsButtonFocusableId(buttonIndex)
   return {
@@ -34,7 +43,7 @@ export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean
     focusableId,
     onFocus: handleFocus,
     onBlur: handleBlur,
-    requestFocus: isScreenFocused && buttonIndex === defaultIndex && !choiceId && !disabled,
+    requestFocus: isScreenFocused && buttonIndex === defaultIndex && !choiceId && !disabled && !isLate,
     nextFocus: {
       left: override?.nextFocusLeft ?? getNextFocusLeft(buttonIndex, focusableId),
       right: override?.nextFocusRight ?? getNextFocusRight(buttonIndex, focusableId, totalNumberOfButtons),
