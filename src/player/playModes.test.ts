@@ -157,6 +157,7 @@ describe('a film', () => {
     expect(stream.media.startPosition).toBe(600)
     stream.listener.onEnded()
     await waitUntil(() => navigationServices.getCurrentScreen() === 'BaseScreen')
+    expect(playerStore.asset).toBeUndefined()
   })
 
   it('obeys each of two quick presses of play and pause', async () => {

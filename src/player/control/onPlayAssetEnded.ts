@@ -4,6 +4,7 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { playerStore } from '../PlayerStore'
 import { playLastWatchedLive, playLive } from './play'
+import { resetPlayerStore } from './resetPlayerStore'
 
 /** What follows a film, a recording or the tutorial. Broadcasts move on through `setCurrentTime`. */
 export const onPlayAssetEnded = (): void => {
@@ -12,8 +13,12 @@ export const onPlayAssetEnded = (): void => {
   if (screen === Screens.TutorialScreen) navigateToBaseScreen()
   else if (asset instanceof VodAsset || isRecord) {
     appStore.playoutStoreV2.stopPlayback()
-    if (screen === Screens.PlayerScreen) navigationServices.goBack()
-    else if (isRecord && currentLinearId) playLive({ id: currentLinearId })
+    if (screen === Screens.PlayerScreen) {
+      // The inline player of the page below starts its channel only when there is no asset: after analytics have read
+      // this one, and before the page renders.
+      queueMicrotask(resetPlayerStore)
+      navigationServices.goBack()
+    } else if (isRecord && currentLinearId) playLive({ id: currentLinearId })
     else playLastWatchedLive()
   }
 }
