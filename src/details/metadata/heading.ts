@@ -5,7 +5,7 @@ import { formatSlicedList } from '../../utils/lists'
 import { DetailsScreenType } from '../DetailsRoute'
 import { isProgramMosaicEvent } from '../predicates/mosaic'
 import { isLiveProgram } from '../predicates/programState'
-import { getSeriesTitle } from '../predicates/programTexts'
+import { getProgramTitle, getSeriesTitle } from '../predicates/programTexts'
 import { getProgramRecordingIcon } from '../predicates/recordIcons'
 import type { InfoData, TitleData } from './DetailsMetadata'
 
@@ -21,8 +21,13 @@ const getTitleIcon = (asset: Entity, type: DetailsScreenType): TitleData['iconNa
   )
 }
 
+const getTitle = (asset: Entity, type: DetailsScreenType): string | undefined => {
+  if (type === DetailsScreenType.series) return getSeriesTitle(asset)
+  return asset instanceof Program ? getProgramTitle(asset) : asset.data.title
+}
+
 export const getTitleData = (asset: Entity, type: DetailsScreenType): TitleData => ({
-  title: type === DetailsScreenType.series ? getSeriesTitle(asset) : asset.data.title,
+  title: getTitle(asset, type),
   iconName: getTitleIcon(asset, type),
   isLive: isLiveProgram(asset),
 })

@@ -43,8 +43,14 @@ const getAvailableData = (asset: Entity): StaticMetadata['available'] => {
   }
 }
 
+const getDescription = (asset: ViewableAsset): string | undefined => {
+  // A gap in the guide has only a technical text.
+  if (asset instanceof Program && asset.data.notFound) return undefined
+  return isProgramMosaic(asset) ? getMosaicStreamTitles(asset) : asset.data.description
+}
+
 const getDescriptionData = (asset: ViewableAsset): StaticMetadata['description'] => ({
-  description: isProgramMosaic(asset) ? getMosaicStreamTitles(asset) : asset.data.description,
+  description: getDescription(asset),
   seasonEpisode:
     asset instanceof Program || asset instanceof Episode
       ? [getSeasonEpisodeText(asset), asset.data.episodeName].filter(Boolean).join(' ')

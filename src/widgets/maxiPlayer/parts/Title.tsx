@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { Program } from '../../../../integration'
+import { getProgramTitle } from '../../../details/predicates/programTexts'
 import { dip, isTV } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import { FastText } from '../../../ui/FastText'
@@ -16,7 +17,7 @@ export const useTitle = ({ theme, heroRailFirstProgram }: MaxiPartProps) => {
   const { isMosaic, mosaicAsset, metas } = store.player
   const title = isMosaic && mosaicAsset instanceof Program ? mosaicAsset.data.title : metas.title
   return {
-    title: title ?? heroRailFirstProgram?.data.title,
+    title: title ?? (heroRailFirstProgram && getProgramTitle(heroRailFirstProgram)),
     isMosaic,
     font: (isTV ? font600 : font700)(theme.fontSize * MAXI_TITLE_SCALE, theme.textColor),
   }

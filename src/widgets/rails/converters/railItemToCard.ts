@@ -2,7 +2,7 @@ import { type Entity, type Linear, Movie, Program, type RailStoreV2 } from '../.
 import { isFutureAsset, isPurchasableAsset, isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
 import { isLiveProgram } from '../../../details/predicates/programState'
-import { getSeriesTitle } from '../../../details/predicates/programTexts'
+import { getProgramTitle, getSeriesTitle } from '../../../details/predicates/programTexts'
 import { getWatchedPercentageRecording, getWatchedProgress } from '../../../details/predicates/watchedProgress'
 import { i18n } from '../../../localization/i18n'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
@@ -73,7 +73,7 @@ export const railItemToCardHero = (
     ...channelFields,
     type: HERO_CHANNEL_AND_PROGRAM,
     idProgram: program.id,
-    title: program.data.title,
+    title: getProgramTitle(program),
     imageUrl: railStore.itemImage(program.data).imageUrl,
     episode: getEpisodeString(program),
     startDate: program.data.startDate,
