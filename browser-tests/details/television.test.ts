@@ -173,4 +173,14 @@ describe('details on television', () => {
     await viewer.expectFocusOn('Main picture (Picture 1/4)')
     expect(viewer.errors).toEqual([])
   })
+
+  it("hands a partner's episode to the partner, also with the Play key", async () => {
+    await signIn('alex')
+    await openDetails(viewer, series('The Pilot Boat'))
+    await expectButton('watch s1:e1')
+    await viewer.press('down', 'down')
+    await viewer.page.getByTestId('focusedCard').waitFor()
+    await viewer.press('Space')
+    await viewer.expectScreen('ActivationModal')
+  })
 })

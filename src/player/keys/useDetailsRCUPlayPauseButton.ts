@@ -3,6 +3,7 @@ import { type Entity, Program } from '../../../integration'
 import { navigateToPlayerFromDetails } from '../../details/detailsStore'
 import { isPlayableAsset } from '../../details/predicates/assetPredicates'
 import { isLiveProgram } from '../../details/predicates/programState'
+import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../hooks/useStableCallback'
@@ -18,8 +19,11 @@ const playOrPause = (asset: Entity): void => {
   if (target.id === playerStore.currentlyPlayingId && playerStore.isPlaying) {
     navigationServices.goBack()
     pause()
-  } else if (isPlayableAsset(asset))
-    navigateToPlayerFromDetails({ asset: target, startPosition: isOnAir ? undefined : { type: 'BOOKMARK' } })
+  } else if (isPlayableAsset(asset)) {
+    const startPosition = isOnAir ? undefined : ({ type: 'BOOKMARK' } as const)
+    const openAssetFallback = () => navigateToPlayerFromDetails({ asset: target, startPosition })
+    checkProviderOpeningFlow({ asset: target, openAssetFallback })
+  }
 }
 
 /** The play/pause key of the details screen. It acts on the screen's asset until `setCurrentAsset` names another. */
