@@ -7,15 +7,17 @@ import { FastText } from '../../ui/FastText'
 const BADGE_SIZE = deviceSelect({ tv: dip(60), tablet: 26, phone: 22 })
 
 interface PinSubtitleProps extends Pick<EnterPinPopupParams, 'subType' | 'parentalRating'> {
-  text?: string
+  title?: string | undefined
+  text?: string | undefined
   textStyle: TextStyle
   ratingStyle: TextStyle
 }
 
 /** The popup's subtitle, followed by the content's age rating where that is why the PIN is asked for. */
-export const PinSubtitle = ({ text, textStyle, subType, parentalRating, ratingStyle }: PinSubtitleProps) => (
+export const PinSubtitle = ({ title, text, textStyle, subType, parentalRating, ratingStyle }: PinSubtitleProps) => (
   <View style={styles.row}>
-    {text ? <FastText style={[styles.text, textStyle]}>{`${text} `}</FastText> : null}
+    {/* Some kinds have the same text for both. */}
+    {text && text !== title ? <FastText style={[styles.text, textStyle]}>{`${text} `}</FastText> : null}
     {subType === AccessSubType.Parental && parentalRating !== undefined ? (
       <View style={styles.badge}>
         <FastText style={ratingStyle}>{`${parentalRating}+`}</FastText>

@@ -34,6 +34,7 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
       <View style={[styles.box, getModalContentViewStyles(theme)]}>
         <FastText style={[styles.title, font(PIN_TITLE_SCALE)]}>{title}</FastText>
         <PinSubtitle
+          title={title}
           text={subtitle}
           textStyle={font(PIN_SUB_TITLE_SCALE)}
           subType={subType}

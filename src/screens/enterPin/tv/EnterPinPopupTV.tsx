@@ -23,6 +23,7 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
     <PopupContainerNoModal theme={theme} onRequestClose={handleClose}>
       <FastText style={popup.titleStyle}>{popup.title}</FastText>
       <PinSubtitle
+        title={popup.title}
         text={popup.subtitle}
         textStyle={popup.subtitleStyle}
         subType={subType}
