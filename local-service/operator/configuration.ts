@@ -107,7 +107,8 @@ export const buildConfiguration = async (screen: Screen, address: string) => ({
   rcu_settings: { guide: 'epg_page', record: 'recordings_page', premium: 'premium_page', kids: 'kids_page' },
   epg_tv_timeline_in_minutes: 210,
   GridCharacteristics: { GRID_TYPES: ['series_grid'], GROUP_BY_VALUE: 'name' },
-  searchCharacteristics: { GROUP_BY_VALUE: '' },
+  // A film is broadcast many times a week, and would fill the results.
+  searchCharacteristics: { GROUP_BY_VALUE: 'name' },
   show_cast_and_crew_in_search: true,
   personallist_enums: { saved_interest_items_list: '3', chosen_search_list: '4', personal_list: '5' },
   Suggested_recalculation_period: 1,
