@@ -50,6 +50,16 @@ describe.concurrent('moving around', () => {
     await waitFor(async () => expect(await readLink(viewer)).toEqual(home))
     expect(await viewer.page.evaluate(() => lumo.navigationServices.canGoBack())).toBe(false)
 
+    const readLitTabs = () =>
+      tabs.evaluateAll(elements =>
+        elements
+          .filter(({ firstElementChild: tab }) => tab && getComputedStyle(tab).opacity === '1')
+          .map(tab => tab.textContent),
+      )
+    await tabs.nth(1).tap()
+    await viewer.expectScreen('EPGScreen')
+    await waitFor(async () => expect(await readLitTabs()).toEqual(['Guide']))
+
     await viewer.navigate('DevtoolsScreen')
     await viewer.page.getByTestId('Bottom').waitFor({ state: 'detached' })
     expect(viewer.errors).toEqual([])

@@ -22,7 +22,7 @@ export const germanNames: Record<string, string> = {
   'Recorded for you': 'Für Sie aufgenommen',
   'Your rentals': 'Ihre Leihfilme',
   'Leave the light on': 'Lassen Sie das Licht an',
-  Shortcuts: 'Abkürzungen',
+  Shortcuts: 'Schnellzugriff',
   Applications: 'Apps',
   'From other applications': 'Aus anderen Apps',
   'Praised by viewers': 'Von Zuschauern gelobt',

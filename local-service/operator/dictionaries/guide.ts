@@ -20,7 +20,7 @@ export const guide = {
   'page.Program.live': ['Live', 'Live'],
   'page.Program.restricted': ['For adults', 'Für Erwachsene'],
   'page.Program.episode': ['Episode', 'Folge'],
-  'page.Program.episodeShort': ['E', 'F'],
+  'page.Program.episodeShort': ['E', 'E'],
   'page.Program.seasonShort': ['S', 'S'],
   'page.mosaic.choosestream': ['Choose a picture', 'Wählen Sie ein Bild'],
   'page.mosaic.stream': ['Picture', 'Bild'],

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { appStore } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { navigationServices } from '../../navigation/navigationServices'
@@ -23,7 +24,9 @@ const subscribeToScreen = (onChange: () => void) => navigationServices.onScreenC
 const isOnTabBarScreen = () => TAB_BAR_SCREENS.includes(navigationServices.getCurrentScreen())
 
 const getCurrentLink = () => {
-  const params = navigationServices.getCurrentRoute()?.params
+  const { name, params } = navigationServices.getCurrentRoute() ?? {}
+  // The guide opens on a channel, not by its link.
+  if (name === Screens.EPGScreen) return appStore.rootStore?.guidePage?.referenceId
   return params && 'link' in params ? params.link : undefined
 }
 
