@@ -82,6 +82,22 @@ export const germanNames: Record<string, string> = {
   'A new film every evening and the classics in between.': 'Jeden Abend ein neuer Film, dazwischen die Klassiker.',
   'Matches live, and again when you have time.': 'Spiele live, und noch einmal, wenn Sie Zeit haben.',
   'For adults only.': 'Nur für Erwachsene.',
+
+  'Sign in': 'Anmelden',
+  'You have an account.': 'Sie haben schon ein Konto.',
+  'Create an account': 'Konto anlegen',
+  'It takes a minute.': 'Es dauert eine Minute.',
+  'My bills': 'Meine Rechnungen',
+  'See what you paid, and for what.': 'Was Sie wofür bezahlt haben.',
+  'Change my plan': 'Tarif ändern',
+  'More or less, from tomorrow.': 'Mehr oder weniger, ab morgen.',
+  'Answers, and people who have them.': 'Antworten, und Menschen, die sie haben.',
+  'The week in the guide': 'Die Woche im Programm',
+  'All channels, day by day.': 'Alle Sender, Tag für Tag.',
+  'Your recordings': 'Ihre Aufnahmen',
+  'Everything you kept.': 'Alles, was Sie behalten haben.',
+  'Find something': 'Etwas finden',
+  'By title, name or mood.': 'Nach Titel, Name oder Laune.',
 }
 
 export const translate = (text: string, language: string | undefined): string =>
