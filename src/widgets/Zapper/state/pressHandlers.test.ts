@@ -10,6 +10,7 @@ import {
   handleZapperInfoPress,
   handleZapperPlayPausePress,
   handleZapperProgramPress,
+  handleZapperRecordPress,
   isProgramAvailableForPlayout,
 } from './pressHandlers'
 
@@ -86,4 +87,14 @@ it.each([
   handleZapperInfoPress(handleZapperVisibilityOnRCUPress, onZapperNavigation, program)
   expect(navigationServices.getCurrentRoute()).toMatchObject(route)
   expect(handleZapperVisibilityOnRCUPress).toHaveBeenCalledExactlyOnceWith(false)
+})
+
+it.each([
+  { what: 'a programme', fields: future, orders: 1 },
+  { what: 'a gap in the guide', fields: { ...future, ...gap }, orders: 0 },
+])('the record key on $what orders $orders recordings', ({ fields, orders }) => {
+  const { program } = select(fields)
+  const addRecord = vi.spyOn(program, 'addRecord').mockResolvedValue(undefined)
+  handleZapperRecordPress(program)
+  expect(addRecord).toHaveBeenCalledTimes(orders)
 })

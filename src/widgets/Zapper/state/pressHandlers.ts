@@ -113,5 +113,6 @@ export const handleZapperInfoPress = (
 }
 
 export const handleZapperRecordPress = (program: Program | undefined): void => {
-  if (program) void getRecordingMethod(program, RecordButtonType.single, getRecordingState(program))()
+  if (program && !program.data.notFound)
+    void getRecordingMethod(program, RecordButtonType.single, getRecordingState(program))()
 }
