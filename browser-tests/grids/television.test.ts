@@ -71,6 +71,14 @@ describe('grids on television', () => {
     await viewer.expectScreen('PlayerScreen')
   })
 
+  it("hands a partner's film to the partner with the Play key", async () => {
+    const viewer = await open('tv')
+    await openGrid(viewer.page, 'vesper_grid', COLLECTIONS.vesper)
+    await expectPlace(viewer, 0, 0)
+    await viewer.press('Space')
+    await viewer.expectScreen('ActivationModal')
+  })
+
   it('shows the recordings, and is right after one was deleted', async () => {
     const viewer = await open('tv')
     const { page } = viewer

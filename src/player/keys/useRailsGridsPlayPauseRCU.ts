@@ -1,6 +1,7 @@
 import { type Entity, Program } from '../../../integration'
 import { isPlayableAsset } from '../../details/predicates/assetPredicates'
 import { isProgramLiveMosaic } from '../../details/predicates/mosaic'
+import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../hooks/useStableCallback'
@@ -18,8 +19,9 @@ export const useRailsGridsPlayPauseRCU = ({ railSubtype, asset, skip }: Options)
   const playCard = useStableCallback(() => {
     if (!asset || !isPlayableAsset(asset, railSubtype)) return
     const mosaicId = asset instanceof Program && isProgramLiveMosaic(asset) ? asset.data.linearAssetId : undefined
+    const openAssetFallback = () => navigateToPlayerScreen({ asset, startPosition: { type: 'BOOKMARK' } })
     if (mosaicId) goToMosaicScreen(mosaicId)
-    else navigateToPlayerScreen({ asset, startPosition: { type: 'BOOKMARK' } })
+    else checkProviderOpeningFlow({ asset, openAssetFallback })
   })
   useHandleRCU(rcuKeys.RCU_PLAY_PAUSE_KEY, playCard, { skip })
 }
