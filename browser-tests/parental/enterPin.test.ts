@@ -114,28 +114,6 @@ describe('the PIN popup', () => {
     await viewer.close()
   })
 
-  it.each([
-    { device: 'tv', field: 'numeric_5', error: 'That’s not the right PIN.' },
-    { device: 'phone', field: 'pinField', error: 'That PIN doesn’t match.' },
-  ] as const)("doesn't lock on a $device when the service can't be reached", async ({ device, field, error }) => {
-    const viewer = await open(device)
-    await openPopup(viewer)
-    const enter = async (digits: string) => {
-      await viewer.expectFocusOn(field)
-      await viewer.press(...digits)
-    }
-    await viewer.page.route('**/pin/action/validate*', route => route.fulfill({ status: 502, body: 'Bad gateway' }))
-    for (let attempt = 0; attempt < 3; attempt++) {
-      await enter('1234')
-      await viewer.page.getByText(error).waitFor()
-      await expectDots(viewer, 0)
-    }
-    await viewer.page.unroute('**/pin/action/validate*')
-    await enter('1234')
-    await expectAnswers(viewer, 'confirm')
-    await viewer.close()
-  })
-
   it.each(['tv', 'phone'] as const)('changes the PIN in two steps on a %s', async device => {
     const viewer = await open(device)
     await viewer.page.evaluate(() => {

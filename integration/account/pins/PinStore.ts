@@ -3,7 +3,6 @@ import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { UIDAStructureTypeEnum } from '../../foundation/constants/categoryTree'
-import { NETWORK_ERROR } from '../../foundation/constants/errorCodes'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import type { MenuItem } from '../../foundation/menuItems/menuItem'
@@ -104,8 +103,6 @@ export abstract class PinStore extends PinLockStore {
       ({ error, message }: PinFailure) => ({ message, code: error }),
     )
     if (!isSameHousehold()) return { message: 'The viewer has signed out' }
-    // Unanswered, the PIN may well have been right.
-    if (refusal?.code === NETWORK_ERROR) return refusal
     const update = refusal ? this.setLimitToLocalCache(kind) : this.resetPinLock(kind)
     update.catch(logLockFailure)
     return refusal

@@ -61,31 +61,6 @@ describe.each(['parentalPinStore', 'parentalPinStoreDepreciated'] as const)('%s'
     expect(vi.getTimerCount()).toBe(0)
   })
 
-  it.each<{ failure: string; fetch: () => Promise<Response> }>([
-    { failure: 'no network', fetch: () => Promise.reject(new TypeError('Failed to fetch')) },
-    { failure: "a gateway's error page", fetch: async () => new Response('<h1>Bad gateway</h1>', { status: 502 }) },
-    { failure: 'no answer in time', fetch: () => new Promise(() => {}) },
-  ])('neither accepts nor counts a PIN that met $failure', async ({ fetch }) => {
-    await enterAtOnce(WRONG, WRONG)
-    await stores[token].validatePurchasePin(WRONG)
-    vi.stubGlobal('fetch', fetch)
-    const checks = [1, 2, 3].flatMap(() => [
-      stores[token].validatePin(RIGHT, 'adult'),
-      stores[token].validatePurchasePin(RIGHT),
-    ])
-    await vi.advanceTimersByTimeAsync(60_000)
-    for (const check of await Promise.all(checks))
-      expect(check).toMatchObject({ state: expect.stringMatching(/^error$/i), message: expect.any(String) })
-    expect(stores[token]).toMatchObject({
-      purchasePinEntered: false,
-      parentalPinEntered: { adult: false, parental: false },
-      isParentalPinLocked: false,
-      isPurchasePinLocked: false,
-    })
-    expect(await getCacheValue('parentalPinLimit')).toBe(2)
-    expect(await getCacheValue('purchasePinLimit')).toBe(1)
-  })
-
   it('accepts the right PIN while locked, which ends the lock', async () => {
     await enterAtOnce(WRONG, WRONG, WRONG)
     await enterAtOnce(RIGHT)

@@ -4,7 +4,7 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { PIN_LENGTH, type PinPopupType, PinPopupTypes } from '../pinConstants'
 import { saveNewPin } from './saveNewPin'
 import { useIsStillShown } from './useIsStillShown'
-import { checkPin } from './validatePin'
+import { validatePin } from './validatePin'
 
 export interface ValidationOptions {
   pin: string
@@ -38,11 +38,10 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSa
     } else if (type === PinPopupTypes.Parental.New || type === PinPopupTypes.Purchase.ChangePin) {
       close([...code].map(Number))
     } else if (type === PinPopupTypes.Access || type === PinPopupTypes.Purchase.NewPurchase) {
-      const outcome = await checkPin({ code, pinType: type })
-      const isCorrect = outcome === 'correct'
+      const isCorrect = await validatePin({ code, pinType: type })
       if (isCorrect) close()
       else setWrongPin(true)
-      if (type === PinPopupTypes.Access && outcome !== 'unanswered') onPinEntered?.(isCorrect)
+      if (type === PinPopupTypes.Access) onPinEntered?.(isCorrect)
     }
   })
 

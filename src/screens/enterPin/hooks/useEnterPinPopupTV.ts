@@ -5,7 +5,7 @@ import { navigationServices } from '../../../navigation/navigationServices'
 import { getLabelsByType } from '../../../parental/pin/pinTexts'
 import { saveNewPin } from '../../../parental/pin/saveNewPin'
 import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
-import { checkPin } from '../../../parental/pin/validatePin'
+import { validatePin } from '../../../parental/pin/validatePin'
 import { type EnterPinPopupParams, PinPopupTypes } from '../../../parental/pinConstants'
 import { font400, font700 } from '../../../ui/fonts'
 import {
@@ -45,17 +45,14 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
 
   const resetCode = () => setResetCodeTrigger(count => count + 1)
 
-  const refuse = () => {
-    setWrongPin(true)
-    resetCode()
-  }
-
   const finish = async (isCorrect: boolean) => {
     // Empty boxes invite another try.
     if (isCorrect && newPin && !(await saveNewPin(type, newPin.join('')))) return resetCode()
     onPinEntered(isCorrect)
-    if (!isCorrect) refuse()
-    else if (isStillShown()) {
+    if (!isCorrect) {
+      setWrongPin(true)
+      resetCode()
+    } else if (isStillShown()) {
       // For every other type the opener decides what follows.
       if (isAccess) navigationServices.goBack()
       confirm()
@@ -64,12 +61,9 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
 
   const onCodeComplete = async (digits: number[]) => {
     const code = digits.join('')
-    if (isAccess || type === PinPopupTypes.Purchase.NewPurchase) {
-      const outcome = await checkPin({ code, pinType: type })
-      // Doesn't count towards the lock-out.
-      if (outcome === 'unanswered') refuse()
-      else await finish(outcome === 'correct')
-    } else if (newPin?.length) await finish(newPin.join('') === code)
+    if (isAccess || type === PinPopupTypes.Purchase.NewPurchase)
+      await finish(await validatePin({ code, pinType: type }))
+    else if (newPin?.length) await finish(newPin.join('') === code)
     else {
       resetCode()
       confirm(digits)
