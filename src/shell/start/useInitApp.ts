@@ -13,6 +13,7 @@ import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { sentry } from '../../logging/sentry'
 import { getPageStores } from '../../navigation/getPageStores'
+import { followAgeThreshold } from '../../parental/followAgeThreshold'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
 import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayerLifecycle'
@@ -102,6 +103,8 @@ const startApp = () => {
     },
   )
 
+  const stopFollowingAgeThreshold = followAgeThreshold()
+
   if (!isStartPending) stopKeys = startAppInitialization()
   const stopPhaseLog = isStartPending ? noop : performanceMeasurementTool.init()
 
@@ -112,6 +115,7 @@ const startApp = () => {
     stopAnalytics()
     stopWatchingAppState()
     stopWatchingBoot()
+    stopFollowingAgeThreshold()
   }
 }
 
