@@ -74,7 +74,13 @@ describe('details on television', () => {
     await viewer.expectScreen('PlayerScreen')
     await waitFor(async () => expect(await readPlayingTitle()).toBe('Strangers in August'))
 
+    // The viewer returns to the episode, whose season has to load again.
     await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await expectText(viewer, 'The island has tourists now')
+    await viewer.page.getByTestId('focusedCard').waitFor()
+    await viewer.press('up')
+    await viewer.expectFocusOn('Season 3')
+    await viewer.press('up')
     await expectButton('watch s1:e1')
     await viewer.press('down', 'down', 'back')
     await expectButton('resume s1:e2')

@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
-import { FocusableGroups } from '../../../focus/FocusableGroups'
 import type { FocusableViewProps } from '../../../focus/FocusableView'
 import type { FocusableId } from '../../../focus/focusableId'
-import { focusRegistry } from '../../../focus/focusRegistry'
 import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
 import { useFocusedState } from '../../../ui/buttons/useFocusedState'
+import { isFocusForEpisodes } from '../tv/episodes/useReturnToEpisode'
 import {
   generateDetailsButtonFocusableId,
   getNextFocusDown,
@@ -26,16 +25,12 @@ export interface ButtonPlace {
   choiceId?: FocusableId
 }
 
-const isFocusAmongEpisodes = (): boolean =>
-  focusRegistry.hasHadFocus() &&
-  Boolean(focusRegistry.getCurrentFocusedFocusableId()?.group.startsWith(FocusableGroups.detailsRails))
-
 export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean }) => {
   const { buttonIndex, totalNumberOfButtons, nextFocusOverride: override, choiceId, disabled } = options
   const { defaultIndex = DETAILS_BUTTONS_DEFAULT_INDEX } = options
   const isScreenFocused = useIsFocused()
-  // A viewer who has gone on to the episodes before the buttons arrived is not called back.
-  const [isLate] = useState(isFocusAmongEpisodes)
+  // A viewer who was at the episodes before the buttons arrived is not called back.
+  const [isLate] = useState(isFocusForEpisodes)
   const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus: options.onButtonsFocus })
   const focusableId = choiceId ?? generateDetailsButtonFocusableId(buttonIndex)
   return {

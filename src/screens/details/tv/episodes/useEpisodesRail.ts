@@ -7,6 +7,7 @@ import { SETUP_SEASON_DEBOUNCE } from '../layout'
 import { DetailsScreenFocusedItems, type FocusedRegion } from '../useDetailsScreenFocus'
 import { useEpisodesRailFocus } from './useEpisodesRailFocus'
 import type { EpisodesSectionFocusHandlers } from './useEpisodesSectionFocus'
+import { getEpisodePlace, useReturnToEpisode } from './useReturnToEpisode'
 
 /** Stands for all episodes of a series that has no seasons. */
 export const FAKE_SEASON_NUMBER = '0'
@@ -25,11 +26,13 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
   const { seriesRail, onFocusedItemChange, setCurrentAsset } = props
   const seasonsList = getSeasonsList(seriesRail)
   // A rail restored from the cache may stand on a later season.
-  const [seasonIndex, setSeasonIndex] = useState(() =>
-    Math.max(
-      0,
-      seasonsList.findIndex(season => Number(season.seasonNumber) === seriesRail.seasonNumber),
-    ),
+  const [seasonIndex, setSeasonIndex] = useState(
+    () =>
+      getEpisodePlace()?.seasonIndex ??
+      Math.max(
+        0,
+        seasonsList.findIndex(season => Number(season.seasonNumber) === seriesRail.seasonNumber),
+      ),
   )
   const currentSeason = seasonsList[seasonIndex]
   const wantedNumber = Number.parseInt(currentSeason?.seasonNumber ?? '', 10) || seriesRail.startSeasonNumber
@@ -45,6 +48,13 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
   )
   const isSeasonLoaded = !isSwitchWaiting && seriesRail.items.length > 0
   useLayoutEffect(() => onSeasonReady(isSeasonLoaded), [isSeasonLoaded, onSeasonReady])
+  useReturnToEpisode({
+    seasonIndex,
+    cardIndex: rail.focusedCardIndex,
+    isRailFocused: props.focusedItem === DetailsScreenFocusedItems.episodesRail,
+    isSeasonLoaded,
+    setCardIndex: rail.setFocusedCardIndex,
+  })
 
   // The cleanup withdraws a waiting switch: at the next move, on return to the loaded season and when the section goes.
   useEffect(() => {
