@@ -14,6 +14,7 @@ import { handleLoadFailure, handlePlaybackError } from './events/playbackFailure
 import { checkConnectionError } from './events/playerErrors'
 import { stopLoadingMeasurement } from './loadingPhases'
 import { playerStore } from './PlayerStore'
+import { isPlayerAssetRestricted } from './playerRestriction'
 import { setCurrentTime } from './position/setCurrentTime'
 import { markSelectedTrack, setPlayerTracks } from './tracks/playerTracks'
 import { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
@@ -38,6 +39,16 @@ export const handlePlayingEvent = action((): void => {
   performanceAnalytics.emitEvent({ type: 'playbackStart', stage: 'stop' })
   performanceAnalytics.emitEvent({ type: 'playbackResume', stage: 'stop' })
 })
+
+/** Paused before its first picture, a load is over too: "playing" won't come until the viewer resumes. */
+const endLoadPaused = (): void => {
+  playerStore.isLoadingRetry = false
+  playerStore.isLoading = false
+  playerStore.timeEventLock = false
+  playerStore.setInitialVideoLoaded(true)
+  playerStore.clearMulticastWatchdog()
+  if (!isPlayerAssetRestricted()) setPlayerVisibility(true)
+}
 
 export const handleDrmInitialized = (capabilities: DeviceCapabilities): void => {
   playerStore.isHardwareHevcSupported = capabilities.isHardwareHevcSupported
@@ -86,6 +97,7 @@ export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
       log('pause')
       playerStore.isPlaying = false
       playerStore.isPaused = true
+      if (playerStore.isLoading) endLoadPaused()
       break
     case 'stopped':
       log('stopped')

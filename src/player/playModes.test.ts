@@ -173,6 +173,29 @@ describe('a film', () => {
     expect(stream.isPaused).toBe(true)
   })
 
+  it('plays after two presses of play and pause during its load, even if the stream before was paused', async () => {
+    playVOD({ id: FILM })
+    await player.startStream()
+    pause()
+    playVOD({ id: FILM })
+    await waitUntil(() => player.getOpenStreams().length > 0)
+    togglePlayerPlayPause()
+    togglePlayerPlayPause()
+    expect((await player.startStream()).isPaused).toBe(false)
+  })
+
+  it('shows its first picture when it was paused during its load, and plays on from there', async () => {
+    playVOD({ id: FILM })
+    const stream = await waitUntil(() => player.getOpenStreams()[0])
+    pause()
+    stream.start()
+    await waitUntil(() => !playerStore.isLoading)
+    expect(playerStore).toMatchObject({ isPaused: true, isPlaying: false, isPlayerVisible: true, timeEventLock: false })
+    resumePlaying()
+    stream.advance(1)
+    await waitUntil(() => playerStore.progress === 1000)
+  })
+
   it('changes nothing observable but its position as it runs', async () => {
     playVOD({ id: FILM })
     const stream = await player.startStream()

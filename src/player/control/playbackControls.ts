@@ -9,8 +9,12 @@ import { playLive } from './play'
 import { playStartOver } from './playEntries'
 import { playFromSnapshot } from './reloadPlayerWithExistingAsset'
 
-/** Before the player reports it: a second press can come first, and would be taken for the same as the first. */
+/**
+ * Before the player reports it: a second press can come first, and would be taken for the same as the first.
+ * During a load the flags are those of the stream before.
+ */
 const setIsRunning = action((isRunning: boolean): void => {
+  if (playerStore.isLoading) return
   playerStore.isPlaying = isRunning
   playerStore.isPaused = !isRunning
 })

@@ -18,6 +18,10 @@ const getUnreadyRails = (rails: readonly TreeStore[]) => getSupportedRails(rails
 /** A rail that failed is ready too, with no items. */
 export const getIsRailsReady = (rails: readonly TreeStore[]): boolean => getUnreadyRails(rails).length === 0
 
+/** How many rails neither have loaded nor are loading. */
+export const countIdleRails = (rails: readonly RailStoreV2[]): number =>
+  rails.filter(({ isReady, isInitializing }) => !isReady && !isInitializing).length
+
 export const initRails = (rails: readonly TreeStore[]): void => {
   // Each rail reports its own failure.
   for (const rail of getUnreadyRails(rails)) rail.init().catch(noop)

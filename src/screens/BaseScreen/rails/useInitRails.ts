@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react'
 import type { RailStoreV2 } from '../../../../integration'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
-import { getIsRailsReady, initRails } from './pageRails'
+import { countIdleRails, getIsRailsReady, initRails } from './pageRails'
 
 const getToday = () => new Date(getThrottledNow()).toDateString()
 
@@ -24,7 +24,9 @@ export const useInitRails = (rails: readonly RailStoreV2[]): { isRailsReady: boo
       initRails(rails)
     }
     load()
-    return reaction(getToday, load)
+    // The end of a playback resets the rails that show positions. A rail that was just loading then looks as before,
+    // but nothing loads it any more. Delayed, so that the player reports its last position first.
+    return reaction(() => `${getToday()} ${countIdleRails(rails)}`, load, { delay: 1 })
   }, [isFocused, isAppActive, rails])
 
   const [isRailsReady, setIsRailsReady] = useState(() => getIsRailsReady(rails))
