@@ -79,6 +79,14 @@ describe('a channel', () => {
     expect(playerStore.isLoading).toBe(false)
   })
 
+  it('stays live when play or pause is pressed while it loads', async () => {
+    playLive({ id: player.getChannel(1).id })
+    await waitUntil(() => player.getOpenStreams().length > 0)
+    togglePlayerPlayPause()
+    await player.startStream({ isLive: true, clockMs: Date.now() - 10_000 })
+    expect(playerStore.currentPlayMode).toBe('LIVE')
+  })
+
   it('remembers the channel before it', async () => {
     await playChannelOne()
     playLive({ id: player.getChannel(2).id })
