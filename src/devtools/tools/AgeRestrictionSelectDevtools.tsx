@@ -8,7 +8,8 @@ const AGES = ['0', '7', '13', '15']
 const theme = isTV ? { ...devtoolsTheme, fontSize: TV_FONT_SIZE } : devtoolsTheme
 
 const AgeRestrictionSelectDevtools = () => {
-  const [age, setAge] = useState('')
+  // The selected age takes the first focus.
+  const [age, setAge] = useState('0')
   // The television's selector is too wide for a phone.
   const Selector = isTV ? AgeRestrictionSelect : AgeRestrictionPicker
   return <Selector ages={AGES} value={age} setValue={setAge} requestFocusEnabled theme={theme} />
