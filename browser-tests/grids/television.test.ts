@@ -44,13 +44,15 @@ describe('grids on television', () => {
   it('recovers from a failed load, pages to the end with few cards mounted, and plays a card', async () => {
     const viewer = await open('tv')
     const { page } = viewer
-    const removeFault = service.addFault({ action: 'asset/list', code: '1' })
-    await openGrid(page, 'poster_grid', COLLECTIONS.included)
-    await expectTextIn(viewer, 'emptyPageMessage', 'There is nothing to show here')
-    await viewer.expectFocusOn('topMenu')
-    removeFault()
-    await page.evaluate(() => lumo.navigationServices.goBack())
-    await viewer.expectScreen('BaseScreen')
+    for (const action of ['channel/get', 'asset/list']) {
+      const removeFault = service.addFault({ action, code: '1' })
+      await openGrid(page, 'poster_grid', COLLECTIONS.included)
+      await expectTextIn(viewer, 'emptyPageMessage', 'There is nothing to show here')
+      await viewer.expectFocusOn('topMenu')
+      removeFault()
+      await page.evaluate(() => lumo.navigationServices.goBack())
+      await viewer.expectScreen('BaseScreen')
+    }
 
     await openGrid(page, 'poster_grid', COLLECTIONS.included)
     await expectPlace(viewer, 0, 0)

@@ -7,6 +7,10 @@ import { noop } from '../../../utils/noop'
 
 const DEFAULT_GRID_LINK = 'default_grid'
 
+/** No global error covers it: without a word the grid would show its placeholders for ever. */
+const getFailure = () =>
+  [...(appStore.apiError?.values() ?? [])].find(({ actionName }) => actionName === 'GridPageStoreV2.init')
+
 /** Loads the grid that a link leads to; on television once the page has been laid out. */
 export const useGridStore = (menuItem: MenuItem) => {
   const { gridPageStoreV2: page, rootStore } = appStore
@@ -19,10 +23,14 @@ export const useGridStore = (menuItem: MenuItem) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page tree has new grids.
   useEffect(() => {
     if (!canStart || !rootStore) return
-    // The error store shows a failure.
+    // A failure waits in `appStore.apiError`.
     page.init(pageLink, collectionId).catch(noop)
     setStartedTarget(target)
-    return () => void page.onInvisible()
+    return () => {
+      const failure = getFailure()
+      if (failure) appStore.clearApiError(failure.id)
+      page.onInvisible()
+    }
   }, [canStart, rootStore, pageLink, collectionId, target])
 
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
@@ -37,7 +45,7 @@ export const useGridStore = (menuItem: MenuItem) => {
     store,
     logo: isOwn ? page.providerLogo : undefined,
     theme: useMemo(() => convertToTheme(design), [design]),
-    isEmpty: store ? store.isRailEmpty : isOwn && page.isReady,
+    isEmpty: store ? store.isRailEmpty : isOwn && (page.isReady || getFailure() !== undefined),
     onLayout,
   }
 }
