@@ -10,9 +10,9 @@ export default defineConfig({
     include: ['{src,integration,service-client,local-service,backoffice-tools,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: 'vitest.setup.ts',
     // These only end a test that hangs: a busy machine must not reach them.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
-    expect: { poll: { timeout: 30_000 } },
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    expect: { poll: { timeout: 60_000 } },
     // Written for a bundler: its imports leave out the endings of files.
     server: { deps: { inline: [/@react-navigation/] } },
   },

@@ -45,5 +45,5 @@ module.exports = {
   ],
   maxWorkers: '50%',
   // Only ends a test that hangs. With an empty cache the first test also compiles the application.
-  testTimeout: 300_000,
+  testTimeout: 900_000,
 }

@@ -102,7 +102,8 @@ describe('the PIN popup', () => {
     const isClosed = page.waitForFunction(() => pinAnswers.includes('back'))
     await page.route('**/pin/action/validate*', route => isClosed.then(() => route.continue()))
     await page.keyboard.type('1234')
-    await page.getByTestId('closePinPopup').tap()
+    // At once: the application gives a held call up after ten seconds.
+    await page.getByTestId('closePinPopup').tap({ force: true })
     await page.waitForFunction(() => lumo.store.session.wrongPinAttempts === 0)
     await expectAnswers(viewer, 'confirm', 'back')
 

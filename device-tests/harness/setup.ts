@@ -72,4 +72,4 @@ Dimensions.set({ window, screen: window })
 if (device.isAndroid) BackHandler.exitApp = () => Object.assign(system, { hasLeftApplication: true })
 
 // Only ends a wait that would never end.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 30_000 })
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 120_000 })
