@@ -196,17 +196,18 @@ it("passes a programme's end without a new load, and lists a past mosaic's strea
   const tv = await open({ atSeconds: assets.running.endDate - 120 })
   await tv.play(assets.channel.id, 'live')
   await tv.expectPlaying('LIVE')
-  // The jump of the clocks may cost a load, so it ends some seconds before the picture reaches the boundary.
+  // The jump of the clocks may itself cost a load, which can come late. It ends some seconds before the boundary.
   const endMs = assets.running.endDate * 1000
   await tv.skipTime(Math.max(0, Math.round((endMs - (await tv.page.evaluate(() => Date.now()))) / 1000) - 3))
   await tv.page.waitForFunction(ms => lumo.store.player.currentProgramTime > ms, endMs - 20_000)
   await tv.expectPlaying('LIVE')
   await tv.page.evaluate(
-    `globalThis.loads = 0; document.querySelector('video').addEventListener('emptied', () => loads++)`,
+    `globalThis.loads = []; document.querySelector('video').addEventListener('emptied', () => loads.push(lumo.store.player.currentProgramId))`,
   )
   await tv.page.waitForFunction(id => lumo.store.player.currentProgramId === id, assets.following.id)
+  await tv.page.waitForFunction(ms => lumo.store.player.currentProgramTime > ms, endMs + 2000)
   await tv.expectPlaying('LIVE', { title: assets.following.name })
-  expect(await tv.page.evaluate('loads')).toBe(0)
+  expect(await tv.page.evaluate('loads')).not.toContain(assets.following.id)
 
   await tv.play(assets.pastMosaic.id, 'catchup', at(0))
   await tv.expectPlaying('CATCHUP')

@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core'
+import { waitFor } from '../harness'
 
 /** The fields of React's fibers that tell what a commit has rendered. */
 interface Fiber {
@@ -55,8 +56,11 @@ export const goDownToRail = async (page: Page, title: string): Promise<void> => 
   // An arrow that comes before the page's first focus only places that.
   await page.waitForFunction(() => document.activeElement !== document.body)
   for (let rail = await page.evaluate(readFocusedRail); rail !== title; rail = await page.evaluate(readFocusedRail)) {
-    await page.keyboard.press('ArrowDown')
-    await page.waitForFunction(`${readFocusedRail} !== ${JSON.stringify(rail)}`)
+    // Pressed again if nothing moves: a rail below that is still loading can't take the focus yet.
+    await waitFor(async () => {
+      await page.keyboard.press('ArrowDown')
+      await page.waitForFunction(`${readFocusedRail} !== ${JSON.stringify(rail)}`, undefined, { timeout: 5000 })
+    })
   }
 }
 
