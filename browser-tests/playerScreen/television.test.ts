@@ -207,7 +207,8 @@ it("passes a programme's end without a new load, and lists a past mosaic's strea
   await tv.page.waitForFunction(id => lumo.store.player.currentProgramId === id, assets.following.id)
   await tv.page.waitForFunction(ms => lumo.store.player.currentProgramTime > ms, endMs + 2000)
   await tv.expectPlaying('LIVE', { title: assets.following.name })
-  expect(await tv.page.evaluate('loads')).not.toContain(assets.following.id)
+  const loads = await tv.page.evaluate<number[]>('loads')
+  expect(loads.filter(programId => programId !== assets.running.id)).toEqual([])
 
   await tv.play(assets.pastMosaic.id, 'catchup', at(0))
   await tv.expectPlaying('CATCHUP')
