@@ -25,10 +25,22 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-it('finds what is at most five keys away, also through observable fields and circles', () => {
+class Facade {
+  readonly #store: object
+  constructor(store: object) {
+    this.#store = store
+  }
+  get originalStore() {
+    return this.#store
+  }
+}
+
+it('finds what is at most five keys away, also through observable fields, circles and facades', () => {
   const application = new Application()
   application.root.application = application
   expect(findPath(application.root.session, { appStore: application })).toEqual(['appStore', 'root', 'session'])
+  const store = new Session()
+  expect(findPath(store, { loginStore: new Facade(store) })).toEqual(['loginStore', 'originalStore'])
   const deep = { a: { b: { c: { d: { e: { f: {} } } } } } }
   expect(findPath(deep.a.b.c.d.e, deep)).toEqual(['a', 'b', 'c', 'd', 'e'])
   expect(findPath(deep.a.b.c.d.e.f, deep)).toBeUndefined()

@@ -13,6 +13,13 @@ const observablesOf = (instance: object): string[] => {
   return names
 }
 
+/** The fields of a plain object, of a store, or of a facade, which holds its store behind a getter. */
+const keysOf = (instance: object): string[] => [
+  ...Object.keys(instance),
+  ...(isObservableObject(instance) ? observablesOf(instance) : []),
+  ...('originalStore' in instance ? ['originalStore'] : []),
+]
+
 /** The keys that lead from the root to the target, depth first, five at most. */
 export const findPath = (
   target: unknown,
@@ -25,7 +32,7 @@ export const findPath = (
   // Stores refer to each other: skip objects already visited with at least as many steps left.
   if ((searched.get(root) ?? MAX_DEPTH) <= depth) return undefined
   searched.set(root, depth)
-  for (const key of [...Object.keys(root), ...(isObservableObject(root) ? observablesOf(root) : [])]) {
+  for (const key of keysOf(root)) {
     const value = (root as Record<string, unknown>)[key]
     if (value === target) return [...path, key]
     const found = findPath(target, value, [...path, key], depth + 1, searched)
