@@ -5,10 +5,13 @@ const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fr
 
 const load = async (url: string) => {
   const reply = await fetch(url)
-  if (!reply.ok) throw new Error(`The picture could not be loaded: status ${reply.status}`)
+  const type = reply.headers.get('content-type') ?? 'image/png'
+  // Some picture services send a stand-in picture together with an error status.
+  if (!reply.ok && !type.startsWith('image/'))
+    throw new Error(`The picture could not be loaded: status ${reply.status}`)
   const bytes = new Uint8Array(await reply.arrayBuffer())
-  return `data:${reply.headers.get('content-type') ?? 'image/png'};base64,${toBase64(bytes)}`
+  return `data:${type};base64,${toBase64(bytes)}`
 }
 
-/** The picture as a data URL, to be kept. Fails for anything but a picture's own reply: an error page isn't one. */
+/** The picture as a data URL, to be kept. Fails for an error page. */
 export const getBase64ImageFromUrl = (url: string) => firstValueFrom(withTimeLimit(from(load(url))))

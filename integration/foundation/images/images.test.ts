@@ -122,9 +122,9 @@ describe('image types', () => {
 })
 
 describe('getBase64ImageFromUrl', () => {
-  it('gives the picture as a data URL', async () => {
+  it.each([200, 404])('gives the picture as a data URL, also with status %i', async status => {
     const body = new Uint8Array([0, 255, 16])
-    fetch.mockResolvedValueOnce(new Response(body, { headers: { 'content-type': 'image/webp' } }))
+    fetch.mockResolvedValueOnce(new Response(body, { status, headers: { 'content-type': 'image/webp' } }))
     await expect(getBase64ImageFromUrl('u')).resolves.toBe('data:image/webp;base64,AP8Q')
   })
 
