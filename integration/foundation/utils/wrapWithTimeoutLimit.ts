@@ -1,7 +1,7 @@
-/** The task's value, unless the limit passes first. A task that fails is reported as a time-out, at the limit. */
+/** The task's value, unless the limit passes first: then it fails with no error. So does a task that fails, at the limit. */
 export const wrapWithTimeoutLimit = <T>(limitMs: number, task: () => Promise<T>): Promise<T> =>
   new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(`No answer within ${limitMs} ms`)), limitMs)
+    const timer = setTimeout(() => reject(), limitMs)
     task().then(
       value => {
         clearTimeout(timer)
