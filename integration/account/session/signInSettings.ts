@@ -7,13 +7,17 @@ export interface SignInSettings {
   SILENT_LOGIN_SECRET?: string
   MIGRATION_SECRET?: string
   /** Names the operator's service to its sign-in server when the flags don't. */
-  USERNAME_PASSWORD_SERVICE_URL?: string
+  USERNAME_PASSWORD_SERVICE_URL: string
   /** Sent as user name and password with token logins, where the service requires but ignores both. */
   TOKEN_LOGIN_PLACEHOLDER: string
   JWT_LOGIN_PLACEHOLDER: string
 }
 
-let current: SignInSettings = { TOKEN_LOGIN_PLACEHOLDER: '00000', JWT_LOGIN_PLACEHOLDER: 'USER' }
+let current: SignInSettings = {
+  USERNAME_PASSWORD_SERVICE_URL: 'http://operator.example/mobile-applications',
+  TOKEN_LOGIN_PLACEHOLDER: '00000',
+  JWT_LOGIN_PLACEHOLDER: 'USER',
+}
 
 export const signInSettings = () => current
 
