@@ -3,7 +3,7 @@ import { ConcurrencyStore } from '../../pages/concurrency/ConcurrencyStore'
 import { GridPageStoreV2 } from '../../pages/grid/GridPageStoreV2'
 import { RecordRepository } from '../../viewing/recordings/RecordRepository'
 import { LocalizationStore } from '../localization/LocalizationStore'
-import { facadeOf } from './facadeOf'
+import { facadeOf, toPromise } from './facadeOf'
 
 export class RecordRepositoryFacade extends facadeOf(RecordRepository, {
   fields: ['space', 'records', 'seriesRecords', 'deleteRecordsOptions'],
@@ -11,10 +11,10 @@ export class RecordRepositoryFacade extends facadeOf(RecordRepository, {
   asyncOperations: ['getAvailableSpace', 'definingDeleteOptions', 'deleteRecords'],
 }) {
   readonly addRecord: RecordRepository['addRecord'] = ({ assetId, seriesId }) =>
-    this.originalStore.addRecord({ assetId, seriesId })
+    toPromise(() => this.originalStore.addRecord({ assetId, seriesId }))
 
   readonly removeRecord: RecordRepository['removeRecord'] = ({ assetId, seriesId }, type) =>
-    this.originalStore.removeRecord({ assetId, seriesId }, type)
+    toPromise(() => this.originalStore.removeRecord({ assetId, seriesId }, type))
 }
 
 export class LocalizationStoreFacade extends facadeOf(LocalizationStore, {

@@ -18,7 +18,7 @@ interface Members<Field, Query, Operation, AsyncOperation> {
 }
 
 /** Not `async`: a second promise around a guarded call would reject unhandled when nobody awaits it. */
-const toPromise = (call: () => unknown) => {
+export const toPromise = <T>(call: () => T): Promise<Awaited<T>> => {
   try {
     return Promise.resolve(call())
   } catch (error) {

@@ -5,7 +5,7 @@ import { ParentalPinStoreDepreciated } from '../../account/pins/ParentalPinStore
 import { ServicesStore } from '../../account/services/ServicesStore'
 import { LoginStore } from '../../account/session/LoginStore'
 import { CookiesStore } from '../cookies/CookiesStore'
-import { facadeOf } from './facadeOf'
+import { facadeOf, toPromise } from './facadeOf'
 
 export class LoginStoreFacade extends facadeOf(LoginStore, {
   fields: [
@@ -33,7 +33,7 @@ export class ServicesStoreFacade extends facadeOf(ServicesStore, {
   operations: ['resetStore'],
 }) {
   /** Only the id: the store's second argument marks its own retry. */
-  readonly selectService = (serviceId: string) => this.originalStore.selectService(serviceId)
+  readonly selectService = (serviceId: string) => toPromise(() => this.originalStore.selectService(serviceId))
 }
 
 const PIN_FIELDS = [

@@ -48,10 +48,10 @@ export interface NormalizedProgram extends AssetFields, EpisodeMetas {
   enableStartOver?: boolean
   enableTrickPlay?: boolean
   recordable?: boolean
-  isRecordProgram: boolean
-  recordData: RecordData
+  isRecordProgram?: boolean
+  recordData?: RecordData
   mosaicInfo: MosaicInfo
-  mediaFiles: RevudaMediaFile[]
+  mediaFiles?: RevudaMediaFile[]
   isGroupedSeries: boolean
   newEpisodeBadgeDays?: number
   recordingExpirationBoundary?: number

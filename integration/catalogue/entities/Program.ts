@@ -121,7 +121,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   get record(): Record | undefined {
     const listed = stores.recordRepository.getSingleRecord(this.id)
     if (!this.isProgramRecord) return listed
-    const { recordingId, recordingType, viewableUntilDate, totalRecordedEpisodes } = this.data.recordData
+    const { recordingId, recordingType, viewableUntilDate, totalRecordedEpisodes } = this.data.recordData ?? {}
     this.wasRecordListed ||= listed !== undefined
     // Removed meanwhile, and perhaps recorded again.
     if (this.wasRecordListed && listed?.data.id !== recordingId) return listed

@@ -1,4 +1,4 @@
-import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, toArray } from 'rxjs'
+import { catchError, EMPTY, forkJoin, map, type Observable } from 'rxjs'
 import { RevudaAssetOrderBy } from '../../../service-client/types/assets'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
@@ -41,9 +41,6 @@ export const getNotFoundProgramType = (
   externalId: '',
   mosaicInfo: { isMosaicEvent: '0' },
   isGroupedSeries: false,
-  isRecordProgram: false,
-  recordData: {},
-  mediaFiles: [],
 })
 
 const findOne = (wSql: string, orderBy: RevudaAssetOrderBy) =>
@@ -66,12 +63,8 @@ export const findNotFoundForLinearId = (linearId: number, moment = Date.now()): 
     catchError(() => EMPTY),
   )
 
-/** In the order of the ids. A channel whose lookup fails is left out. */
+/** In the order of the ids. Without ids, or when one lookup fails, the stream ends without a value. */
 export const findNotFoundForLinearIdList = (
   linearIds: readonly number[],
   moment = Date.now(),
-): Observable<NormalizedProgram[]> =>
-  forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment).pipe(toArray()))).pipe(
-    map(gaps => gaps.flat()),
-    defaultIfEmpty([]),
-  )
+): Observable<NormalizedProgram[]> => forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment)))
