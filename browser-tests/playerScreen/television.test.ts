@@ -193,22 +193,19 @@ it('plays catch-up into the next programme, a recording to its end, and refuses 
 })
 
 it("passes a programme's end without a new load, and lists a past mosaic's streams", async () => {
-  const tv = await open({ atSeconds: assets.running.endDate - 120 })
+  const tv = await open({ atSeconds: assets.running.endDate - 600 })
+  const endMs = assets.running.endDate * 1000
+  // Before the load: a stream that runs through such a jump may be loaded again.
+  await tv.skipTime(Math.round((endMs - (await tv.page.evaluate(() => Date.now()))) / 1000) - 20)
   await tv.play(assets.channel.id, 'live')
   await tv.expectPlaying('LIVE')
-  // The jump of the clocks may itself cost a load, which can come late. It ends some seconds before the boundary.
-  const endMs = assets.running.endDate * 1000
-  await tv.skipTime(Math.max(0, Math.round((endMs - (await tv.page.evaluate(() => Date.now()))) / 1000) - 3))
-  await tv.page.waitForFunction(ms => lumo.store.player.currentProgramTime > ms, endMs - 20_000)
-  await tv.expectPlaying('LIVE')
   await tv.page.evaluate(
-    `globalThis.loads = []; document.querySelector('video').addEventListener('emptied', () => loads.push(lumo.store.player.currentProgramId))`,
+    `globalThis.loads = 0; document.querySelector('video').addEventListener('emptied', () => { loads += 1 })`,
   )
   await tv.page.waitForFunction(id => lumo.store.player.currentProgramId === id, assets.following.id)
   await tv.page.waitForFunction(ms => lumo.store.player.currentProgramTime > ms, endMs + 2000)
   await tv.expectPlaying('LIVE', { title: assets.following.name })
-  const loads = await tv.page.evaluate<number[]>('loads')
-  expect(loads.filter(programId => programId !== assets.running.id)).toEqual([])
+  expect(await tv.page.evaluate('loads')).toBe(0)
 
   await tv.play(assets.pastMosaic.id, 'catchup', at(0))
   await tv.expectPlaying('CATCHUP')

@@ -1,5 +1,5 @@
-import { fromEvent, interval, type Subscription } from 'rxjs'
-import type { PlaybackError } from '../events'
+import { fromEvent, interval, type Subscription, timer } from 'rxjs'
+import { CONNECTION_ERROR, type PlaybackError } from '../events'
 import {
   type EngineListener,
   type EngineMedia,
@@ -20,6 +20,10 @@ const TRACK_EVENTS = ['trackschanged', 'adaptation', 'variantchanged', 'textchan
 const RETRY_DELAY_SECONDS = 2
 /** With more than this buffered ahead, the next segment is not urgent. */
 const RESERVE_SECONDS = 3
+/** A window without rewinding is so short that it always passes at once. */
+const MIN_SLEEP_SECONDS = 10
+/** After the device has slept, the network gets this long to come back, and the picture to run by itself. */
+export const WAKE_UP_LIMIT_MS = 5000
 const AUTOPLAY_ERROR: PlaybackError = { errorType: 'AUTOPLAY_ERROR', errorCode: 'NotAllowed' }
 
 /** One stream in the page's Shaka player and video element. */
@@ -31,6 +35,7 @@ export class ShakaStream implements EngineStream {
   private wasRunning = false
   private isStalled = false
   private updateInterval = UPDATE_INTERVAL_SECONDS.waiting
+  private windowEnd = Number.POSITIVE_INFINITY
 
   constructor(
     private readonly video: HTMLVideoElement,
@@ -99,12 +104,26 @@ export class ShakaStream implements EngineStream {
   private tick(player: ShakaPlayer): void {
     this.reportActivity()
     if (!this.isReady) return
+    this.watchWindow(player)
     const progress = this.readProgress(player)
     const hasReserve = progress.buffered.some(
       ({ start, end }) => start <= progress.position && end - progress.position > RESERVE_SECONDS,
     )
     this.setUpdateInterval(UPDATE_INTERVAL_SECONDS[hasReserve ? 'running' : 'waiting'])
     this.listener.onProgress(progress)
+  }
+
+  /**
+   * When the whole live window passes at once, as while the device sleeps, Shaka can lose the list of a track's segments
+   * for good. The stream then has to be loaded again.
+   */
+  private watchWindow(player: ShakaPlayer): void {
+    const { start, end } = player.seekRange()
+    const hasSlept = start - this.windowEnd > MIN_SLEEP_SECONDS
+    this.windowEnd = end
+    if (!hasSlept) return
+    const check = () => this.isWaiting && this.wantsToPlay && this.listener.onError(CONNECTION_ERROR)
+    this.canceller.add(timer(WAKE_UP_LIMIT_MS).subscribe(check))
   }
 
   private setUpdateInterval(seconds: number): void {
