@@ -5,12 +5,12 @@ const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fr
 
 const load = async (url: string) => {
   const reply = await fetch(url)
-  const type = reply.headers.get('content-type') ?? 'image/png'
+  const type = reply.headers.get('content-type')
   // Some picture services send a stand-in picture together with an error status.
-  if (!reply.ok && !type.startsWith('image/'))
+  if (!reply.ok && !type?.startsWith('image/'))
     throw new Error(`The picture could not be loaded: status ${reply.status}`)
   const bytes = new Uint8Array(await reply.arrayBuffer())
-  return `data:${type};base64,${toBase64(bytes)}`
+  return `data:${type ?? 'image/png'};base64,${toBase64(bytes)}`
 }
 
 /** The picture as a data URL, to be kept. Fails for an error page. */
