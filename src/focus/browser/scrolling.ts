@@ -23,9 +23,11 @@ const destinations = new WeakMap<HTMLElement, { left: number; top: number }>()
 const onScrollEnd = ({ currentTarget }: Event) => destinations.delete(currentTarget as HTMLElement)
 
 const scrollSmoothly = (scroller: HTMLElement, left: number, top: number): void => {
+  // A scroll view is open on one axis. On the other, content that juts out must stay where it is.
+  const { overflowX, overflowY } = getComputedStyle(scroller)
   const destination = {
-    left: clamp(left, 0, scroller.scrollWidth - scroller.clientWidth),
-    top: clamp(top, 0, scroller.scrollHeight - scroller.clientHeight),
+    left: overflowX === 'hidden' ? scroller.scrollLeft : clamp(left, 0, scroller.scrollWidth - scroller.clientWidth),
+    top: overflowY === 'hidden' ? scroller.scrollTop : clamp(top, 0, scroller.scrollHeight - scroller.clientHeight),
   }
   destinations.set(scroller, destination)
   scroller.addEventListener('scrollend', onScrollEnd, { once: true })

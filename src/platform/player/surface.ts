@@ -1,4 +1,5 @@
 import { action, observable, observableRef } from 'mobx'
+import { isTV } from '../device'
 
 /** In layout units. */
 export interface SurfaceFrame {
@@ -8,11 +9,20 @@ export interface SurfaceFrame {
   height: number
 }
 
+/** What lies over the lower part of the picture, as the share of its height that subtitles must keep free. */
+export const SubtitleInset = {
+  /** The television's pages show their rails over the picture. */
+  page: isTV ? 0.4 : 0,
+  controls: 0.33,
+  nothing: isTV ? 0.05 : 0,
+}
+
 /** Where the picture is, and whether it shows. */
 class Surface {
   /** Undefined fills the screen. */
   @observableRef accessor frame: SurfaceFrame | undefined
   @observable accessor isVisible = true
+  @observable accessor subtitleInset = SubtitleInset.page
 
   @action
   place(frame: SurfaceFrame | undefined): void {
@@ -22,6 +32,11 @@ class Surface {
   @action
   setVisible(isVisible: boolean): void {
     this.isVisible = isVisible
+  }
+
+  @action
+  setSubtitleInset(share: number): void {
+    this.subtitleInset = share
   }
 }
 

@@ -3,8 +3,14 @@ import { surface } from '../surface'
 
 let element: HTMLVideoElement | undefined
 
+/** Browsers that draw the subtitles in another element leave them at the bottom. */
+const SUBTITLE_STYLE = `video::-webkit-media-text-track-container {
+  transform: translateY(calc(-100% * var(--subtitle-inset)));
+}`
+
 const followSurface = ({ style }: HTMLVideoElement): void => {
-  const { frame, isVisible } = surface
+  const { frame, isVisible, subtitleInset } = surface
+  style.setProperty('--subtitle-inset', String(subtitleInset))
   style.visibility = isVisible ? 'visible' : 'hidden'
   style.left = `${frame?.left ?? 0}px`
   style.top = `${frame?.top ?? 0}px`
@@ -20,6 +26,7 @@ export const getVideoElement = (): HTMLVideoElement => {
   video.tabIndex = -1
   Object.assign(video.style, { position: 'absolute', pointerEvents: 'none' })
   document.body.prepend(video)
+  document.head.append(Object.assign(document.createElement('style'), { textContent: SUBTITLE_STYLE }))
   autorun(() => followSurface(video))
   element = video
   return video

@@ -1,9 +1,13 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { Dimensions, PixelRatio, StyleSheet, View, type ViewProps } from 'react-native'
 import Video from 'react-native-video'
 import { PROGRESS_INTERVAL_MS } from '../PlayerEngine'
 import { surface } from '../surface'
 import { deviceEngine } from './DeviceEngine'
+
+/** In pixels, which only Android's player knows. */
+const getSubtitlePadding = () =>
+  PixelRatio.getPixelSizeForLayoutSize(Dimensions.get('window').height * surface.subtitleInset)
 
 /** Draws the device engine's stream. Nothing plays unless exactly one of these is mounted. */
 export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
@@ -25,6 +29,7 @@ export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
         selectedAudioTrack={selectedAudioTrack}
         selectedTextTrack={selectedTextTrack}
         selectedVideoTrack={selectedVideoTrack}
+        subtitleStyle={{ paddingBottom: getSubtitlePadding() }}
         preferredForwardBufferDuration={maxPlayerBufferMs / 1000}
         progressUpdateInterval={PROGRESS_INTERVAL_MS}
         preventsDisplaySleepDuringVideoPlayback={false}

@@ -57,11 +57,11 @@ export const useBaseScreen = ({ link }: { link: string }) => {
     () =>
       computed(() => {
         const { isPlaying, isPaused, asset } = store.player
-        const isAssetRestricted = getIsAssetRestricted(store.session.ageRestrictionLevel, asset)
+        const isAssetRestricted = getIsAssetRestricted(store.session.ageRestrictionLevel, asset ?? heroRail?.items[0])
         const isPlayerActive = isPlaying || isPaused
         return getBaseScreenBackgroundColor({ withMaxi, isPlayerActive, isAssetRestricted, theme })
       }),
-    [withMaxi, theme],
+    [withMaxi, theme, heroRail],
   )
 
   const { previewImageSource } = usePreviewImage(heroRail)

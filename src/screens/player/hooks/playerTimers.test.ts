@@ -4,6 +4,7 @@ import { runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { createTestNavigator } from '../../../navigation/testing/createTestNavigator'
+import { SubtitleInset, surface } from '../../../platform/player/surface'
 import { type PlayerStore, playerStore } from '../../../player/PlayerStore'
 import { usePlayerActivityIndicatorState } from './usePlayerActivityIndicatorState'
 import { useShowingControllers } from './useShowingControllers'
@@ -50,6 +51,15 @@ it('hides the controls after 5 s, brings them back for a seek, and keeps them un
   set({ isShowingHiddenChannels: true })
   wait(60_000)
   expect(result.current.isUIVisible).toBe(true)
+})
+
+it('keeps the subtitles above the controls, and above the page once the player has closed', () => {
+  const { unmount } = renderHook(() => useShowingControllers())
+  expect(surface.subtitleInset).toBe(SubtitleInset.controls)
+  wait(5000)
+  expect(surface.subtitleInset).toBe(SubtitleInset.nothing)
+  unmount()
+  expect(surface.subtitleInset).toBe(SubtitleInset.page)
 })
 
 describe('an hour after pausing a film', () => {

@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useTimeout } from '../../../hooks/useTimeout'
+import { SubtitleInset, surface } from '../../../platform/player/surface'
 import { ANIMATION_DELAY_FADE_OUT } from '../../../player/constants'
 import { playerStore } from '../../../player/PlayerStore'
 import { transition } from '../../../ui/animation/transition'
@@ -43,11 +44,18 @@ export const useShowingControllers = (isKeptOpaque = false) => {
 
   const switchActivationUI = useStableCallback(() => (isUIVisible ? setIsUIVisible(false) : showControllersCallback()))
 
+  const isOverlayVisible = isUIVisible || isKeptOpaque
+  useEffect(
+    () => surface.setSubtitleInset(isOverlayVisible ? SubtitleInset.controls : SubtitleInset.nothing),
+    [isOverlayVisible],
+  )
+  useEffect(() => () => surface.setSubtitleInset(SubtitleInset.page), [])
+
   return {
     isUIVisible,
     setIsUIVisible,
     /** The style of the overlay, which must be a `MovingView`. */
-    fadeAnimation: isUIVisible || isKeptOpaque ? OPAQUE : FADED,
+    fadeAnimation: isOverlayVisible ? OPAQUE : FADED,
     hideTimeout,
     showControllersCallback,
     activateUIIfOff,

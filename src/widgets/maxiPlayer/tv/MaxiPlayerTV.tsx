@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import type { Linear } from '../../../../integration'
 import { RenderProbe } from '../../../logging/renders/RenderProbe'
+import { getAssetRestrictions } from '../../../parental/getAssetRestrictions'
 import { dip, SCREEN_WIDTH_TV } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import { styleHelpers } from '../../../ui/styleHelpers'
@@ -21,11 +22,19 @@ export interface MaxiPlayerTVProps extends Omit<FullScreenButtonProps, 'heroRail
   previewImageSource: string | undefined
 }
 
+/** Without a PIN the hero channel doesn't play. A lock then says why there is no picture. */
+const getLockedRating = (channel: Linear | undefined): number | undefined => {
+  if (store.player.asset) return undefined
+  const { parentalRating, requiredAccessLevel } = getAssetRestrictions(channel)
+  return requiredAccessLevel > store.session.ageRestrictionLevel ? parentalRating : undefined
+}
+
 export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
   const { currentRouteLink, welcomePopupShown, setFocusableId, playingAsset, previewImageSource, ...buttons } = props
   const { parentalRating, requiresAgeCheck } = useMaxiPlayer()
   const isUnderPlayer = useIsUnderPlayer()
   const program = playingAsset?.currentProgram
+  const lockedRating = requiresAgeCheck ? parentalRating : getLockedRating(playingAsset)
 
   return (
     <RenderProbe id="MaxiPlayer">
@@ -37,7 +46,7 @@ export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
           initialVideoLoaded={store.player.initialVideoLoaded}
           uri={isUnderPlayer ? undefined : previewImageSource}
         />
-        {requiresAgeCheck ? <MaxiAgeRestriction parentalRating={parentalRating} /> : null}
+        {lockedRating === undefined ? null : <MaxiAgeRestriction parentalRating={lockedRating} />}
         {isUnderPlayer ? null : (
           <ProgramInfo theme={props.theme} heroRailFirstProgram={program} images={playingAsset?.data.images} />
         )}
