@@ -144,7 +144,7 @@ describe('details on television', () => {
       await viewer.press('ok')
       await viewer.expectScreen('PlayerScreen')
     }
-    application.service.addFault({ action: 'recording/add', code: '3042', times: 1 })
+    application.service.addFault({ action: 'recording/add', code: '3034', times: 1 })
     await recordEpisode()
     await expectText(viewer, 'The recording couldn’t be set.')
     await recordEpisode()

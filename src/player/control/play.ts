@@ -1,7 +1,8 @@
-import { action, reaction, runInAction } from 'mobx'
+import { action, runInAction } from 'mobx'
 import { appStore, Linear, type PlayoutParams, PlayoutStoreV2Type } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
+import { withoutRetry } from '../../errors/withoutRetry'
 import { logger } from '../../logging/logger'
 import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
@@ -65,16 +66,8 @@ const failMissingAsset = action((): void => {
 })
 
 /** Only a television shows a failed playout as a critical error. Elsewhere nobody would ever retry or cancel it. */
-const openPlayoutOrFail = (params: PlayoutParams): Promise<void> => {
-  const stopWatching = reaction(
-    () => appStore.apiError,
-    failures => {
-      for (const { id, actionName } of failures?.values() ?? [])
-        if (actionName === 'PlayoutStoreV2.init') appStore.clearApiError(id)
-    },
-  )
-  return appStore.playoutStoreV2.init(params).finally(stopWatching)
-}
+const openPlayoutOrFail = (params: PlayoutParams): Promise<void> =>
+  withoutRetry(['PlayoutStoreV2.init'], () => appStore.playoutStoreV2.init(params))
 
 const dropRestrictedAsset = action((): void => {
   declinedAssetId = playerStore.asset?.id
