@@ -85,3 +85,17 @@ it('guards an adult channel that the channel keys reach, and ends thirty quick k
   expect(viewer.errors).toEqual([])
   await viewer.close()
 })
+
+it('shows a lock on the home page in place of a channel whose PIN the viewer has declined', async () => {
+  const users = [...application.service.state.users.values()]
+  users.find(({ username }) => username === 'robin')?.dynamicData.set('age_threshold', '7')
+  const viewer = await application.open('tv', { account: 'robin' })
+  await viewer.press('1', '0', '5')
+  await viewer.expectScreen('EnterPinPopup')
+  await viewer.expectFocusOn('numeric_5')
+  await viewer.press('back')
+  await viewer.expectScreen('BaseScreen')
+  await viewer.page.getByTestId('maxiLock').waitFor()
+  expect(await viewer.page.evaluate(() => lumo.store.player.asset)).toBeUndefined()
+  await viewer.close()
+})
