@@ -96,6 +96,7 @@ export class Playback implements EngineListener {
     const targetPosition = this.timeline.moveTo(position)
     this.emit({ type: 'seeking', targetPosition })
     this.stream?.seek(targetPosition)
+    this.reporter?.moved()
     if (hadEnded) this.play()
   }
 

@@ -31,8 +31,8 @@ const readBookmarks = async (): Promise<string[]> => {
 
 describe('viewing', () => {
   it.each([
-    { config: {}, sent: ['FIRST_PLAY 600', 'HIT 630', 'PAUSE 630', 'PLAY 900', 'STOP 900'] },
-    { config: { disableMediaHit: true }, sent: ['FIRST_PLAY 600', 'PAUSE 630', 'PLAY 900', 'STOP 900'] },
+    { config: {}, sent: ['FIRST_PLAY 600', 'HIT 630', 'PAUSE 630', 'PAUSE 900', 'PLAY 900', 'STOP 900'] },
+    { config: { disableMediaHit: true }, sent: ['FIRST_PLAY 600', 'PAUSE 630', 'PAUSE 900', 'PLAY 900', 'STOP 900'] },
     { config: { disableMediaMark: true }, sent: ['HIT 630'] },
   ])('is reported with $config', async ({ config, sent }) => {
     const stream = await test.start({ ...reporting(config), startPosition: 600 })

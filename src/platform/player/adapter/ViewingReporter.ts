@@ -53,6 +53,11 @@ export class ViewingReporter {
     if (this.isRunning) this.mark(Action.pause)
   }
 
+  /** Leaving a paused film sends nothing, so its new place must be known before. */
+  moved(): void {
+    if (this.lastMark === Action.pause && !this.playhead.isChannel) this.mark(Action.pause)
+  }
+
   finished(): void {
     this.mark(Action.finish)
   }
