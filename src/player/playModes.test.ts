@@ -5,6 +5,7 @@ import { navigationServices } from '../navigation/navigationServices'
 import { stop } from './bridge/nativeCommands'
 import { buildPlayerOptions } from './buildPlayerOptions'
 import { playLive } from './control/play'
+import { playAsset } from './control/playAsset'
 import { backToLive, pause, replay, resumePlaying, togglePlayerPlayPause } from './control/playbackControls'
 import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
@@ -166,6 +167,16 @@ describe('a film', () => {
     stream.listener.onEnded()
     await waitUntil(() => navigationServices.getCurrentScreen() === 'BaseScreen')
     expect(playerStore.asset).toBeUndefined()
+  })
+
+  it('goes on where it was paused when its details open it again', async () => {
+    playVOD({ id: FILM })
+    ;(await player.startStream()).advance(600)
+    await waitUntil(() => playerStore.progress === 600_000)
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    playAsset(assertPresence(playerStore.asset), { type: 'BOOKMARK' })
+    expect((await player.startStream()).media.startPosition).toBe(600)
   })
 
   it('obeys each of two quick presses of play and pause', async () => {

@@ -9,9 +9,17 @@ import { playCatchup, playRecording, playStartOver, playVOD } from './playEntrie
 const getResumePosition = ({ bookmark }: Program): StartPosition =>
   bookmark?.position ? { type: 'TIME', timeSeconds: bookmark.position } : { type: 'BEGINNING' }
 
+/** The bookmark of an asset dates from its load. What is paused in the player goes on from where it was left. */
+const updateBookmark = (asset: Entity, startPosition?: StartPosition): StartPosition | undefined => {
+  const { asset: current, isPaused, progress } = playerStore
+  if (startPosition?.type !== 'BOOKMARK' || !isPaused || !progress || asset.id !== current?.id) return startPosition
+  return { type: 'TIME', timeSeconds: progress / 1000 }
+}
+
 /** Chooses the play mode by the kind of asset. What is already playing goes on undisturbed. */
-export const playAsset = (asset: Entity, startPosition?: StartPosition): void => {
+export const playAsset = (asset: Entity, requestedStart?: StartPosition): void => {
   const { id } = asset
+  const startPosition = updateBookmark(asset, requestedStart)
   const { currentlyPlayingId, isPlaying, isLoading } = playerStore
   const isRestart = startPosition?.type === 'BEGINNING'
   const resetStore = isRestart || id !== playerStore.asset?.id
