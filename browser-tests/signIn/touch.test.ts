@@ -1,6 +1,6 @@
 import { afterAll, afterEach, expect, it } from 'vitest'
 import { findText, tapText } from '../elements'
-import { type Device, startApplication, type Viewer } from '../harness'
+import { type Device, startApplication, type Viewer, waitFor } from '../harness'
 import { readUsername, submitForm } from './steps'
 
 const application = await startApplication()
@@ -97,4 +97,15 @@ it('keeps the chosen language over a restart', async () => {
   await findText(viewer, 'Anmelden')
   expect(viewer.errors).toEqual([])
   await viewer.close()
+})
+
+it('fills the window again when a turned phone is turned back', async () => {
+  const { page, close } = await application.open('phone', { screen: 'AuthenticateScreen' })
+  const { width = 0, height = 0 } = page.viewportSize() ?? {}
+  const root = page.locator('#root')
+  await page.setViewportSize({ width: height, height: width })
+  await waitFor(async () => expect((await root.boundingBox())?.height).toBeCloseTo(width))
+  await page.setViewportSize({ width, height })
+  await waitFor(async () => expect(await root.boundingBox()).toEqual({ x: 0, y: 0, width, height }))
+  await close()
 })
