@@ -79,7 +79,7 @@ export const germanNames: Record<string, string> = {
   'After Midnight': 'Nach Mitternacht',
   'The channels everybody talks about, and a shelf of series.': 'Die Sender, über die alle reden, und viele Serien.',
   'Every channel, every series, in the best picture.': 'Jeder Sender, jede Serie, im besten Bild.',
-  'A new film every evening and the classics in between.': 'Jeden Abend ein neuer Film, dazwischen die Klassiker.',
+  'A new film every evening and the classics in between.': 'Jeden Abend ein neuer Film, dazu die Klassiker.',
   'Matches live, and again when you have time.': 'Spiele live, und noch einmal, wenn Sie Zeit haben.',
   'For adults only.': 'Nur für Erwachsene.',
 

@@ -4,9 +4,11 @@ import type { WireAsset } from '../wire'
 
 const TEXT_METAS = ['PriceDescription', 'Disclaimer']
 
-/** Channels and packages have German texts; programmes, films and series keep their titles. */
+const TRANSLATED_TYPES: number[] = [MEDIA_TYPES.Linear, MEDIA_TYPES.Package, MEDIA_TYPES.in_application_link_asset]
+
+/** Channels, packages and links have German texts; programmes, films and series keep their titles. */
 export const translateAsset = (asset: WireAsset, language: string | undefined): WireAsset => {
-  if (language !== 'de' || (asset.type !== MEDIA_TYPES.Linear && asset.type !== MEDIA_TYPES.Package)) return asset
+  if (language !== 'de' || !TRANSLATED_TYPES.includes(asset.type)) return asset
   const description = asset.description && translate(asset.description, language)
   const metas = Object.entries(asset.metas).map(([name, meta]) => [
     name,

@@ -19,7 +19,7 @@ export const parental = {
   'page.Parental.confirmMyAge': ['Confirm it with the parental PIN.', 'Bestätigen Sie es mit der Jugendschutz-PIN.'],
   'page.Parental.pinToConfirmPurchase': ['Enter the purchase PIN to buy', 'Kauf-PIN eingeben, um zu kaufen'],
   'page.Parental.wrongCode': ['That’s not the right PIN.', 'Das ist nicht die richtige PIN.'],
-  'page.Parental.doesntMatch': ['That PIN doesn’t match.', 'Diese PIN stimmt nicht überein.'],
+  'page.Parental.doesntMatch': ['That PIN doesn’t match.', 'Diese PIN stimmt nicht.'],
   'page.Parental.TooManyAttempts': [
     'Too many wrong tries. Wait {minutes} minutes.',
     'Zu viele Fehlversuche. Warten Sie {minutes} Minuten.',
