@@ -32,6 +32,22 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
       await page.mouse.wheel(0, 400)
       expect(await page.getByText('Episode 23').count()).toBe(1)
     })
+    // From the player the viewer returns to the same episode, and finds those above it when going back up.
+    await page.getByText('Episode 23').tap()
+    await viewer.expectScreen('PlayerScreen')
+    await page.goBack()
+    await viewer.expectScreen('DetailsScreen')
+    const findEpisodesInUpperHalf = () =>
+      page.getByText(/^Episode \d+$/).evaluateAll(episodes => {
+        const inSight = episodes.filter(episode => {
+          const { top } = episode.getBoundingClientRect()
+          return top > 0 && top < innerHeight / 2
+        })
+        return inSight.map(episode => Number(episode.textContent?.split(' ')[1]))
+      })
+    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeGreaterThan(18))
+    await page.mouse.wheel(0, -1000)
+    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeLessThan(18))
     await leave()
 
     await openDetails(viewer, programme('future', { isEpisode: true }))

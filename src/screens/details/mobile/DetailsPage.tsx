@@ -7,6 +7,7 @@ import { testIds } from '../../../ui/testIds'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
 import { DetailsBackground } from '../widgets/DetailsBackground'
 import type { WidgetProps } from '../widgets/widgetLayout'
+import { useReturnToPlace } from './useReturnToPlace'
 
 export const PAGE_INSET = isTablet ? 25 : 16
 
@@ -27,6 +28,7 @@ export const DetailsPage = ({ theme, children }: WidgetProps & { children: React
     />
     {/* A list, not a scroll view: only inside a list can the episode list tell which of its rows are visible. */}
     <FlatList
+      {...useReturnToPlace()}
       data={NO_ITEMS}
       renderItem={null}
       ListHeaderComponent={children}

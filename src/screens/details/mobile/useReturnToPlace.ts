@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef, useState } from 'react'
+import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import type { NormalizedInitialAsset } from '../../../details/DetailsRoute'
+import { detailsStore } from '../../../details/detailsStore'
+import { measureNestedLists } from '../../../platform/nestedLists'
+
+/** How far down viewers were. It belongs to the route's asset: details that are opened anew start at the top. */
+const offsets = new WeakMap<NormalizedInitialAsset, number>()
+
+/** The page is drawn anew after the player or other details. This scrolls it back to where the viewer left it. */
+export const useReturnToPlace = () => {
+  const [asset] = useState(() => detailsStore.initialAsset)
+  const list = useRef<FlatList>(null)
+  const size = useRef({ height: 0, contentHeight: 0 }).current
+  const awaitedOffset = useRef(asset && offsets.get(asset))
+
+  useLayoutEffect(() => {
+    if (list.current) measureNestedLists(list.current)
+  }, [])
+
+  // Episodes are drawn when they are near, so the way down may take several steps.
+  const goOn = () => {
+    const offset = Math.min(awaitedOffset.current ?? 0, size.contentHeight - size.height)
+    if (size.height && offset > 0) list.current?.scrollToOffset({ offset, animated: false })
+  }
+
+  return {
+    ref: list,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      size.height = nativeEvent.layout.height
+      goOn()
+    },
+    onTouchStart: () => {
+      awaitedOffset.current = undefined
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { y } = nativeEvent.contentOffset
+      if (awaitedOffset.current && Math.abs(y - awaitedOffset.current) <= 1) awaitedOffset.current = undefined
+      // The browser reports the end of a scroll even when the page has gone, and then as its top.
+      if (asset && list.current && !awaitedOffset.current) offsets.set(asset, y)
+    },
+    onContentSizeChange: (_width: number, contentHeight: number) => {
+      size.contentHeight = contentHeight
+      goOn()
+    },
+  }
+}
