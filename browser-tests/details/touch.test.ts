@@ -45,9 +45,9 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
         })
         return inSight.map(episode => Number(episode.textContent?.split(' ')[1]))
       })
-    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeGreaterThan(18))
-    await page.mouse.wheel(0, -1000)
-    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeLessThan(18))
+    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeGreaterThan(14))
+    await page.mouse.wheel(0, -1500)
+    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeLessThan(16))
     await leave()
 
     await openDetails(viewer, programme('future', { isEpisode: true }))
