@@ -12,9 +12,9 @@ export interface SurfaceFrame {
 /** What lies over the lower part of the picture, as the share of its height that subtitles must keep free. */
 export const SubtitleInset = {
   /** The television's pages show their rails over the picture. */
-  page: isTV ? 0.4 : 0,
+  page: isTV ? 0.4 : 0.05,
   controls: 0.33,
-  nothing: isTV ? 0.05 : 0,
+  nothing: 0.05,
 }
 
 /** Where the picture is, and whether it shows. */
