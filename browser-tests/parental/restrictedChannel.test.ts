@@ -66,6 +66,13 @@ it('guards an adult channel that the channel keys reach, and ends thirty quick k
   await viewer.expectScreen('EnterPinPopup')
   await viewer.expectFocusOn('numeric_5')
   await expectNoVideo(viewer)
+  await viewer.press('r')
+  expect(application.service.requests.map(({ action }) => action)).not.toContain('recording/add')
+  // A screen above the popup must not make it forget who waits for the PIN.
+  await viewer.navigate('PlayerSettings')
+  await viewer.press('back')
+  await viewer.expectScreen('EnterPinPopup')
+  await viewer.expectFocusOn('numeric_5')
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
   await page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isAdult)

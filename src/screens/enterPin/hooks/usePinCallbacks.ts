@@ -15,21 +15,35 @@ export const cancelPinEntry = (): void => {
   else navigationServices.goBack()
 }
 
+/** Takes the callbacks out of the manager. */
+const releaseCallbacks = (): CallbackEntry[] => {
+  const ids = [CONFIRM, GO_BACK]
+  const released = ids.flatMap(id => {
+    const cb = callbackManager.listeners.get(id)
+    return cb ? [{ id, cb }] : []
+  })
+  callbackManager.unsubscribe(ids)
+  return released
+}
+
 /** Frees the popup's callback ids when it closes. The returned function reaches the opener even after that. */
 export const usePinCallbacks = (): ((digits?: number[]) => void) => {
-  const releasedConfirm = useRef<CallbackEntry['cb']>(undefined)
+  const released = useRef<CallbackEntry[]>([])
 
   useFocusEffect(
     useCallback(() => {
-      releasedConfirm.current = undefined
+      // A screen above the popup has closed, and no other opener has come meanwhile.
+      if (!callbackManager.hasCallback(CONFIRM)) callbackManager.subscribe(released.current)
+      released.current = []
       return () => {
         // The ids belong to the next PIN popup already.
-        if (isPinPopupInFront()) return
-        releasedConfirm.current = callbackManager.listeners.get(CONFIRM)
-        callbackManager.unsubscribe([CONFIRM, GO_BACK])
+        if (!isPinPopupInFront()) released.current = releaseCallbacks()
       }
     }, []),
   )
 
-  return useCallback(digits => (releasedConfirm.current ?? callbackManager.listeners.get(CONFIRM))?.(digits), [])
+  return useCallback(digits => {
+    const confirm = released.current.find(({ id }) => id === CONFIRM)?.cb ?? callbackManager.listeners.get(CONFIRM)
+    confirm?.(digits)
+  }, [])
 }

@@ -5,6 +5,7 @@ import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
+import { sessionStore } from '../../../parental/sessionStore'
 import type { Theme } from '../../../ui/theme/Theme'
 import { useRecordButton } from '../../../widgets/RecordButton/useRecordButton'
 
@@ -26,7 +27,10 @@ export const usePlayerRecordButton = ({ asset, theme, activateUIIfOff }: PlayerR
       navigationServices.navigate(Screens.PlayerRecordButtonsOverlay, { theme })
     else button?.handlePress()
   })
-  useHandleRCU(rcuKeys.RCU_RECORD, onPress)
+  const handleRecordKey = useStableCallback(() => {
+    if (!sessionStore.pinCheckInProgress) onPress()
+  })
+  useHandleRCU(rcuKeys.RCU_RECORD, handleRecordKey)
 
   return button && { ...button, onPress }
 }
