@@ -45,7 +45,13 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
         })
         return inSight.map(episode => Number(episode.textContent?.split(' ')[1]))
       })
-    await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeGreaterThan(14))
+    // The page may come back in several steps.
+    await waitFor(async () => {
+      const [first] = await findEpisodesInUpperHalf()
+      expect(first).toBeGreaterThan(14)
+      await page.waitForTimeout(250)
+      expect(await findEpisodesInUpperHalf()).toContain(first)
+    })
     await page.mouse.wheel(0, -1500)
     await waitFor(async () => expect((await findEpisodesInUpperHalf())[0]).toBeLessThan(16))
     await leave()

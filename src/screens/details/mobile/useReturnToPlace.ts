@@ -13,6 +13,7 @@ export const useReturnToPlace = () => {
   const list = useRef<FlatList>(null)
   const size = useRef({ height: 0, contentHeight: 0 }).current
   const awaitedOffset = useRef(asset && offsets.get(asset))
+  const lastOffset = useRef(0)
 
   useLayoutEffect(() => {
     if (list.current) measureNestedLists(list.current)
@@ -35,7 +36,10 @@ export const useReturnToPlace = () => {
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       const { y } = nativeEvent.contentOffset
-      if (awaitedOffset.current && Math.abs(y - awaitedOffset.current) <= 1) awaitedOffset.current = undefined
+      const hasArrived = Math.abs(y - (awaitedOffset.current ?? 0)) <= 1
+      // The way back only leads down. Up goes the viewer, with a mouse's wheel.
+      if (hasArrived || y < lastOffset.current) awaitedOffset.current = undefined
+      lastOffset.current = y
       // The browser reports the end of a scroll even when the page has gone, and then as its top.
       if (asset && list.current && !awaitedOffset.current) offsets.set(asset, y)
     },
