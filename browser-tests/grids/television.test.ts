@@ -119,7 +119,8 @@ describe('grids on television', () => {
     await viewer.navigate('RecordingsScreen', { link: 'recordings_page' })
     await viewer.page.getByTestId('emptyPageMessage').waitFor()
     await viewer.expectFocusOn('topMenu')
-    await viewer.press('back')
+    // There is nothing to go back to below the menu, also from another of its items.
+    await viewer.press('right', 'back')
     await viewer.expectScreen('BaseScreen')
   })
 })

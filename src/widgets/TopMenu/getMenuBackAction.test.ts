@@ -6,6 +6,7 @@ const MENU = {
   currentScreen: 'BaseScreen',
   isLauncher: false,
   hasFallback: false,
+  hasContent: true,
 }
 
 it.each([
@@ -16,6 +17,8 @@ it.each([
   { currentRouteLink: 'films', highlightIndex: 3, action: 'focusContent' },
   { currentRouteLink: 'unlisted', highlightIndex: 1, hasFallback: true, action: 'focusContent' },
   { currentRouteLink: 'films', highlightIndex: 1, hasFallback: true, action: 'openHome' },
+  { currentRouteLink: 'films', highlightIndex: 3, hasContent: false, action: 'openHome' },
+  { currentRouteLink: 'unlisted', highlightIndex: 1, hasContent: false, hasFallback: true, action: 'fallback' },
   { currentRouteLink: 'settings', highlightIndex: 2, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
   { currentRouteLink: 'unlisted', highlightIndex: 3, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
   { currentRouteLink: undefined, highlightIndex: 3, hasFallback: true, action: 'fallback' },

@@ -10,6 +10,8 @@ export interface MenuBackState {
   currentScreen: string
   isLauncher: boolean
   hasFallback: boolean
+  /** False on an empty page, which can't take the focus. */
+  hasContent: boolean
 }
 
 /** What Back does while the bar has the focus. */
@@ -18,7 +20,7 @@ export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
   const isProfile = state.currentScreen === Screens.ProfileScreen
   // Opened by its icon. Its content sends Back to the bar, so sending it back there would never lead out.
   if (isProfile && !links.includes(currentRouteLink)) return 'leaveProfile'
-  if (currentRouteLink === links[0] || currentRouteLink !== links[highlightIndex])
+  if (currentRouteLink === links[0] || (state.hasContent && currentRouteLink !== links[highlightIndex]))
     return state.isLauncher || highlightIndex !== 0 ? 'focusContent' : 'askToExit'
   if (isProfile) return 'leaveProfile'
   return state.hasFallback && !links.includes(currentRouteLink) ? 'fallback' : 'openHome'

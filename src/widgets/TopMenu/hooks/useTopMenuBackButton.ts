@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { removeAllFocusableScreenHistory, setFocusToDefault } from '../../../focus/focusRegistry'
+import { focusRegistry, removeAllFocusableScreenHistory, setFocusToDefault } from '../../../focus/focusRegistry'
 import { useLatest } from '../../../hooks/useLatest'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
 import { navigationServices } from '../../../navigation/navigationServices'
@@ -10,6 +10,9 @@ import { getMenuBackAction } from '../getMenuBackAction'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'
 
+/** The bar itself becomes the default of a page that has nothing else. */
+const canFocusContent = (): boolean => focusRegistry.canFocusDefault() && !focusRegistry.isCurrentFocusableDefault()
+
 const handleBack = (menu: TopMenuState, props: TopMenuProps): void => {
   const { currentRouteLink, fallbackBackPress, requestDefaultFocus = setFocusToDefault } = props
   const action = getMenuBackAction({
@@ -19,6 +22,7 @@ const handleBack = (menu: TopMenuState, props: TopMenuProps): void => {
     currentScreen: menu.currentScreen,
     isLauncher: isLauncher(),
     hasFallback: Boolean(fallbackBackPress),
+    hasContent: Boolean(props.requestDefaultFocus) || canFocusContent(),
   })
   if (action === 'focusContent') requestDefaultFocus()
   else if (action === 'askToExit') navigationServices.navigate(Screens.ExitPopup)
