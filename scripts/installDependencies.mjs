@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
+import { patchDependencies } from './patchDependencies.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -20,6 +21,8 @@ export const installDependencies = () => {
     installed &&
     wanted.every(([path, { version, optional }]) => !path || optional || installed[path]?.version === version)
   ) {
+    // A patch may be newer than the installation.
+    patchDependencies()
     return
   }
 
