@@ -604,6 +604,8 @@ export {
   setImageScale,
 } from './foundation/images/railImages'
 export { getHeightByWidth, getResizerUrl, getWidthByHeight } from './foundation/images/sizes'
+export { growingPause } from './foundation/loads/growingPause'
+export { insist } from './foundation/loads/insist'
 export { generateMenuItem, generateMenuLink, type MenuItem } from './foundation/menuItems/menuItem'
 export { parseMenuItem } from './foundation/menuItems/parseMenuItem'
 export { filterByQELPrefix } from './foundation/metadata/filterByQELPrefix'

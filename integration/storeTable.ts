@@ -32,6 +32,7 @@ import { FavoriteRepository } from './catalogue/favorites/FavoriteRepository'
 import { Analytics } from './foundation/analytics/Analytics'
 import { DmsStore } from './foundation/dms/DmsStore'
 import { ErrorStore } from './foundation/errors/ErrorStore'
+import { MissingLoads } from './foundation/loads/MissingLoads'
 import { AppParametersStore } from './foundation/parameters/AppParametersStore'
 import { ToastStore } from './foundation/toasts/ToastStore'
 import { ExponeaStore } from './pages/banner/ExponeaStore'
@@ -52,6 +53,7 @@ export const STORE_TABLE = {
   appParamsStore: AppParametersStore,
   dmsStore: DmsStore,
   errorStore: ErrorStore,
+  missingLoads: MissingLoads,
   toastStore: ToastStore,
 
   // catalogue

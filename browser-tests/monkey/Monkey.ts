@@ -221,12 +221,12 @@ export class Monkey {
     await this.#waitUntil(this.options.loadingMs, view => view?.isStarting === false)
   }
 
-  /** A sign-in that meets a fault may wait for ever for the viewer's "try again". The next one is not far. */
+  /** A sign-in that meets a fault may fail. The next one is not far. */
   async #signIn() {
     this.totals.signIns++
     await this.#perform({
       name: 'sign in',
-      perform: page => Promise.race([signIn(page, this.options.account, {}), pause(10_000, undefined, { ref: false })]),
+      perform: page => signIn(page, this.options.account, {}).catch(() => undefined),
     })
   }
 

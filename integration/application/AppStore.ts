@@ -50,6 +50,7 @@ export class AppStore {
   static moduleName = 'AppStore'
 
   readonly errorStore = stores.errorStore
+  readonly missingLoads = stores.missingLoads
   readonly favoriteRepository = stores.favoriteRepository
   readonly cookieStore = stores.cookiesStoreFacade
   readonly concurrencyStore = stores.concurrencyStoreFacade
@@ -203,11 +204,20 @@ export class AppStore {
   /** Builds all page stores anew. With `keepTree`, from the tree at hand unless the service has another. */
   @action
   @errorHandling({ type: ErrorPriority.high })
-  async reloadCategoryTree(keepTree = false) {
+  reloadCategoryTree(keepTree = false) {
+    return this.reloadPages(keepTree)
+  }
+
+  /** `reloadCategoryTree` for those who deal with a failure themselves. */
+  async reloadPages(keepTree = false) {
     const before = this.rootStore
     await this.clearAllCache()
-    await this.reloadTree(keepTree)
-    if (this.categoryTree && this.rootStore === before) this.installRoot(createRootStore(this.categoryTree).rootStore)
+    try {
+      await this.reloadTree(keepTree)
+    } finally {
+      // Also when the service has failed: the old pages may be another viewer's.
+      if (this.categoryTree && this.rootStore === before) this.installRoot(createRootStore(this.categoryTree).rootStore)
+    }
   }
 
   /** With `keepTree`, changes nothing while the service serves the tree at hand. */
@@ -360,6 +370,7 @@ export class AppStore {
     this.appParamsStore.params = params
     this.isReady = false
     this.reset()
+    this.missingLoads.dropAll()
     this.#treeLoads.dropPending()
     const dms = assertPresence(givenDms)
     if (!featureEnabler.variation('FEATURE_nPVR', false))

@@ -15,6 +15,7 @@ import { STORE_TABLE } from '../storeTable'
 export const freshStores = (standIns?: StandIns) => {
   if (appStore instanceof AppStore) {
     appStore.reset()
+    stores.missingLoads.dropAll()
     stores.loginStore.dispose()
     appStore.rootStore?.dispose()
   }

@@ -6,7 +6,7 @@ const PROBE_TIMEOUT_MS = 5000
 const RECHECK_MS = 7000
 
 /** Any reply counts, also an error page. */
-const doesServiceAnswer = async (): Promise<boolean> => {
+export const doesServiceAnswer = async (): Promise<boolean> => {
   const abort = new AbortController()
   const timer = setTimeout(() => abort.abort(), PROBE_TIMEOUT_MS)
   try {

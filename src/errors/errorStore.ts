@@ -19,6 +19,8 @@ export interface ErrorRecord {
   errorTitle?: string | undefined
   /** The record is stored, but never shown as a flash. */
   disablePopup?: boolean | undefined
+  /** The pending call in `appStore.apiError` that the error's "try again" repeats. */
+  failureId?: number | undefined
   popup?: ErrorPopupOptions | undefined
 }
 
@@ -75,9 +77,14 @@ export class ErrorStore {
     this.remove(() => true)
   }
 
-  /** Removes every record of the visible error's kind. */
+  /** Removes what the flash has shown. A view may show another error of the same kind, which is not the flash's. */
   @actionBound removeLastError() {
-    if (this.lastVisibleError) this.clearErrors(this.lastVisibleError.type)
+    const shown = this.lastVisibleError
+    if (shown) this.remove(({ type, disablePopup }) => type === shown.type && !disablePopup)
+  }
+
+  @actionBound removeErrors(errors: readonly ErrorRecord[]) {
+    this.remove(error => errors.includes(error))
   }
 
   @actionBound private removeScreenErrors() {

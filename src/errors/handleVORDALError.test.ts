@@ -32,7 +32,7 @@ describe('handleVORDALError', () => {
     { name: 'a network failure at the start', from: INITIALIZING, failure: network, to: LOADED_OFFLINE },
     { name: 'a network failure later', failure: network, error: 'Offline' },
     { name: 'a failed multi request', failure: { code: 'client::multi-request-network-error' }, error: 'Critical' },
-    { name: 'a failed playout', failure: { actionName: 'PlayoutStoreV2.init' }, error: 'Critical' },
+    { name: 'a failed playout, which the player reports', failure: { actionName: 'PlayoutStoreV2.init' } },
     { name: 'a call that the application can do without', failure: { actionName: 'EpgStore.loadDay' } },
     { name: 'a box that fails to register at the start', from: INITIALIZING, failure: addDevice, error: 'Critical' },
     { name: 'the same in a later sign-in', failure: addDevice },

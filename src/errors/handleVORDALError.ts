@@ -11,7 +11,7 @@ import { logger } from '../logging/logger'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
 import { isServiceScreen } from '../navigation/screenLists'
-import { isLauncher, isTV } from '../platform/device'
+import { isLauncher } from '../platform/device'
 import { AppStoreState } from '../stores/AppStoreState'
 import { connectivityStore } from '../stores/connectivityStore'
 import { store } from '../stores/store'
@@ -20,7 +20,7 @@ import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 import { goOffline } from './goOffline'
 
-type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName'>
+type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName'> & { id?: number }
 
 /** The calls that the application can't go on without. */
 const CRITICAL_ACTIONS = [
@@ -29,13 +29,11 @@ const CRITICAL_ACTIONS = [
   'EpgStore.init',
   'DetailsStore.init',
   'KeyboardStore.init',
-  'TransactionStore.initSubscriptions',
   'ServicesStore.init',
   'ServicesStore.selectService',
-  ...(isTV ? ['PlayoutStoreV2.init', 'PlayoutStoreV2.startNextProgram'] : []),
 ]
 
-/** A box's silent sign-in waits for this call, and the boot with it. Later sign-ins report its failure themselves. */
+/** Later, a refused device is only signed out again. */
 const CRITICAL_AT_START = 'DeviceStore.addDevice'
 
 const logFailure = (failure: Failure, prefix = '') =>
@@ -44,16 +42,18 @@ const logFailure = (failure: Failure, prefix = '') =>
 const isStarting = () => [AppStoreState.NOT_INITIALIZED, AppStoreState.INITIALIZING].includes(store.appStoreState)
 
 /** Service screens report failures themselves. There the record must not outlive the screen and show up later. */
-const addBlockingError = (type: ErrorType) =>
+const addBlockingError = (type: ErrorType, failureId: number | undefined) =>
   errorStore.addError({
     type,
     disablePopup: true,
-    ...(isServiceScreen() && { popup: { removeWhenUserSwitchesScreen: true } }),
+    ...(isServiceScreen() ? { popup: { removeWhenUserSwitchesScreen: true } } : { failureId }),
   })
 
-export const handleNetworkError = action((): void => {
+export const handleNetworkError = action((failureId?: number): void => {
   connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.offline)
-  if (!isStarting()) addBlockingError(ErrorType.Offline)
+  // The offline screens say so already.
+  if (store.appStoreState === AppStoreState.LOADED_OFFLINE) return
+  if (!isStarting()) addBlockingError(ErrorType.Offline, failureId)
   else if (isLauncher()) goOffline()
   else store.appStoreState = AppStoreState.LOADED_OFFLINE
 })
@@ -67,9 +67,9 @@ export const handleMigrationError = action((): void => {
     navigationServices.replace(Screens.MigrationErrorScreen)
 })
 
-export const handleHighPriorityErrors = ({ actionName }: Failure): void => {
+export const handleHighPriorityErrors = ({ actionName, id }: Failure): void => {
   const blocksStart = actionName === CRITICAL_AT_START && isStarting()
-  if (blocksStart || CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical)
+  if (blocksStart || CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical, id)
 }
 
 export const handleMediumPriorityErrors = (failure: Failure): void => logFailure(failure, 'handleMediumPriorityErrors ')
@@ -79,7 +79,7 @@ export const handleLowPriorityErrors = (failure: Failure): void => logFailure(fa
 /** Decides what the viewer sees of a failed store call. It neither retries nor cancels the call. */
 export const handleVORDALError = (failure: Failure): void => {
   logFailure(failure)
-  if (failure.code === NETWORK_ERROR) handleNetworkError()
+  if (failure.code === NETWORK_ERROR) handleNetworkError(failure.id)
   else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
   else if (failure.type === ErrorPriority.high) handleHighPriorityErrors(failure)
   else if (failure.type === ErrorPriority.medium) handleMediumPriorityErrors(failure)

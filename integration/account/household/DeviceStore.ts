@@ -57,7 +57,26 @@ export class DeviceStore {
   /** Registers this device. Resolves with undefined when the household is full. */
   @actionBound
   @errorHandling({ type: ErrorPriority.high })
-  async addDevice() {
+  addDevice() {
+    return this.registerDevice()
+  }
+
+  /** `addDevice` as a part of a sign-in: the viewer is only told of a refusal, which signs them out. */
+  async addDeviceAtLogin() {
+    try {
+      await this.registerDevice()
+    } catch (error) {
+      if (!this.isDeviceRefused) throw error
+      void this.reportRefusal(error)
+    }
+  }
+
+  @errorHandling({ type: ErrorPriority.high, aliasMethod: 'addDevice' })
+  private async reportRefusal(error: unknown) {
+    throw error
+  }
+
+  private async registerDevice() {
     const isCurrent = this.#devices.begin()
     try {
       const device = await firstValue(householdAddDevice(stores.appParamsStore.currentDevice))

@@ -3,6 +3,7 @@ import { stores } from '../../container'
 
 /** Clears everything that the stores keep of the household, and drops their replies still under way. */
 export const forgetHousehold = () => {
+  stores.missingLoads.dropAll()
   const { rootStore, channelStats } = stores.appStore
   const householdStores = [
     stores.playoutStore,

@@ -4,35 +4,37 @@ import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { HouseholdMigrationErrorMessage } from '../../foundation/errors/QelError'
+import { insist } from '../../foundation/loads/insist'
 import { areRecordingsOn } from '../user/UserStore'
 import { appTokenAdd } from './appToken'
 import type { LoginStore } from './LoginStore'
 
-/** Registers the device if the household doesn't know it. Other failures are ignored: the next start asks again. */
+/** Registers the device if the household doesn't know it. */
 const findDevice = async () => {
   const { deviceStore } = stores
   try {
     await deviceStore.loadHouseholdDevice()
   } catch (error) {
-    if (codeOf(error) === HouseholdDeviceGetErrorCodeEnum.DeviceNotExists) await deviceStore.addDevice()
+    if (codeOf(error) !== HouseholdDeviceGetErrorCodeEnum.DeviceNotExists) throw error
+    await deviceStore.addDeviceAtLogin()
   }
 }
 
 /** The boot loads all of this itself after a sign-in of its own. */
 const reloadLists = (isOtherLanguage: boolean) => {
-  const { appStore, dmsStore, transactionStore, favoriteRepository, linearRepository } = stores
+  const { appStore, dmsStore, transactionStore, favoriteRepository, linearRepository, missingLoads } = stores
   return Promise.all([
-    transactionStore.loadMainSubscriptions(),
-    favoriteRepository.getFavoritesList(),
-    linearRepository.init(dmsStore.dms?.mediaTypes.Linear),
-    appStore.reloadCategoryTree(!isOtherLanguage),
+    missingLoads.keep('subscriptions', () => transactionStore.loadMainSubscriptions()),
+    missingLoads.keep('favourites', () => favoriteRepository.getFavoritesList()),
+    missingLoads.keep('channels', () => linearRepository.init(dmsStore.dms?.mediaTypes.Linear)),
+    missingLoads.keep('pages', () => appStore.reloadPages(!isOtherLanguage)),
   ])
 }
 
 const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
-  const { appStore, userStore, localizationStore, recordRepository } = stores
+  const { appStore, userStore, localizationStore, missingLoads, recordRepository } = stores
   const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
-  await userStore.loadUserData(user, { withRecordingSpace: false })
+  await insist(() => userStore.loadUserData(user, { withRecordingSpace: false }))
   await userStore.updateLaunchdarklyUser()
   await store.checkMigrationStatus()
   if (!isCurrent()) return
@@ -40,11 +42,12 @@ const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: Re
   if (isOtherLanguage && !appStore.isBooting) await localizationStore.init()
   if (!isCurrent()) return
 
+  // The viewer is signed in by now: what fails to load comes later.
   await Promise.all([
-    appStore.loadUserChannelStats(),
+    missingLoads.keep('channel statistics', () => appStore.loadUserChannelStats()),
     !appStore.isBooting && reloadLists(isOtherLanguage),
-    findDevice(),
-    areRecordingsOn() && recordRepository.getAvailableSpace(),
+    missingLoads.keep('device', findDevice),
+    areRecordingsOn() && missingLoads.keep('recording space', () => recordRepository.getAvailableSpace()),
   ])
 }
 

@@ -290,9 +290,9 @@ describe('an expired session', () => {
 
   it('fails the caller, and tells the viewer, when the replay finds the new session expired too', async () => {
     await startTestApplication(service.url)
+    await signIn('alex')
     service.addFault({ action: 'householddevice/add', code: '500016', times: 2 })
-    await expect(signIn('alex')).rejects.toBeUndefined()
-    expect(stores.loginStore.isPostLoginProcessing).toBe(false)
+    await expect(stores.deviceStore.addDevice()).rejects.toBeUndefined()
     const [entry] = stores.errorStore.apiError?.values() ?? []
     expect(entry).toMatchObject({ actionName: 'DeviceStore.addDevice', code: '500016' })
     await entry?.onRetry()
@@ -390,6 +390,21 @@ describe('the household', () => {
     expect(stores.loginStore.isPostLoginProcessing).toBe(false)
     expect(readStorage().zs).toBe(stores.loginStore.zs)
     expect(service.state.households.get(701)?.devices.has('test-device')).toBe(true)
+  })
+
+  it.each([
+    { action: 'householddevice/add', code: '4711', isThere: () => stores.deviceStore.householdDevice !== undefined },
+    { action: 'categorytree/get', code: '1', isThere: () => stores.appStore.rootStore !== undefined },
+    { action: 'ottuser/get', code: '1', isThere: () => stores.userStore.userData !== undefined },
+    { action: 'favorite/list', code: '1', isThere: () => !stores.missingLoads.isMissing('favourites') },
+  ])('takes a viewer in although $action fails once, and makes up for it', async ({ action, code, isThere }) => {
+    await startTestApplication(service.url)
+    service.addFault({ action, code, times: 1 })
+    await signIn('alex')
+    expect(stores.loginStore.isAnonymous).toBe(false)
+    expect(stores.errorStore.apiError).toBeNull()
+    await stores.missingLoads.retryAll()
+    expect(isThere()).toBe(true)
   })
 
   it('signs out of a device that the operator doesn’t allow', async () => {

@@ -92,7 +92,11 @@ const handleFailure = (call: GuardedCall, options: CatchOptions, firstError: unk
       return resolve()
     }
     // A guarded call inside this one has had its own entry: the viewer is not asked twice.
-    if (error === undefined) return reject()
+    if (error === undefined) {
+      store.setRetrying(false)
+      store.clearApiError(id)
+      return reject()
+    }
     const retryAttempts = skipRetry ? 0 : (store.innerApiError?.get(id)?.retryAttempts ?? 0) + 1
     const entry: ApiErrorEntry = {
       id,

@@ -1,7 +1,6 @@
 import type { Program } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
-import { withoutRetry } from '../../errors/withoutRetry'
 import {
   actsOnSeries,
   getRecordingOperationType,
@@ -10,8 +9,6 @@ import {
   RecordButtonType,
   type RecordingState,
 } from './recordingRules'
-
-const RECORDING_CALLS = ['RecordRepository.addRecord', 'RecordRepository.removeRecord']
 
 const changeRecording = async (program: Program, type: RecordButtonType, state: RecordingState) => {
   if (type === RecordButtonType.grouped && needsRecordChoice(state))
@@ -28,7 +25,7 @@ const changeRecording = async (program: Program, type: RecordButtonType, state: 
 /** The press action of a record button. It always resolves: a refusal or a failure is shown as `RecordingError`. */
 export const getRecordingMethod =
   (program: Program, type: RecordButtonType, state: RecordingState) => async (): Promise<void> => {
-    const hasFailed = await withoutRetry(RECORDING_CALLS, () => changeRecording(program, type, state)).then(
+    const hasFailed = await changeRecording(program, type, state).then(
       result => Boolean(result?.error),
       () => true,
     )

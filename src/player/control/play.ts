@@ -2,13 +2,11 @@ import { action, runInAction } from 'mobx'
 import { appStore, Linear, type PlayoutParams, PlayoutStoreV2Type } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
-import { withoutRetry } from '../../errors/withoutRetry'
 import { logger } from '../../logging/logger'
 import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
-import { isTV } from '../../platform/device'
 import type { PlayerParams } from '../../platform/player/commands'
 import { appStateStore } from '../../stores/appStateStore'
 import { nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
@@ -65,10 +63,6 @@ const failMissingAsset = action((): void => {
   playerStore.onEvent.emit('loadMediaFailed')
 })
 
-/** Only a television shows a failed playout as a critical error. Elsewhere nobody would ever retry or cancel it. */
-const openPlayoutOrFail = (params: PlayoutParams): Promise<void> =>
-  withoutRetry(['PlayoutStoreV2.init'], () => appStore.playoutStoreV2.init(params))
-
 const dropRestrictedAsset = action((): void => {
   declinedAssetId = playerStore.asset?.id
   stopAndHidePlayer()
@@ -112,16 +106,16 @@ export const play = async ({ playoutParams, playerParams, startPosition, resetSt
   completeLoadingPhase(LoadingPhase.stopping)
   try {
     if (playoutParams && needsNewPlayout(playoutParams)) {
-      await (isTV ? appStore.playoutStoreV2.init(playoutParams) : openPlayoutOrFail(playoutParams))
+      await appStore.playoutStoreV2.init(playoutParams)
       if (!isLatest()) return
       if (!isPlayoutOpen(playoutParams)) return failMissingAsset()
     }
     completeLoadingPhase(LoadingPhase.playout)
     await syncAssetMetas()
   } catch (error) {
-    // Without an error, the viewer has seen the failure and cancelled it.
+    // Without an error, the error store has reported the failure.
     if (error) logger.error(error)
-    if (!isTV && isLatest() && !errorStore.hasError(ErrorType.Offline)) failMissingAsset()
+    if (isLatest() && !errorStore.hasError(ErrorType.Offline)) failMissingAsset()
     return
   }
   if (!isLatest() || !playerStore.asset) return

@@ -5,16 +5,15 @@ import { onProviderAppOpeningError } from '../../details/providers/openProviderA
 
 const NO_PROVIDER_LINK = 'Content is not supported'
 
-/** Details offer no retry: a failed call is cancelled at once, and the screen keeps what it shows. */
+/** Says so when a title's provider has no link to open. */
 export const useDetailsErrorHandling = (): void =>
   useEffect(
     () =>
       reaction(
         () => appStore.apiError,
         errors => {
-          const [error] = errors?.values() ?? []
-          if (error?.message === NO_PROVIDER_LINK) onProviderAppOpeningError()
-          error?.onCancel()
+          const isLinkMissing = [...(errors?.values() ?? [])].some(({ message }) => message === NO_PROVIDER_LINK)
+          if (isLinkMissing) onProviderAppOpeningError()
         },
       ),
     [],

@@ -1,5 +1,4 @@
-import { reaction } from 'mobx'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { appStore } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
@@ -30,40 +29,26 @@ const reportFailure = () => errorStore.addError({ type: ErrorType.ActionCanNotBe
 const openStorePage = () =>
   openLink(isAndroid ? appStore.dms?.openGoogleStore : appStore.dms?.openAppStore, reportFailure)
 
-const getFailures = () => [...(appStore.apiError?.values() ?? [])]
-
 const signOut = async () => {
-  const [blockedCall] = getFailures()
   await logout()
   errorStore.clearErrors(ErrorType.Migration)
-  blockedCall?.onCancel()
   // Only the main stack leaves for the sign-in by itself.
   if (navigationServices.getCurrentScreen() === Screens.MigrationErrorScreen) navigateToAfterAuthenticationLost()
 }
 
 export const useMigrationError = () => {
   const [isBusy, setIsBusy] = useState(false)
-  /** The failures that were pending when the sign-out began. Undefined while there is no sign-out. */
-  const knownFailures = useRef<unknown[]>(undefined)
+  const isSigningOut = useRef(false)
 
-  const finish = useCallback(() => {
-    knownFailures.current = undefined
+  const finish = () => {
+    isSigningOut.current = false
     setIsBusy(false)
-  }, [])
-
-  // A failed sign-out waits in the error store and never settles.
-  useEffect(
-    () =>
-      reaction(getFailures, failures => {
-        if (failures.some(failure => knownFailures.current?.includes(failure) === false)) finish()
-      }),
-    [finish],
-  )
+  }
 
   /** Returns true, so that it can serve as a Back handler. */
   const onLogout = (): boolean => {
-    if (knownFailures.current) return true
-    knownFailures.current = getFailures()
+    if (isSigningOut.current) return true
+    isSigningOut.current = true
     setIsBusy(true)
     signOut().then(finish, finish)
     return true

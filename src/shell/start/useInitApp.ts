@@ -30,6 +30,7 @@ import { noop } from '../../utils/noop'
 import { keyboards } from '../../widgets/keyboard/keyboards'
 import { useGlobalRCU } from '../keys/useGlobalRCU'
 import { initAppStore } from './initAppStore'
+import { useMissingLoads } from './useMissingLoads'
 
 beforeRestart(nativePlayerDestroy)
 
@@ -124,6 +125,7 @@ export const useInitApp = (): void => {
   useRunOnMount(startApp)
   useAppState()
   useAppConnectivity()
+  useMissingLoads()
   useGlobalRCU()
   useDevtoolsFlag()
   useFeatureFlags()

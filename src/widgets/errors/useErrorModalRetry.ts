@@ -1,14 +1,17 @@
 import { useState } from 'react'
+import type { ErrorType } from '../../errors/ErrorType'
+import { repeatFailedCalls } from '../../errors/repeatFailedCalls'
 import { restartApp } from '../../platform/restart/restartApp'
 import { errorButtonIds } from './errorButtonIds'
 
-/** "Try again" by a restart. However often it is pressed, the application restarts once. */
-export const useErrorModalRetry = () => {
+/** "Try again": repeats the calls that have failed, and restarts the application only if that doesn't help. */
+export const useErrorModalRetry = (type?: ErrorType) => {
   const [retrying, setRetrying] = useState(false)
-  const onTryAgain = () => {
+  const onTryAgain = async () => {
     if (retrying) return
     setRetrying(true)
-    restartApp()
+    if (type && (await repeatFailedCalls(type))) setRetrying(false)
+    else restartApp()
   }
   return { retrying, onTryAgain, focusableIds: errorButtonIds }
 }

@@ -1,4 +1,4 @@
-import { reaction, when } from 'mobx'
+import { reaction } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
 import { appStore, LoginStore, type OperatorService } from '../../../../integration'
 import { ErrorType } from '../../../errors/ErrorType'
@@ -27,17 +27,9 @@ const chooseService = ([first, second]: OperatorService[]) => {
   else if (first) void appStore.servicesStore.selectService(first.id)
 }
 
-const findFormFailure = () =>
-  [...(appStore.apiError?.values() ?? [])].find(({ actionName }) => isLoginFormError(actionName))
-
 /** Leaves while the sign-in is still running. If it fails, the viewer returns: the home page would open for nobody. */
 const leaveAtOnce = (login: Promise<unknown>): void => {
   navigateToAfterAuthenticated()
-  // The form, which cancels its failures, is gone by then.
-  const stopWatching = when(
-    () => findFormFailure() !== undefined,
-    () => findFormFailure()?.onCancel(),
-  )
   const returnToStart = () => {
     navigateToAfterAuthenticationLost()
     errorStore.addError({
@@ -45,7 +37,7 @@ const leaveAtOnce = (login: Promise<unknown>): void => {
       errorTitle: i18n.t('customer.login.error.401'),
     })
   }
-  login.catch(returnToStart).finally(stopWatching)
+  login.catch(returnToStart)
 }
 
 /** The logic of the sign-in form on all devices. */

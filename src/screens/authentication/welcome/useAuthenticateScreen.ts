@@ -7,13 +7,11 @@ import { getAuthTheme } from '../../../ui/theme/screenThemes'
 import { useHandleExternalLogin } from '../external/useHandleExternalLogin'
 import { getAuthenticateScreenStuff } from '../getAuthenticateScreenStuff'
 import { useAuth } from '../useAuth'
-import { useRefusedDeviceNotice } from './useRefusedDeviceNotice'
 
 export const useAuthenticateScreen = () => {
   const [theme] = useState(getAuthTheme)
   const { authType, navigateToAuthScreen } = getAuthenticateScreenStuff()
   const [isSigningIn] = useHandleExternalLogin(isTV && authType !== LOGIN_METHOD.EXTERNAL_LOGIN)
-  useRefusedDeviceNotice()
   return {
     ...useAuth(),
     theme,

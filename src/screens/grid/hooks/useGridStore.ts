@@ -3,13 +3,8 @@ import type { LayoutChangeEvent } from 'react-native'
 import { appStore, type MenuItem } from '../../../../integration'
 import { isTV } from '../../../platform/device'
 import { convertToTheme } from '../../../ui/theme/screenThemes'
-import { noop } from '../../../utils/noop'
 
 const DEFAULT_GRID_LINK = 'default_grid'
-
-/** No global error covers it: without a word the grid would show its placeholders for ever. */
-const getFailure = () =>
-  [...(appStore.apiError?.values() ?? [])].find(({ actionName }) => actionName === 'GridPageStoreV2.init')
 
 /** Loads the grid that a link leads to; on television once the page has been laid out. */
 export const useGridStore = (menuItem: MenuItem) => {
@@ -19,18 +14,15 @@ export const useGridStore = (menuItem: MenuItem) => {
   const target = `${pageLink}/${collectionId}`
   const [canStart, setCanStart] = useState(!isTV)
   const [startedTarget, setStartedTarget] = useState<string>()
+  const [failedTarget, setFailedTarget] = useState<string>()
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page tree has new grids.
   useEffect(() => {
     if (!canStart || !rootStore) return
-    // A failure waits in `appStore.apiError`.
-    page.init(pageLink, collectionId).catch(noop)
+    setFailedTarget(undefined)
+    page.init(pageLink, collectionId).catch(() => setFailedTarget(target))
     setStartedTarget(target)
-    return () => {
-      const failure = getFailure()
-      if (failure) appStore.clearApiError(failure.id)
-      page.onInvisible()
-    }
+    return () => void page.onInvisible()
   }, [canStart, rootStore, pageLink, collectionId, target])
 
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
@@ -45,7 +37,7 @@ export const useGridStore = (menuItem: MenuItem) => {
     store,
     logo: isOwn ? page.providerLogo : undefined,
     theme: useMemo(() => convertToTheme(design), [design]),
-    isEmpty: store ? store.isRailEmpty : isOwn && (page.isReady || getFailure() !== undefined),
+    isEmpty: store ? store.isRailEmpty : isOwn && (page.isReady || failedTarget === target),
     onLayout,
   }
 }

@@ -10,7 +10,7 @@ import { messagesCritical } from './fallbackMessages'
 
 export const ErrorModalCriticalError = observer(() => {
   useKeyBlock()
-  const { retrying, onTryAgain, focusableIds } = useErrorModalRetry()
+  const { retrying, onTryAgain, focusableIds } = useErrorModalRetry(ErrorType.Critical)
   return (
     <ErrorModalFrame
       showIcon

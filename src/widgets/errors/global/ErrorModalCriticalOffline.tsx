@@ -1,3 +1,4 @@
+import { ErrorType } from '../../../errors/ErrorType'
 import { NO_CONNECTION_ERROR_CODE } from '../../../errors/errorConstants'
 import { goOffline } from '../../../errors/goOffline'
 import { useKeyBlock } from '../../../focus/keys/useHandleRCU'
@@ -6,10 +7,12 @@ import { ErrorModalFrame } from '../ErrorModalFrame'
 import { RetryButtons } from '../RetryButtons'
 import { useErrorModalRetry } from '../useErrorModalRetry'
 import { messagesOffline } from './fallbackMessages'
+import { useOfflineRecovery } from './useOfflineRecovery'
 
 export const ErrorModalCriticalOffline = () => {
   useKeyBlock()
-  const { retrying, onTryAgain } = useErrorModalRetry()
+  const { retrying, onTryAgain } = useErrorModalRetry(ErrorType.Offline)
+  useOfflineRecovery()
   return (
     <ErrorModalFrame
       showIcon

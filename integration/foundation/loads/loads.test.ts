@@ -1,0 +1,89 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { growingPause } from './growingPause'
+import { insist } from './insist'
+import { MissingLoads } from './MissingLoads'
+
+const MINUTE_MS = 60_000
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.spyOn(console, 'warn').mockReturnValue()
+})
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
+
+/** Fails so many times, and then succeeds. */
+const failing = (times: number) =>
+  vi.fn(async () => {
+    if (times-- > 0) throw new Error('refused')
+    return 'there'
+  })
+
+it('waits longer after each failure, and never the same time on all devices', () => {
+  const pauses = (failures: number) => Array.from({ length: 50 }, () => growingPause(failures))
+  expect(Math.min(...pauses(4))).toBeGreaterThan(Math.max(...pauses(1)))
+  expect(Math.max(...pauses(30))).toBeLessThanOrEqual(15 * MINUTE_MS)
+  expect(new Set(pauses(1)).size).toBeGreaterThan(40)
+})
+
+describe('MissingLoads', () => {
+  it('lets its caller go on after the first try, and asks until the data is there', async () => {
+    const loads = new MissingLoads()
+    const load = failing(3)
+    await loads.keep('channels', load)
+    expect(load).toHaveBeenCalledTimes(1)
+    expect(loads.isMissing('channels')).toBe(true)
+
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    expect(load).toHaveBeenCalledTimes(4)
+    expect(loads.isMissing('channels')).toBe(false)
+    await vi.advanceTimersByTimeAsync(60 * MINUTE_MS)
+    expect(load).toHaveBeenCalledTimes(4)
+  })
+
+  it('asks at once when the viewer is back, one request at a time', async () => {
+    const loads = new MissingLoads()
+    const load = failing(1)
+    await loads.keep('channels', load)
+    await Promise.all([loads.retryAll(), loads.retry('channels')])
+    expect(load).toHaveBeenCalledTimes(2)
+    expect(loads.isMissing('channels')).toBe(false)
+    await loads.retryAll()
+    expect(load).toHaveBeenCalledTimes(2)
+  })
+
+  it('forgets the loads of a viewer who has signed out, also one that is under way', async () => {
+    const loads = new MissingLoads()
+    const load = failing(9)
+    await loads.keep('channels', load)
+    const retrying = loads.retryAll()
+    loads.dropAll()
+    await retrying
+    await vi.advanceTimersByTimeAsync(60 * MINUTE_MS)
+    expect(load).toHaveBeenCalledTimes(2)
+  })
+})
+
+describe('insist', () => {
+  it.each([
+    { name: 'one failure', failures: 1, calls: 2, ends: 'there' },
+    { name: 'a service that is down', failures: 9, calls: 3, ends: 'refused' },
+    { name: 'an answer that no repetition changes', failures: 9, calls: 1, ends: 'refused', isFinal: true },
+  ])('meets $name with $calls calls', async ({ failures, calls, ends, isFinal }) => {
+    const call = failing(failures)
+    const result = insist(call, () => !isFinal).catch((error: Error) => error.message)
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    expect(await result).toBe(ends)
+    expect(call).toHaveBeenCalledTimes(calls)
+  })
+
+  it("doesn't repeat what has kept the viewer waiting", async () => {
+    const call = vi.fn(() => new Promise((_, reject) => setTimeout(reject, 10_000, new Error('no answer'))))
+    const result = insist(call).catch((error: Error) => error.message)
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    expect(await result).toBe('no answer')
+    expect(call).toHaveBeenCalledTimes(1)
+  })
+})
