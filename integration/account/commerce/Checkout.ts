@@ -5,7 +5,7 @@ import { Epoch } from '../../foundation/utils/Epoch'
 import { type PaymentReply, PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
 import { findEarlierPurchase } from './findEarlierPurchase'
-import { type CachedPurchase, setPurchaseCache } from './purchaseCache'
+import { type CachedPurchase, forgetPurchase, setPurchaseCache } from './purchaseCache'
 import type { PurchaseOrder } from './purchaseOrders'
 import { type PpvPurchase, type SubscriptionPurchase, transactionsPurchase } from './transactionsPurchase'
 
@@ -61,8 +61,6 @@ export class Checkout {
   readonly #household = new Epoch()
   /** Orders under way, by product. */
   #running = new Map<string, Promise<PurchaseResult>>()
-  /** Products for which an order has gone out. Even an error may hide a charge: the answer can get lost. */
-  readonly #ordered = new Set<string>()
 
   constructor(describe: DescribeOrder) {
     this.#describe = describe
@@ -87,34 +85,44 @@ export class Checkout {
     this.#running = new Map()
   }
 
-  /** Fails, with nothing sent, while the service can't tell whether an earlier order was paid. */
+  /**
+   * Another device of the household may have paid, or this one before a restart. Fails, with nothing sent, while the
+   * service can't tell.
+   */
   private async sendUnlessPaid(order: PurchaseOrder, attempt: number): Promise<PurchaseResult> {
     const isSameHousehold = this.#household.watch()
-    const earlier = this.#ordered.has(toProductKey(order)) ? await findEarlierPurchase(order) : undefined
+    const earlier = await findEarlierPurchase(order)
     if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
     if (!earlier) return this.send(order, attempt, isSameHousehold)
-    await this.record(order, earlier)
+    await this.finish(order, earlier)
     return { state: earlier.purchaseState }
   }
 
-  private async record(order: PurchaseOrder, purchase: CachedPurchase) {
+  private async finish(order: PurchaseOrder, { purchaseState }: CachedPurchase) {
     activePinStore().spendPurchasePin()
-    await logInsteadOfFailing(() => setPurchaseCache(purchase))
-    if (purchase.purchaseState === PurchaseStates.ok) await showPurchase(order)
+    if (purchaseState === PurchaseStates.ok) await showPurchase(order)
   }
 
   private async send(order: PurchaseOrder, attempt: number, isSameHousehold: () => boolean): Promise<PurchaseResult> {
     const product = toCachedProduct(order)
     const purchase = await this.#describe(order)
     if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
-    this.#ordered.add(toProductKey(order))
+    // Stored before the order leaves: it may be paid although its answer is lost with the connection or in a restart.
+    const underWay: CachedPurchase = { purchaseState: PurchaseStates.pending, ...product }
+    await logInsteadOfFailing(() => setPurchaseCache(underWay))
     const reply = await transactionsPurchase(purchase)
     const result = toResult(reply)
     if (!isSameHousehold()) return result
 
-    if (reply.state !== PurchaseStates.error) {
-      await this.record(order, { purchaseState: reply.state, ...product })
-    } else if (result.code === PurchaseErrors.accessTokenNotPassed) {
+    if (result.state !== PurchaseStates.error) {
+      const answered: CachedPurchase = { purchaseState: result.state, ...product }
+      await logInsteadOfFailing(() => setPurchaseCache(answered))
+      await this.finish(order, answered)
+      return result
+    }
+    // Without an answer, the order counts as under way until its time limit.
+    if (result.code !== UNKNOWN_PURCHASE_FAILURE) await logInsteadOfFailing(() => forgetPurchase(underWay))
+    if (result.code === PurchaseErrors.accessTokenNotPassed) {
       void stores.loginStore.logoutUser(true, false)
     } else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken())) {
       return this.send(order, 1, isSameHousehold)

@@ -125,11 +125,21 @@ describe('renting', () => {
     expect(stores.errorStore.innerApiError).toBeNull()
   })
 
+  it('pays nothing for a title that another device of the household has rented meanwhile', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    await stores.transactionStore.transactionRent(rental)
+    await startAs('alex', { udid: 'second-device' })
+    await enterPin()
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    expect(countPayments()).toBe(1)
+  })
+
   it.each([
-    { username: 'alex', state: 'OK', payments: 1 },
-    { username: 'pending', state: 'Pending', payments: 1 },
-    { username: 'declined', state: 'ERROR', payments: 2 },
-  ])('after a lost answer, $username orders again only if nothing was paid', async ({ username, state, payments }) => {
+    { username: 'alex', state: 'OK' },
+    { username: 'pending', state: 'Pending' },
+  ])('after a lost answer, $username hears that the order was $state', async ({ username, state }) => {
     await startAs(username)
     const rental = await findRental()
     await enterPin()
@@ -141,9 +151,38 @@ describe('renting', () => {
       throw new TypeError('Connection lost')
     }
     expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'ERROR', code: '1' })
-    expect(await stores.transactionStore.transactionRent(rental)).toMatchObject({ state })
-    expect(countPayments()).toBe(payments)
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state })
+    expect(countPayments()).toBe(1)
   })
+
+  it.each(['a restart', 'a lost connection'])(
+    'sends an order that %s has left without an answer again only after its time limit',
+    async interruption => {
+      vi.useFakeTimers({ toFake: ['Date'] })
+      const { restart } = await startTestApplication(service.url)
+      await signIn('alex')
+      const rental = await findRental()
+      await enterPin()
+      if (interruption === 'a restart') {
+        service.addFault({ action: ROUTER, status: 200, body: { state: 'OK' }, times: 1 })
+        const payment = holdReply('payment-router')
+        void stores.transactionStore.transactionRent(rental)
+        await payment.isHeld
+        await restart()
+      } else {
+        service.addFault({ action: ROUTER, drop: true, times: 1 })
+        await stores.transactionStore.transactionRent(rental)
+      }
+      await enterPin()
+      expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'Pending' })
+      expect(countPayments()).toBe(1)
+
+      vi.setSystemTime(Date.now() + 121_000)
+      await enterPin()
+      expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+      expect(countPayments()).toBe(2)
+    },
+  )
 
   it('sends no second order while the service cannot tell what became of the first', async () => {
     await startAs('alex')

@@ -1,7 +1,7 @@
-import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { getCacheValue, setCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { PurchaseStates } from '../household/paymentRouter'
 
-/** The result of a purchase, kept until the service's prices reflect it. */
+/** The result of a purchase, kept until the service's prices reflect it; "Pending" also while its answer is awaited. */
 export interface CachedPurchase {
   purchaseState: `${PurchaseStates}`
   /** Set for a rental, as is `endDate` (seconds since 1970). */
@@ -10,6 +10,7 @@ export interface CachedPurchase {
   subscriptionId?: number | string
 }
 
+/** Not less than the time limit of an order: it must not be repeated before that. */
 const LIFETIME_MS = 120_000
 
 const toKey = (id: number | string | undefined) => `purchase_${id}`
@@ -18,6 +19,9 @@ export const setPurchaseCache = (purchase: CachedPurchase) => {
   if (purchase.purchaseState === PurchaseStates.error) return
   setCacheValue(toKey(purchase.mediaFileId || purchase.subscriptionId), purchase, LIFETIME_MS)
 }
+
+export const forgetPurchase = ({ mediaFileId, subscriptionId }: CachedPurchase) =>
+  vordalGetLocalCache().removeItem(toKey(mediaFileId || subscriptionId))
 
 export const getPurchaseCache = async (
   mediaFileId?: number,
