@@ -37,7 +37,7 @@ export const logLockFailure = (error: unknown) => console.warn('PIN lock not upd
 
 /**
  * Counts wrong PINs in the cache and locks a kind of PIN for a while after too many. A lock is information for the
- * screens: PINs are still checked. Both kinds share one countdown.
+ * screens: PINs are still checked.
  */
 export abstract class PinLockStore {
   @observable accessor isPurchasePinLocked = false
@@ -56,7 +56,7 @@ export abstract class PinLockStore {
   protected readonly household = new Epoch()
   /** Counting reads and then writes, so two quick wrong PINs must not overlap. */
   readonly #updates = new KeyedQueue<PinKind>()
-  #countdown?: ReturnType<typeof setInterval>
+  readonly #countdowns = new Map<PinKind, ReturnType<typeof setInterval>>()
 
   get cache() {
     return vordalGetLocalCache()
@@ -90,8 +90,13 @@ export abstract class PinLockStore {
       const stored = await this.getPinLimit(pinType)
       const limit = stored.limit + 1
       if (!this.wrongPinTriesLimit || !isSameHousehold()) return
-      if (limit < this.wrongPinTriesLimit) await this.cache.setItem(stored.pinItemName, limit)
-      else await this.lockPin({ ...stored, limit })
+      if (limit < this.wrongPinTriesLimit) {
+        await this.cache.setItem(stored.pinItemName, limit)
+        return
+      }
+      // A lock that ended while the application was closed has left its time, which would shorten this one.
+      if (!this.#countdowns.has(pinType)) await this.cache.removeItem(stored.timeOutName)
+      await this.lockPin({ ...stored, limit })
     })
   }
 
@@ -100,20 +105,23 @@ export abstract class PinLockStore {
     const stamp = await readNumber(keys.timeOutName)
     const remainedAtStamp = await readNumber(keys.timerName)
     const { wrongPinTimeout } = this
-    if (!wrongPinTimeout || this.#countdown || !isSameHousehold()) return
+    if (!wrongPinTimeout || this.#countdowns.has(keys.pinType) || !isSameHousehold()) return
     this.setPinLock(keys.pinType, true)
     this.cache.setItem(keys.pinItemName, limit, wrongPinTimeout * 1000)
     const timeOut = stamp ? Math.floor(remainedAtStamp - secondsSince(stamp)) : wrongPinTimeout
-    this.setPinTimeout({ ...keys, timeOut, timeStamp: Date.now() })
-    this.#countdown = setInterval(() => this.tick(keys).catch(logLockFailure), TICK_MS)
+    // A clock that was set back must not prolong the lock.
+    this.setPinTimeout({ ...keys, timeOut: Math.min(timeOut, wrongPinTimeout), timeStamp: Date.now() })
+    this.#countdowns.set(
+      keys.pinType,
+      setInterval(() => this.tick(keys).catch(logLockFailure), TICK_MS),
+    )
   }
 
-  /** Also stops the countdown of the other kind. */
   resetPinLock(pinType: PinKind) {
     const { pinItemName, timeOutName, timerName } = keysOf(pinType)
     return this.#updates.run(pinType, async () => {
       this.setPinLock(pinType, false)
-      this.stopCountdown()
+      this.stopCountdown(pinType)
       await Promise.all([pinItemName, timeOutName, timerName].map(key => this.cache.removeItem(key)))
     })
   }
@@ -137,7 +145,7 @@ export abstract class PinLockStore {
   /** The cache entries are removed by the sign-out itself. */
   @action protected forgetLocks() {
     this.household.end()
-    this.stopCountdown()
+    for (const pinType of this.#countdowns.keys()) this.stopCountdown(pinType)
     this.isPurchasePinLocked = false
     this.isParentalPinLocked = false
     this.purchasePinTimeout = 0
@@ -145,16 +153,17 @@ export abstract class PinLockStore {
   }
 
   private async tick(keys: PinKeys) {
-    const countdown = this.#countdown
+    const countdown = this.#countdowns.get(keys.pinType)
     const stamp = await readNumber(keys.timeOutName)
-    if (countdown !== this.#countdown) return
-    const timeOut = Math.max(Math.floor(this.getTimeout(keys.pinType) - secondsSince(stamp)), 0)
+    if (countdown !== this.#countdowns.get(keys.pinType)) return
+    const passed = Math.max(secondsSince(stamp), 0)
+    const timeOut = Math.max(Math.floor(this.getTimeout(keys.pinType) - passed), 0)
     this.setPinTimeout({ ...keys, timeOut, timeStamp: Date.now() })
     if (timeOut === 0) await this.resetPinLock(keys.pinType)
   }
 
-  private stopCountdown() {
-    clearInterval(this.#countdown)
-    this.#countdown = undefined
+  private stopCountdown(pinType: PinKind) {
+    clearInterval(this.#countdowns.get(pinType))
+    this.#countdowns.delete(pinType)
   }
 }

@@ -69,12 +69,27 @@ describe.each(['parentalPinStore', 'parentalPinStoreDepreciated'] as const)('%s'
     expect(vi.getTimerCount()).toBe(0)
   })
 
-  it("doesn't lock the purchase PIN while the parental countdown runs", async () => {
+  it('locks each PIN by itself: neither its wrong entries nor its right one touch the other', async () => {
     await enterAtOnce(WRONG, WRONG, WRONG)
+    await vi.advanceTimersByTimeAsync(60_000)
     for (const pin of [WRONG, WRONG, WRONG]) await stores[token].validatePurchasePin(pin)
     await vi.advanceTimersByTimeAsync(0)
+    expect(stores[token]).toMatchObject({ isPurchasePinLocked: true, purchasePinTimeout: 120, parentalPinTimeout: 60 })
+    await enterAtOnce(RIGHT)
+    await vi.advanceTimersByTimeAsync(115_000)
+    expect(stores[token]).toMatchObject({ isPurchasePinLocked: true, isParentalPinLocked: false })
+    await vi.advanceTimersByTimeAsync(5000)
     expect(stores[token].isPurchasePinLocked).toBe(false)
-    expect(await getCacheValue('purchasePinLimit')).toBe(2)
+    expect(vi.getTimerCount()).toBe(0)
+  })
+
+  it('locks for the full time again after a lock that ended while the application was closed', async () => {
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    vi.clearAllTimers()
+    vi.advanceTimersByTime(600_000)
+    await startStores()
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 120 })
   })
 
   it('resumes a lock after a restart, less the time that has passed', async () => {
