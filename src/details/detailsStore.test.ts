@@ -81,7 +81,7 @@ describe('one title never shows under the name of another', () => {
     expect([detailsStore.asset, detailsStore.buttonsData]).toEqual([undefined, undefined])
   })
 
-  it('when the load fails: it ends, and the static metadata stays', async () => {
+  it('when the load fails: the static metadata stays, and the viewer can try again', async () => {
     const route = await press(film('Below the Ice'))
     await open(film('Meridian'))
     demo.failOnce('asset/*')
@@ -91,6 +91,11 @@ describe('one title never shows under the name of another', () => {
     await load
     expect([detailsStore.isInitializing, detailsStore.buttonsData]).toEqual([false, undefined])
     expect(detailsStore.metadata).toBe(route.initialAsset?.staticMetadata)
+    expect(detailsStore.hasFailed).toBe(true)
+
+    await detailsStore.reload()
+    expect(detailsStore.hasFailed).toBe(false)
+    expect(detailsStore.buttonsData?.watch?.title).toBe('Watch')
   })
 })
 
@@ -105,6 +110,7 @@ describe('the buttons of a series', () => {
     expect(detailsStore.areButtonsLoading).toBe(true)
     await when(() => !detailsStore.areButtonsLoading)
     expect(detailsStore.buttonsData?.watch?.title).toBe(fails ? undefined : 'Watch S1:E1')
+    expect(detailsStore.hasFailed).toBe(fails)
   })
 })
 

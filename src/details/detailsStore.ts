@@ -60,6 +60,7 @@ export class DetailsStore {
   @observable accessor externalId: string | undefined
   /** Undefined until `init` has finished, and when it has failed. */
   @observableRef accessor asset: Entity | undefined
+  @observable private accessor hasInitFailed = false
 
   private readonly loads = new LatestCall()
 
@@ -142,10 +143,25 @@ export class DetailsStore {
     return this.isInitializing || Boolean(this.seriesRail?.isFirstEpisodeLoading)
   }
 
+  /** Something is missing that the buttons depend on: the asset, its prices, or the episode that a series starts with. */
+  @computed get hasFailed() {
+    if (this.areButtonsLoading) return false
+    const { seriesRail, subject } = this
+    const lacksEpisode = seriesRail && !subject && (seriesRail.items.length > 0 || seriesRail.hasSeasonListFailed)
+    return this.hasInitFailed || Boolean(lacksEpisode)
+  }
+
+  reload = (): Promise<void> => {
+    const { context, type, initialAsset, externalId } = this
+    this.loader?.clearCache()
+    return this.init({ context, type, initialAsset, externalId } as DetailsRouteParams)
+  }
+
   /** Takes over the route at once and loads its asset. Never rejects. */
   @actionBound async init({ context, type, initialAsset, externalId }: DetailsRouteParams): Promise<void> {
     const isLatest = this.loads.begin()
     this.isInitializing = true
+    this.hasInitFailed = false
     this.isMoreButtonVisible = false
     this.asset = undefined
     this.initialAsset = initialAsset
@@ -156,6 +172,7 @@ export class DetailsStore {
     const { loader } = this
     const isSeries = type === DetailsScreenType.series
     let asset: Entity | undefined
+    let hasFailed = false
     try {
       await loader?.init({
         id: externalId ? undefined : initialAsset?.id,
@@ -168,12 +185,14 @@ export class DetailsStore {
       })
       asset = loader?.asset
     } catch {
-      // The screen keeps the metadata that came with the route.
+      // The screen keeps the metadata that came with the route, and offers to try again.
+      hasFailed = true
       logger.log(`Unable to load the details of ${externalId ?? initialAsset?.id}`, { category: 'DETAILS_SCREEN' })
     }
     if (!isLatest()) return
     runInAction(() => {
       this.asset = asset
+      this.hasInitFailed = hasFailed
       this.isInitializing = false
     })
   }

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { type Observable, tap } from 'rxjs'
-import { addMiddleware, analyticsEvents } from '../../integration'
+import { addMiddleware, analyticsEvents, createReadRepeater } from '../../integration'
 import { watchReachability } from '../environment/isInternetReachable'
 import { useRunOnMount } from '../hooks/useRunOnMount'
 import { logger } from '../logging/logger'
@@ -16,7 +16,8 @@ export const updateBackendConnectivityMiddleware = <Reply>(replies: Observable<R
 
 /** Keeps `connectivityStore` current. */
 export const useAppConnectivity = (): void => {
-  // A layout effect, so that the middleware sees the first request of the start-up.
+  // A layout effect, so that the middlewares see the first request of the start-up.
+  useLayoutEffect(() => addMiddleware(createReadRepeater()), [])
   useLayoutEffect(() => addMiddleware(() => updateBackendConnectivityMiddleware), [])
   useRunOnMount(() => watchReachability(updateAppConnectivity))
 }

@@ -43,6 +43,8 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
   override subtype: string = PresentationAdditionalTypeEnum.series_additional_rail
 
   @observableRef accessor seasonsList: Season[] = []
+  /** The list is empty because the service didn't give it. */
+  @observable accessor hasSeasonListFailed = false
   /** 0 shows the episodes of all seasons. */
   @observable accessor seasonNumber = 0
   /** Belongs to the first season shown, with its price and offers; it stays when the season changes. */
@@ -81,9 +83,15 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
     // A season that is only scheduled to be recorded has nothing to show yet.
     const condition = assetType === AdditionalMediaType.Recording ? FINISHED_ONLY : undefined
     // A time-out gives no seasons, like any other failure of this request.
-    const seasons = (await firstValue(getSeasonsList(seriesId, assetType, condition)).catch(() => undefined)) ?? []
+    let hasFailed = false
+    const list = await firstValue(getSeasonsList(seriesId, assetType, condition)).catch(() => {
+      hasFailed = true
+      return undefined
+    })
+    const seasons = list ?? []
     if (!isLatest()) return
     runInAction(() => {
+      this.hasSeasonListFailed = hasFailed
       this.seasonsList = seasons
       this.startSeasonNumber = Number(seasons[0]?.seasonNumber) || 0
       this.seriesId = seriesId

@@ -14,6 +14,9 @@ import { INLINE_GAP, type WidgetProps, widgetStyles } from './widgetLayout'
 
 /** The state of a rental or purchase, above the buttons. Its rows use `gap`, so they mirror in right-to-left languages. */
 export const DetailsPurchase = observer(({ theme }: WidgetProps) => {
+  const textStyle = [font400(theme.fontSize * DETAILS_PURCHASE_SCALE, theme.textColor), widgetStyles.shrinking]
+  if (detailsStore.hasFailed)
+    return <FastText style={[textStyle, styles.row]}>{i18n.t('page.Settings.loadFailed')}</FastText>
   const purchase = detailsStore.metadata?.purchase
   if (!purchase || !detailsStore.buttonsData) return null
   const isExpiring = purchase.isRented && Boolean(purchase.expirationTime)
@@ -22,7 +25,6 @@ export const DetailsPurchase = observer(({ theme }: WidgetProps) => {
   const isRefused = isPurchaseRefused(purchase)
   if (!isExpiring && !purchase.isPurchasePending && !offer && !isRefused) return null
 
-  const textStyle = [font400(theme.fontSize * DETAILS_PURCHASE_SCALE, theme.textColor), widgetStyles.shrinking]
   return (
     <View style={[widgetStyles.row, widgetStyles.wrapping, styles.row]} testID="detailsPurchase">
       {isExpiring && (

@@ -1,0 +1,71 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { FavoriteAddAction, FavoriteListAction } from '../../../service-client'
+import { firstValue } from './firstValue'
+import { qelSetConfig } from './QeLConfig'
+import { createReadRepeater } from './repeatReads'
+import { addMiddleware, revudaClient } from './revudaClient'
+
+type Reply = 'favourites' | 'gateway page' | 'silence' | `error ${string}`
+
+/** One for each request; the last one stays. */
+let replies: Reply[]
+const fetch = vi.fn(async (): Promise<Response> => {
+  const reply = replies.length > 1 ? replies.shift() : replies[0]
+  if (reply === 'silence') return new Promise(() => {})
+  if (reply === 'gateway page') return new Response('<html></html>', { status: 502 })
+  const result = reply?.startsWith('error')
+    ? { error: { objectType: 'RevudaAPIException', code: reply.slice(6), message: 'Refused' } }
+    : { objectType: 'RevudaFavoriteListResponse', totalCount: 2, objects: [] }
+  return new Response(JSON.stringify({ result }))
+})
+let remove: () => void
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  vi.stubGlobal('fetch', fetch)
+  qelSetConfig({ endpointUrl: 'https://ott.example', clientTag: 'tv' })
+  remove = addMiddleware(createReadRepeater())
+})
+afterEach(() => {
+  remove()
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+  fetch.mockClear()
+})
+
+const ask = async (action = new FavoriteListAction()) => {
+  const outcome = firstValue(revudaClient().request(action)).then(
+    reply => reply?.totalCount,
+    (error: { code: string }) => error.code,
+  )
+  await vi.advanceTimersByTimeAsync(60_000)
+  return outcome
+}
+
+describe('a request that only reads', () => {
+  it.each<{ first: Reply; next: Reply; requests: number; outcome: unknown }>([
+    { first: 'favourites', next: 'silence', requests: 1, outcome: 2 },
+    { first: 'error 1', next: 'favourites', requests: 2, outcome: 2 },
+    { first: 'gateway page', next: 'favourites', requests: 2, outcome: 2 },
+    { first: 'silence', next: 'favourites', requests: 2, outcome: 2 },
+    { first: 'error 1', next: 'error 1', requests: 2, outcome: '1' },
+    // The renewal of the session deals with this one.
+    { first: 'error 500016', next: 'favourites', requests: 1, outcome: '500016' },
+  ])('that meets "$first" and then "$next" is sent $requests times', async ({ first, next, requests, outcome }) => {
+    replies = [first, next]
+    expect(await ask()).toBe(outcome)
+    expect(fetch).toHaveBeenCalledTimes(requests)
+  })
+
+  it('is hardly ever sent twice while the service is down', async () => {
+    replies = ['gateway page']
+    for (let count = 0; count < 50; count++) await ask()
+    expect(fetch.mock.calls.length).toBeLessThan(60)
+  })
+})
+
+it('never sends a change twice', async () => {
+  replies = ['gateway page']
+  await ask(new FavoriteAddAction() as unknown as FavoriteListAction)
+  expect(fetch).toHaveBeenCalledTimes(1)
+})
