@@ -1,11 +1,16 @@
 import { describe, expect, it, jest } from '@jest/globals'
-import { screen, waitFor } from '@testing-library/react-native'
+import { renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { rcu } from '../../src/focus/keys/rcu'
 import { FocusHost } from '../../src/focus/port/FocusHost'
+import { setArrowForwarding } from '../../src/platform/nativeModules/arrowForwarding'
+import { getRootTheme } from '../../src/ui/theme/screenThemes'
+import { PopupContainer } from '../../src/widgets/popups/PopupContainer'
 import { device } from '../harness/device'
 import { moveFocusTo, press, readFocus, sendAppleEvent, waitForFocus } from '../harness/remote'
 import { navigate, renderApplication, renderView, settle, waitForScreen } from '../harness/renderApplication'
+import { keyRouter } from '../harness/standIns/androidModules'
 import { system } from '../harness/standIns/system'
 
 const openTools = async () => {
@@ -67,6 +72,24 @@ it('ignores the focus events that bubble up from a view inside', async () => {
   await moveFocusTo('outer')
   expect([handlers.onFocus.mock.calls.length, handlers.onBlur.mock.calls.length]).toEqual([1, 0])
 })
+
+if (device.name === 'android-tv') {
+  it('leaves the arrows to a modal, whose window takes no focus from the list below, and hears the other keys', async () => {
+    const heard = jest.fn()
+    for (const key of [rcu.RCU_RIGHT_KEY, rcu.RCU_EPG_KEY]) rcu.addEventListenerUp(key, ({ key }) => heard(key))
+    await renderApplication()
+    setArrowForwarding('horizontal', true)
+    const modal = await renderAsync(<PopupContainer theme={getRootTheme()} />)
+    await press('right', rcu.RCU_EPG_KEY)
+    expect(heard.mock.calls).toEqual([[rcu.RCU_EPG_KEY]])
+    expect(keyRouter.isForwarded.horizontal).toBe(false)
+
+    await modal.unmountAsync()
+    await press('right')
+    expect(heard).toHaveBeenLastCalledWith(rcu.RCU_RIGHT_KEY)
+    expect(keyRouter.isForwarded.horizontal).toBe(true)
+  })
+}
 
 if (device.name === 'apple-tv') {
   describe('the Apple TV remote', () => {

@@ -32,10 +32,14 @@ export const createKeyService = (startKeySource: KeySource) => {
   const heldKeys = new Map<number, number>()
   let throttle: { interval: number; filter?: RCUKeyFilter | undefined } = { interval: DEFAULT_THROTTLE_MS }
   let stopSource: (() => void) | undefined
-  let blocks = 0
+  /** The keys of each block; undefined stands for all. */
+  const blocks = new Set<{ keys: readonly number[] | undefined }>()
 
   const intervalOf = (key: number): number =>
     !throttle.filter || throttle.filter(key) ? throttle.interval : DEFAULT_THROTTLE_MS
+
+  const isBlocked = (key: number): boolean =>
+    !NEVER_BLOCKED.includes(key) && [...blocks].some(({ keys }) => !keys || keys.includes(key))
 
   // Only the repeats of a held key are throttled; separate presses are all delivered.
   const deliver: DeliverKey = (action, key) => {
@@ -60,7 +64,7 @@ export const createKeyService = (startKeySource: KeySource) => {
     (emitter: EventEmitter<number>) =>
     (key: number, handler: RCUKeyHandler, { isAlwaysHeard = false }: ListenOptions = {}) =>
       emitter.addEventListener(key, event => {
-        if (blocks === 0 || isAlwaysHeard || NEVER_BLOCKED.includes(key)) handler(event)
+        if (isAlwaysHeard || !isBlocked(key)) handler(event)
       })
 
   return {
@@ -83,12 +87,14 @@ export const createKeyService = (startKeySource: KeySource) => {
     addEventListenerDown: listenTo(keyEventEmitterDown),
     addEventListenerUp: listenTo(keyEventEmitterUp),
 
-    /** Keeps the keys from their handlers until the returned function is called. Arrows still move the focus. */
-    block(): () => void {
-      blocks++
-      return () => {
-        blocks--
-      }
+    /**
+     * Keeps all keys, or the given ones, from their handlers until the returned function is called. Arrows still move
+     * the focus.
+     */
+    block(keys?: readonly number[]): () => void {
+      const block = { keys }
+      blocks.add(block)
+      return () => void blocks.delete(block)
     },
 
     /** Lets a held key through at most once per interval, or only the keys that the filter names. */

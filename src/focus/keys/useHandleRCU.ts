@@ -13,22 +13,27 @@ export interface HandleRCUOptions {
   event?: 'KeyDown' | 'KeyUp' | undefined
 }
 
+const ARROW_KEYS = [rcu.RCU_UP_KEY, rcu.RCU_DOWN_KEY, rcu.RCU_LEFT_KEY, rcu.RCU_RIGHT_KEY]
+
 const isHeardOnKeyDown = (key: number, event: HandleRCUOptions['event']): boolean =>
   isAndroidTV && (event ? event === 'KeyDown' : rcuKeysDown.includes(key))
 
 /**
- * For a modal above all screens, which stay mounted and focused below it: while it shows, their keys do nothing, and
- * the arrows lead from one of its buttons to the next.
+ * For a modal above all screens, which stay mounted and focused below it: while it shows, all their keys or the given
+ * ones do nothing, and the arrows lead from one of its buttons to the next.
  */
-export const useKeyBlock = (): void =>
+export const useKeyBlock = (keys?: readonly number[]): void =>
   useEffect(() => {
-    const releaseKeys = rcu.block()
+    const releaseKeys = rcu.block(keys)
     const resumeForwarding = suspendArrowForwarding()
     return () => {
       releaseKeys()
       resumeForwarding()
     }
-  }, [])
+  }, [keys])
+
+/** For a popup in a window of its own. Below it, a television's view still has the focus and would take the arrows. */
+export const useArrowBlock = (): void => useKeyBlock(ARROW_KEYS)
 
 /** Subscribes to one key of the remote control while the view is mounted. */
 export const useHandleRCU = (key: number, handler: RCUKeyHandler, { skip = false, event }: HandleRCUOptions = {}) => {

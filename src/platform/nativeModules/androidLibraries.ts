@@ -14,7 +14,7 @@ export interface InstalledApplication {
   packageName: string
   activityName: string
   label: string
-  /** A Base64 PNG, without the `data:` prefix. */
+  /** A Base64 PNG, without the `data:` prefix; empty for an application without a picture. */
   icon: string
 }
 

@@ -75,7 +75,7 @@ export const itemsToCards = (applications: readonly InstalledApplication[], cate
       toLoadedCard({
         id,
         title: { text: label, iconName: getIconName(packageName, category) },
-        imageUrl: `data:image/png;base64,${icon}`,
+        imageUrl: icon && `data:image/png;base64,${icon}`,
         isPurchased: true,
       }),
     ),

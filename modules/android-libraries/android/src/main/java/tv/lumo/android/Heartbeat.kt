@@ -7,22 +7,25 @@ import android.media.AudioManager
 import android.net.wifi.SupplicantState
 import android.net.wifi.WifiManager
 import android.os.PowerManager
+import android.util.Log
 import android.view.InputDevice
 import org.json.JSONObject
 
-/** The device's status, for the operator's heartbeats. */
+/** The device's status, for the operator's heartbeats. What a box lacks or refuses to tell is left out. */
 internal class Heartbeat(private val context: Context) {
   fun highFrequencyData(): String {
-    val memory = ActivityManager.MemoryInfo()
-    service<ActivityManager>(Context.ACTIVITY_SERVICE).getMemoryInfo(memory)
     val data = JSONObject()
-      .put("availableMemory", memory.availMem)
-      .put("usedMemory", memory.totalMem - memory.availMem)
-
-    @Suppress("DEPRECATION") // What replaces it needs a callback and names no network either.
-    val wifi = service<WifiManager>(Context.WIFI_SERVICE).connectionInfo
-    // Not by the network's id, which Android hides without the location permission.
-    if (wifi != null && wifi.supplicantState == SupplicantState.COMPLETED) {
+    attempt {
+      val memory = ActivityManager.MemoryInfo()
+      service<ActivityManager>(Context.ACTIVITY_SERVICE)?.getMemoryInfo(memory) ?: return@attempt
+      data.put("availableMemory", memory.availMem).put("usedMemory", memory.totalMem - memory.availMem)
+    }
+    attempt {
+      // There is no such service without Wi-Fi hardware.
+      @Suppress("DEPRECATION") // What replaces it needs a callback and names no network either.
+      val wifi = service<WifiManager>(Context.WIFI_SERVICE)?.connectionInfo
+      // Not by the network's id, which Android hides without the location permission.
+      if (wifi?.supplicantState != SupplicantState.COMPLETED) return@attempt
       data
         .put("wifiSignal", wifi.rssi)
         .put("wifiFrequency", describeBand(wifi.frequency))
@@ -32,16 +35,28 @@ internal class Heartbeat(private val context: Context) {
   }
 
   fun lowFrequencyData(): String {
-    val outputs = service<AudioManager>(Context.AUDIO_SERVICE)
-      .getDevices(AudioManager.GET_DEVICES_OUTPUTS)
-      .map { it.type }
-    return JSONObject()
-      .put("status", if (service<PowerManager>(Context.POWER_SERVICE).isInteractive) "UP" else "STANDBY")
-      .put("connectivity", "OTT")
-      .put("interface", describeVideoOutput(outputs))
-      .put("separateAudio", if (outputs.any { it in SEPARATE_AUDIO }) "YES" else "NO")
-      .put("rcPairingStatus", if (hasRemoteControl()) "CONNECTED" else "NOT_CONNECTED")
-      .toString()
+    val data = JSONObject().put("connectivity", "OTT")
+    attempt {
+      val power = service<PowerManager>(Context.POWER_SERVICE) ?: return@attempt
+      data.put("status", if (power.isInteractive) "UP" else "STANDBY")
+    }
+    attempt {
+      val audio = service<AudioManager>(Context.AUDIO_SERVICE) ?: return@attempt
+      val outputs = audio.getDevices(AudioManager.GET_DEVICES_OUTPUTS).map { it.type }
+      data
+        .put("interface", describeVideoOutput(outputs))
+        .put("separateAudio", if (outputs.any { it in SEPARATE_AUDIO }) "YES" else "NO")
+    }
+    attempt { data.put("rcPairingStatus", if (hasRemoteControl()) "CONNECTED" else "NOT_CONNECTED") }
+    return data.toString()
+  }
+
+  private fun attempt(read: () -> Unit) {
+    try {
+      read()
+    } catch (error: RuntimeException) {
+      Log.w("Heartbeat", "A value can't be read", error)
+    }
   }
 
   private fun describeBand(megahertz: Int): String = when (megahertz) {
@@ -66,7 +81,7 @@ internal class Heartbeat(private val context: Context) {
   }
 
   @Suppress("UNCHECKED_CAST")
-  private fun <T> service(name: String): T = context.applicationContext.getSystemService(name) as T
+  private fun <T> service(name: String): T? = context.applicationContext.getSystemService(name) as T?
 
   private companion object {
     val SEPARATE_AUDIO = setOf(

@@ -30,6 +30,9 @@ class QelAndroidLauncherLibrary : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
+  /** React's own context may be gone when the module is destroyed. */
+  private val application by lazy { context.applicationContext }
+
   private val worker = Executors.newSingleThreadScheduledExecutor()
 
   /** By purpose. Written from the JavaScript thread and from that of the events. */
@@ -38,6 +41,9 @@ class QelAndroidLauncherLibrary : Module() {
   private val channels by lazy { ChannelSearch(context) }
 
   override fun definition() = ModuleDefinition {
+    // On Expo's own queue the native calls of all modules wait for each other.
+    val background = appContext.backgroundCoroutineScope
+
     Name("QelAndroidLauncherLibrary")
     Events(EVENT_NOTIFICATIONS, EVENT_APPS_ALL, EVENT_APPS, EVENT_GAMES, EVENT_BOOT)
 
@@ -46,7 +52,7 @@ class QelAndroidLauncherLibrary : Module() {
     }
     OnDestroy {
       NotificationWatcher.onChange = null
-      receivers.values.forEach { context.unregisterReceiver(it) }
+      receivers.values.forEach { application.unregisterReceiver(it) }
       worker.shutdownNow()
     }
 
@@ -60,22 +66,23 @@ class QelAndroidLauncherLibrary : Module() {
 
     AsyncFunction<Boolean>("getBootCompleted") {
       ProcessBuilder("getprop", "sys.boot_completed").start().inputStream.bufferedReader().readText().trim() == "1"
-    }
+    }.runOnQueue(background)
     Function<Boolean>("openSettings") { context.startSafely(Intent(Settings.ACTION_SETTINGS)) }
     Function<Unit>("showNotificationPanel") { showNotificationPanel() }
 
-    AsyncFunction<String>("getCategoryApps") { InstalledApplications(context).downloadedApps() }
+    AsyncFunction<String>("getCategoryApps") { InstalledApplications(context).downloadedApps() }.runOnQueue(background)
     AsyncFunction<String>("getCategoryGamesApps") { InstalledApplications(context).downloadedGames() }
+      .runOnQueue(background)
 
     AsyncFunction("channelSearch") { packagePhrase: String, searchPhrase: String ->
       channels.search(packagePhrase, searchPhrase)
-    }
+    }.runOnQueue(background)
     Function("channelOpenItem") { intentUri: String -> channels.open(intentUri) }
 
     AsyncFunction<String>("getNotificationsList") { NotificationWatcher.describe() }
     AsyncFunction<Boolean>("checkNotificationPermission") { mayReadNotifications() }
     AsyncFunction<Boolean>("areNotificationsEnabled") {
-      (context.getSystemService(Context.NOTIFICATION_SERVICE) as NotificationManager).areNotificationsEnabled()
+      context.getSystemService(NotificationManager::class.java)?.areNotificationsEnabled() ?: false
     }
     AsyncFunction<Boolean>("checkEPG") { isGranted("com.android.providers.tv.permission.ACCESS_ALL_EPG_DATA") }
     AsyncFunction<Boolean>("checkPrivilegedPhoneState") { isGranted("android.permission.READ_PRIVILEGED_PHONE_STATE") }
@@ -107,8 +114,8 @@ class QelAndroidLauncherLibrary : Module() {
     val receiver = object : BroadcastReceiver() {
       override fun onReceive(context: Context, intent: Intent) = respond()
     }
+    application.registerReceiver(receiver, filter)
     receivers[purpose] = receiver
-    context.registerReceiver(receiver, filter)
   }
 
   private fun showNotificationPanel() {

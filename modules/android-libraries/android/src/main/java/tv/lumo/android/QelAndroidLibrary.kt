@@ -1,9 +1,11 @@
 package tv.lumo.android
 
 import android.content.ActivityNotFoundException
+import android.content.ComponentName
 import android.content.Context
 import android.content.Intent
 import android.util.Log
+import com.facebook.react.bridge.ReactContext
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.modules.Module
 import expo.modules.kotlin.modules.ModuleDefinition
@@ -14,6 +16,9 @@ class QelAndroidLibrary : Module() {
   private val context: Context
     get() = appContext.reactContext ?: throw Exceptions.ReactContextLost()
 
+  private val reactContext: ReactContext?
+    get() = appContext.reactContext as? ReactContext
+
   private val keys = KeyRouter { event ->
     sendEvent(EVENT_KEY, mapOf("key" to event.keyCode, "action" to event.action))
   }
@@ -23,6 +28,12 @@ class QelAndroidLibrary : Module() {
     Events(EVENT_KEY)
 
     Constant("isLauncher") { context.isHomeScreen() }
+
+    OnCreate { reactContext?.addExtraWindowEventListener(keys) }
+    OnDestroy {
+      reactContext?.removeExtraWindowEventListener(keys)
+      keys.stop()
+    }
 
     OnActivityEntersForeground { routeKeys() }
     // The activity may have entered the foreground before this module was created.
@@ -36,23 +47,25 @@ class QelAndroidLibrary : Module() {
     Function<Unit>("resetDisabledNativeEventKeys") { keys.keysForApp = emptySet() }
 
     AsyncFunction<String>("getInstalledApps") { InstalledApplications(context).all() }
+      .runOnQueue(appContext.backgroundCoroutineScope)
     AsyncFunction<String>("getHighFrequencyHeartbeatData") { Heartbeat(context).highFrequencyData() }
     AsyncFunction<String>("getLowFrequencyHeartbeatData") { Heartbeat(context).lowFrequencyData() }
 
     Function<Unit>("hardAppRestart") { restart() }
     Function("openApp") { packageName: String, activityName: String ->
-      context.startSafely(Intent(Intent.ACTION_MAIN).setClassName(packageName, activityName))
+      context.startSafely(InstalledApplications(context).createStartIntent(packageName, activityName))
     }
   }
 
   private fun routeKeys() {
     val activity = appContext.currentActivity ?: return
-    activity.runOnUiThread { keys.attachTo(activity) }
+    activity.runOnUiThread { activity.window?.let(keys::attachTo) }
   }
 
   private fun restart() {
-    val activity = appContext.currentActivity ?: return
-    context.startActivity(Intent.makeRestartActivityTask(activity.componentName))
+    // In the background the activity may be gone.
+    val activity = appContext.currentActivity?.componentName ?: context.findMainActivity()
+    if (activity != null) context.startSafely(Intent.makeRestartActivityTask(activity))
     Runtime.getRuntime().exit(0)
   }
 }
@@ -61,6 +74,11 @@ class QelAndroidLibrary : Module() {
 internal fun Context.isHomeScreen(): Boolean {
   val home = Intent(Intent.ACTION_MAIN).addCategory(Intent.CATEGORY_HOME).setPackage(packageName)
   return packageManager.resolveActivity(home, 0) != null
+}
+
+private fun Context.findMainActivity(): ComponentName? {
+  val start = packageManager.getLeanbackLaunchIntentForPackage(packageName)
+  return (start ?: packageManager.getLaunchIntentForPackage(packageName))?.component
 }
 
 /** Returns false instead of throwing if the application was uninstalled or may not be started. */
