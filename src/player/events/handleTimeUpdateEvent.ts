@@ -5,12 +5,14 @@ import { clamp } from '../../utils/numbers'
 import { throttle } from '../../utils/throttle'
 import { playerStore } from '../PlayerStore'
 import { getIsCurrentProgramInLiveVicinity } from '../position/getIsCurrentProgramInLiveVicinity'
+import { releaseScrubAtProgramEnd } from '../position/scrub'
 import { setCurrentTime } from '../position/setCurrentTime'
 
 const TIME_UPDATE_INTERVAL_MS = 250
 
 /** Runs four times a second: any observable field that it changes, beyond those of the seek bar, costs renders. */
 const applyTimeUpdate = action(({ position, bufferPosition, currentProgramTime: frameTime }: TimeUpdate): void => {
+  releaseScrubAtProgramEnd()
   if (!playerStore.isPlaying || playerStore.timeEventLock) return
   const { asset, currentProgramStartDate: start, currentProgramEndDate: end } = playerStore
   const isChannel = asset instanceof Linear

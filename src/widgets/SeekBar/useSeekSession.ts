@@ -5,13 +5,17 @@ import { useSeekBarService } from './useSeekBar'
 
 /**
  * For the play buttons: starts the machine and tells it whether the asset may be fast-forwarded. A scrub doesn't
- * outlive the view or the playback that it was meant for.
+ * outlive the view, the playback or the programme that it was meant for.
  */
 export const useSeekSession = (): void => {
   const { initiateSeek, send } = useSeekBarService()
   useEffect(() => {
     const stop = reaction(
-      () => ({ asset: playerStore.asset, ffEnabled: playerStore.ffEnabled }),
+      () => ({
+        asset: playerStore.asset,
+        programId: playerStore.currentProgramId,
+        ffEnabled: playerStore.ffEnabled,
+      }),
       ({ ffEnabled }) => {
         initiateSeek()
         send(ffEnabled ? 'ENABLE_FF' : 'DISABLE_FF')

@@ -4,13 +4,8 @@ import { backToLive } from '../../../player/control/playbackControls'
 import { seekWithinStream, startOverAt } from '../../../player/control/skip'
 import { playerStore } from '../../../player/PlayerStore'
 import { LIVE_POSITION_THRESHOLD } from '../../../player/position/getIsCurrentProgramInLiveVicinity'
+import { releaseScrub } from '../../../player/position/scrub'
 import type { SeekBarContext } from './SeekBarContext'
-
-/** For a scrub that ends without a seek: no "playing" event will follow to release the time lock. */
-export const releaseScrub = action((): void => {
-  playerStore.setIsSeeking(false)
-  if (!playerStore.isPlayerInLoadingState) playerStore.timeEventLock = false
-})
 
 const markLiveEdge = (): void => {
   playerStore.currentProgramTime = Date.now()

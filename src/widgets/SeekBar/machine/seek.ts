@@ -1,6 +1,6 @@
 import { LONGPRESS_THRESHOLD, PLAYER_SEEK_THRESHOLD_DEFAULT } from '../../../player/constants'
 import { playerStore } from '../../../player/PlayerStore'
-import { setTimeEventLock } from '../../../player/position/setTimeEventLock'
+import { holdPosition } from '../../../player/position/scrub'
 import { clamp } from '../../../utils/numbers'
 import { SeekDirection } from '../../SeekIndicator/SeekDirection'
 import { clampForSeekPosition } from '../positions'
@@ -13,7 +13,7 @@ export const seek = (context: SeekBarContext, direction: SeekDirection, isFirst 
   if (isFirst) context.seekPosition = isLive ? playerStore.currentProgramTime - start : playerStore.progress
   if (direction === SeekDirection.RIGHT && !context.seekFFEnabled) return
 
-  setTimeEventLock(true)
+  holdPosition()
   const pressTime = isFirst ? 0 : Date.now()
   const isHeld = !isFirst && pressTime - context.seekPressTime < LONGPRESS_THRESHOLD
   const step = isHeld ? playerStore.seekThreshold : PLAYER_SEEK_THRESHOLD_DEFAULT

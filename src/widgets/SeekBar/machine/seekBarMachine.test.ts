@@ -4,7 +4,7 @@ import { assertPresence } from '../../../../integration'
 import { playLive } from '../../../player/control/play'
 import { playStartOver, playVOD } from '../../../player/control/playEntries'
 import { playerStore } from '../../../player/PlayerStore'
-import { withPlayer } from '../../../player/testing/withPlayer'
+import { waitUntil, withPlayer } from '../../../player/testing/withPlayer'
 import { createSeekBarService } from './createSeekBarService'
 
 const player = withPlayer()
@@ -119,4 +119,29 @@ it('drops key steps during a drag, and drags during key steps', async () => {
   send('SCRUB_RIGHT')
   send({ type: 'SCRUB', seekPosition: 1000 })
   expect(getSnapshot()).toMatchObject({ value: 'scrubingRight', context: { seekPosition: 630_000 } })
+})
+
+it.each([
+  { how: 'a held key', step: 'SCRUB_LEFT' as const },
+  { how: 'a resting thumb', step: { type: 'SCRUB' as const, seekPosition: 1000 } },
+])('$how holds no restricted programme on the screen', async ({ how, step }) => {
+  await player.setAgeLimit(7)
+  player.openPlayerScreen()
+  const { id } = player.getChannel(1)
+  const programs = await player.getPrograms(id)
+  const isRestricted = ({ parentalRating = 0 } = {}) => parentalRating > 7
+  const next = assertPresence(programs.find((program, i) => isRestricted(program) && !isRestricted(programs[i - 1])))
+  vi.setSystemTime(next.startDate - 60_000)
+  playLive({ id })
+  const stream = await player.startStream({ isLive: true, clockMs: Date.now() })
+  const { send } = startMachine()
+
+  send(step)
+  vi.setSystemTime(next.startDate + 1000)
+  await waitUntil(() => {
+    if (how === 'a held key') send(step)
+    stream.advance(1)
+    return stream.isClosed
+  })
+  await player.waitForPinPopup()
 })

@@ -1,6 +1,6 @@
-import { setTimeEventLock } from '../../../player/position/setTimeEventLock'
+import { holdPosition, releaseScrub } from '../../../player/position/scrub'
 import { SeekDirection } from '../../SeekIndicator/SeekDirection'
-import { onSeekFinish, releaseScrub } from './onSeekFinish'
+import { onSeekFinish } from './onSeekFinish'
 import type { SeekBarContext } from './SeekBarContext'
 import { seek } from './seek'
 
@@ -36,7 +36,7 @@ const actions = {
   seekFinishLeft: onSeekFinish,
   seekFinishRight: context => (context.seekFFEnabled ? onSeekFinish(context) : releaseScrub()),
   scrubingPosition: (context, event) => {
-    setTimeEventLock(true)
+    holdPosition()
     context.hasReachedLiveEdge = false
     if (event.type === 'SCRUB') context.seekPosition = event.seekPosition
   },
