@@ -21,3 +21,13 @@ export const holdPayment = async ({ page }: Viewer) => {
   )
   return { deliver: () => settle(false), lose: () => settle(true) }
 }
+
+/** The router answers the next payment with "Pending". The payment arrives when the returned function is called. */
+export const delayPayment = async ({ page }: Viewer) => {
+  const sent = page.waitForRequest('**/payment-router/**')
+  await page.route('**/payment-router/**', route => route.fulfill({ json: { state: 'Pending' } }), { times: 1 })
+  return async () => {
+    const request = await sent
+    await fetch(request.url(), { method: 'POST', headers: await request.allHeaders(), body: request.postData() })
+  }
+}

@@ -4,7 +4,7 @@ import { openDetails } from '../details/openDetails'
 import { expectText } from '../elements'
 import { type OpenOptions, RETURNING_VIEWER, type Viewer, waitFor } from '../harness'
 import { setUpApplication } from '../setUpApplication'
-import { countPayments, holdPayment, ROUTER } from './payments'
+import { countPayments, delayPayment, holdPayment, ROUTER } from './payments'
 
 const application = await setUpApplication()
 let viewer: Viewer
@@ -91,6 +91,39 @@ describe('renting on television', () => {
     await viewer.press('ok')
     await viewer.expectFocusOn('detailsScreen-watch')
     expect(countPayments(application)).toBe(1)
+  })
+
+  it('plays the title as soon as a pending payment has arrived', async () => {
+    await openPinScreen('alex')
+    const deliver = await delayPayment(viewer)
+    await enterPin()
+    await expectText(viewer, /Your payment is on its way/)
+    await deliver()
+    await viewer.expectScreen('PlayerScreen')
+    expect(countPayments(application)).toBe(1)
+    expect(viewer.errors).toEqual([])
+  })
+
+  it('unlocks the details when a pending payment arrives there, also after a restart', async () => {
+    await openPinScreen('alex')
+    const deliver = await delayPayment(viewer)
+    await enterPin()
+    await expectText(viewer, /Your payment is on its way/)
+    await viewer.page.reload()
+    await viewer.expectScreen('BaseScreen')
+    await openDetails(viewer, film('The Glass Harbour'))
+    await expectText(viewer, 'Your purchase is being confirmed.')
+    await deliver()
+    await viewer.page.getByTestId('detailsScreen-watch').waitFor()
+    expect(countPayments(application)).toBe(1)
+  })
+
+  it('tells a viewer whom a payment has signed out why, on the welcome screen', async () => {
+    await openPinScreen('billed')
+    await enterPin()
+    await viewer.expectScreen('AuthenticateScreen')
+    await expectText(viewer, /You’ve been signed out/)
+    await viewer.screenshot('purchase-tv-signed-out')
   })
 
   it('ends in an error when the service cannot tell what became of an earlier try', async () => {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useEffect, useLayoutEffect } from 'react'
 import { detailsStore } from '../../details/detailsStore'
+import { followPendingPurchase } from '../../details/followPendingPurchase'
 import { useLatest } from '../../hooks/useLatest'
 import { useRouteParams } from '../../navigation/useRouteParams'
 import { useDetailsErrorHandling } from './useDetailsErrorHandling'
@@ -20,6 +21,8 @@ export const detailsScreenWrapper = (Screen: ComponentType) =>
     useLayoutEffect(() => {
       if (isFocused && !detailsStore.holdsRoute(params)) detailsStore.init(params)
     }, [isFocused, params])
+
+    useEffect(() => (isFocused ? followPendingPurchase() : undefined), [isFocused])
 
     useEffect(
       () => () => {

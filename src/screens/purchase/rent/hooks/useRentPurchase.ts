@@ -1,17 +1,26 @@
-import { useRef, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { reaction, when } from 'mobx'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   addCachedPurchaseToPlayable,
   analyticsEvents,
-  checkProductPriceStatus,
+  appStore,
+  type Episode,
+  type Movie,
+  PurchaseErrors,
   type PurchaseResult,
   PurchaseStates,
   type VodAsset,
 } from '../../../../../integration'
 import { userActionEvents } from '../../../../analytics/userActionEvents'
 import { navigateToPlayerFromDetails } from '../../../../details/detailsStore'
+import { followPendingPurchase, refreshPurchase } from '../../../../details/followPendingPurchase'
+import { ErrorType } from '../../../../errors/ErrorType'
+import { errorStore } from '../../../../errors/errorStore'
 import { focusNavigation } from '../../../../focus/manager/focusNavigation'
 import { useRunOnMount } from '../../../../hooks/useRunOnMount'
 import { i18n } from '../../../../localization/i18n'
+import { ONE_MINUTE_MILLISECONDS } from '../../../../localization/time'
 import { logger } from '../../../../logging/logger'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
@@ -20,6 +29,9 @@ import { useMockTvodPurchaseResponseState } from '../../../../stores/mockData/us
 import { getDevtoolsEnabled } from '../../../../stores/useDevtoolsFlag'
 import { getRentedAsset } from '../getRentedAsset'
 import { getPurchaseResponseData, type PurchaseResponseData, PurchaseState } from '../PurchaseState'
+
+/** Long enough to outlast the restart of the application layer, which comes before the welcome screen. */
+const SIGN_OUT_NOTICE_MS = 15_000
 
 const FAILED: PurchaseResult = { state: PurchaseStates.error }
 
@@ -31,6 +43,16 @@ const rent = async (asset: VodAsset, rentOptionIndex: number): Promise<PurchaseR
   return result
 }
 
+/** The welcome screen is about to take this one's place, and with it the reason. */
+const explainSignOut = async (code: string) => {
+  await when(() => appStore.loginStore.isAnonymous, { timeout: ONE_MINUTE_MILLISECONDS })
+  errorStore.addError({
+    type: ErrorType.ActionCanNotBeCompleted,
+    errorTitle: i18n.fromData(`customer.purchase.error.${code}`),
+    popup: { timeout: SIGN_OUT_NOTICE_MS },
+  })
+}
+
 const openPaymentPage = (link: string) =>
   navigationServices.navigate(Screens.RedirectScreen, {
     link,
@@ -39,10 +61,14 @@ const openPaymentPage = (link: string) =>
     onBack: () => focusNavigation({ navCallback: () => navigationServices.pop(2) }),
   })
 
+const playRented = (asset: Movie | Episode) =>
+  navigateToPlayerFromDetails({ asset, startPosition: { type: 'BEGINNING' }, replace: true })
+
 export const useRentPurchase = (rentOptionIndex: number) => {
   const [{ status, code }, setOutcome] = useState<PurchaseResponseData>({ status: PurchaseState.pin })
   const { mockResponse } = useMockTvodPurchaseResponseState()
   const isStillShown = useIsStillShown()
+  const isFocused = useIsFocused()
   const asset = getRentedAsset()
   /** From the start of a rent until its answer asks for the PIN again. */
   const isTaken = useRef(false)
@@ -51,7 +77,7 @@ export const useRentPurchase = (rentOptionIndex: number) => {
 
   // The payment may have gone through nevertheless, and the details below must not offer the title again.
   const checkUnconfirmed = () => {
-    if (unconfirmedAsset.current) checkProductPriceStatus(unconfirmedAsset.current).catch(logger.error)
+    if (unconfirmedAsset.current) void refreshPurchase(unconfirmedAsset.current)
   }
   useRunOnMount(() => () => {
     hasLeft.current = true
@@ -77,11 +103,35 @@ export const useRentPurchase = (rentOptionIndex: number) => {
       if (hasLeft.current) checkUnconfirmed()
     }
 
+    if (outcome.code === PurchaseErrors.accessTokenNotPassed) explainSignOut(outcome.code).catch(logger.error)
+
     if (!isStillShown()) return
     if (outcome.redirectUrl) openPaymentPage(outcome.redirectUrl)
-    else if (outcome.status === PurchaseState.success)
-      navigateToPlayerFromDetails({ asset, startPosition: { type: 'BEGINNING' }, replace: true })
+    else if (outcome.status === PurchaseState.success) playRented(asset)
   }
+
+  const onPendingPurchaseEnd = useEffectEvent((decided: Movie | Episode) => {
+    if (decided.isPurchased) {
+      setOutcome({ status: PurchaseState.success })
+      if (isStillShown()) playRented(decided)
+    } else if (status === PurchaseState.pending) {
+      setOutcome({ status: PurchaseState.error })
+    }
+  })
+  // Also after an error: the answer can have got lost on the way of a payment that succeeds.
+  const isWaiting = status === PurchaseState.pending || status === PurchaseState.error
+  useEffect(() => {
+    if (!asset || !isFocused || !isWaiting) return
+    const stopFollowing = followPendingPurchase()
+    const stopWatching = reaction(
+      () => asset.isPurchasePending,
+      isPending => !isPending && onPendingPurchaseEnd(asset),
+    )
+    return () => {
+      stopFollowing()
+      stopWatching()
+    }
+  }, [asset, isFocused, isWaiting])
 
   return {
     onRent,
@@ -89,6 +139,6 @@ export const useRentPurchase = (rentOptionIndex: number) => {
     errorCode: code,
     disabled: status === PurchaseState.processing,
     showPinpad: status === PurchaseState.pin || status === PurchaseState.processing,
-    showStatus: status === PurchaseState.pending || status === PurchaseState.error,
+    showStatus: isWaiting,
   }
 }
