@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from 'vitest'
-import { appStore, assertPresence } from '../../integration'
+import { appStore, assertPresence, clearEpgCacheDays } from '../../integration'
 import { ErrorType } from '../errors/ErrorType'
 import { errorStore } from '../errors/errorStore'
 import { navigationServices } from '../navigation/navigationServices'
 import { CONNECTION_ERROR } from '../platform/player/events'
 import { appStateStore } from '../stores/appStateStore'
 import { playLive } from './control/play'
-import { playVOD } from './control/playEntries'
+import { playCatchup, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
@@ -111,6 +111,41 @@ describe('a load that fails', () => {
     playerStore.startMulticastWatchdog()
     stopAndHidePlayer()
     expect(playerStore.multicastWatchdogTimeout).toBeUndefined()
+  })
+})
+
+describe('the end of a catch-up', () => {
+  const endCatchUp = async () => {
+    const programs = await player.getPrograms(player.getChannel(1).id)
+    const [program] = programs.filter(({ endDate }) => endDate < Date.now()).slice(-2)
+    player.openPlayerScreen()
+    playCatchup({ id: program?.id })
+    const stream = await player.startStream({ duration: assertPresence(program).duration / 1000 })
+    clearEpgCacheDays()
+    return () => stream.listener.onEnded()
+  }
+
+  it.each(['asset/list', 'asset/get'])('leads to the next programme although %s was refused once', async action => {
+    const end = await endCatchUp()
+    player.service.addFault({ action, code: '500001', times: 1 })
+    end()
+    expect((await player.startStream()).media.url).toContain('/programme/')
+    expect(errorStore.errors).toEqual([])
+  })
+
+  it('is reported when nothing can follow, and "try again" goes on once the service answers', async () => {
+    const end = await endCatchUp()
+    const restore = player.service.addFault({ action: 'asset/*', code: '500001' })
+    end()
+    await waitUntil(() => appStore.apiError)
+    // As the application does where it offers no retry.
+    appStore.clearAllApiError()
+    await waitForError(ErrorType.PlayerError)
+    restore()
+    void reloadPlayerWithExistingAsset()
+    const stream = await player.startStream()
+    stream.listener.onEnded()
+    await waitUntil(() => player.getOpenStreams().some(open => open !== stream))
   })
 })
 

@@ -18,6 +18,7 @@ export const dayOfEpgKey = (key: string) => Number.parseInt(key.slice(EPG_PREFIX
 export let epgCache: Record<string, EpgDay> = {}
 
 let limit: number | undefined
+let keptKey: string | undefined
 let hoursPartial = 24
 
 /** The number of entries at which the oldest are evicted. Undefined or 0 keeps all; a negative limit keeps none. */
@@ -33,8 +34,21 @@ export const setEpgHoursPartial = (hours: number) => {
 
 export const getEpgHoursPartial = () => hoursPartial
 
+/**
+ * Keeps one entry whatever the limit: the day that the playing channel will need at its programme's end. The one kept
+ * before falls under the limit again.
+ */
+export const keepEpgCacheDay = (key?: string) => {
+  if (key === keptKey) return
+  keptKey = key
+  checkEpgCacheLimit()
+}
+
+/** Whether other days than the kept one stay in the cache. */
+export const isEpgCacheOn = () => (limit ?? 0) >= 0
+
 export const checkEpgCacheLimit = () => {
-  const days = Object.entries(epgCache)
+  const days = Object.entries(epgCache).filter(([key]) => key !== keptKey)
   if (!limit || days.length < limit) return
   days.sort(([, a], [, b]) => a.time - b.time)
   for (const [key] of days.slice(0, days.length - Math.max(limit - 1, 0))) delete epgCache[key]

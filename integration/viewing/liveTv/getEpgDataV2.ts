@@ -11,23 +11,25 @@ import { epgArgsToWsql, epgArgsToWsqlSingle } from './epgQueries'
 import { loadPrograms } from './loadPrograms'
 import { findMosaicIds, getMosaicPrograms, replaceByMosaics } from './mosaicPrograms'
 
-const toKey = (linearId: number, { startTime, loadMosaicPrograms }: Omit<EpgRequest, 'linearIdList' | 'endTime'>) =>
-  `${EPG_PREFIX}${startTime}_${linearId}${loadMosaicPrograms ? '_mosaic' : ''}`
+export const toEpgDayKey = (
+  linearId: number,
+  { startTime, loadMosaicPrograms }: Omit<EpgRequest, 'linearIdList' | 'endTime'>,
+) => `${EPG_PREFIX}${startTime}_${linearId}${loadMosaicPrograms ? '_mosaic' : ''}`
 
 /** Splits the request's channels into cached (in memory or persisted) and missing ones. */
 export const getEpgCacheDays = async (request: EpgRequest) => {
   const ids = request.linearIdList.filter(id => id)
   if (request.forceUpdate) return { cachedIdList: [], noCachedIdList: ids, cachedEpg: [] }
   for (const id of ids) {
-    const key = toKey(id, request)
+    const key = toEpgDayKey(id, request)
     const persisted = epgCache[key] ? undefined : await getCacheValue<EpgDay>(key)
     if (persisted) epgCache[key] = persisted
   }
-  const cachedIdList = ids.filter(id => epgCache[toKey(id, request)])
+  const cachedIdList = ids.filter(id => epgCache[toEpgDayKey(id, request)])
   return {
     cachedIdList,
-    noCachedIdList: ids.filter(id => !epgCache[toKey(id, request)]),
-    cachedEpg: cachedIdList.flatMap(id => epgCache[toKey(id, request)]?.data ?? []),
+    noCachedIdList: ids.filter(id => !epgCache[toEpgDayKey(id, request)]),
+    cachedEpg: cachedIdList.flatMap(id => epgCache[toEpgDayKey(id, request)]?.data ?? []),
   }
 }
 
@@ -48,7 +50,7 @@ export const aggregateEpgByDay = (
   return {
     cachedPrograms: list.flatMap(({ data }) => data),
     aggregateEpg: Object.fromEntries(
-      list.map(day => [toKey(day.id, { startTime, loadMosaicPrograms }), day]),
+      list.map(day => [toEpgDayKey(day.id, { startTime, loadMosaicPrograms }), day]),
     ) as Record<string, EpgDay>,
   }
 }

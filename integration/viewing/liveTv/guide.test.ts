@@ -206,13 +206,13 @@ it('finds the gap around a moment', async () => {
   })
 })
 
-it('finds no gaps when the lookup of one channel fails', async () => {
+it('finds the gaps of all channels but the one whose lookup fails', async () => {
   start({ 'asset/list': ({ filter }) => (filter.wSql.includes("id:'12'") ? refuse() : []) })
-  expect(await ask(findNotFoundForLinearIdList([11, 13], now))).toMatchObject([
+  expect(await ask(findNotFoundForLinearIdList([11, 12, 13], now))).toMatchObject([
     { linearAssetId: 11 },
     { linearAssetId: 13 },
   ])
-  expect(await ask(findNotFoundForLinearIdList([11, 12, 13], now))).toBe('nothing')
+  expect(await ask(findNotFoundForLinearIdList([], now))).toEqual([])
 })
 
 it.each([

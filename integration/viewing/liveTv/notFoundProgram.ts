@@ -1,4 +1,4 @@
-import { catchError, EMPTY, forkJoin, map, type Observable } from 'rxjs'
+import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, toArray } from 'rxjs'
 import { RevudaAssetOrderBy } from '../../../service-client/types/assets'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
@@ -63,8 +63,13 @@ export const findNotFoundForLinearId = (linearId: number, moment = Date.now()): 
     catchError(() => EMPTY),
   )
 
-/** In the order of the ids. Without ids, or when one lookup fails, the stream ends without a value. */
+/** In the order of the ids, without the channels whose lookup fails. */
 export const findNotFoundForLinearIdList = (
   linearIds: readonly number[],
   moment = Date.now(),
-): Observable<NormalizedProgram[]> => forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment)))
+): Observable<NormalizedProgram[]> =>
+  forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment).pipe(toArray()))).pipe(
+    map(gaps => gaps.flat()),
+    // For a join of nothing, which ends without a value.
+    defaultIfEmpty([]),
+  )

@@ -4,8 +4,10 @@ import { Linear } from '../../catalogue/entities/Linear'
 import type { Program } from '../../catalogue/entities/Program'
 import { type Stores, stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
+import { RetryPause } from '../../foundation/loads/RetryPause'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
+import { loadPlayingDay } from './loadPlayingDay'
 import { PlayoutStoreV2Type } from './PlayoutParams'
 import {
   addDataToPlayoutLinear,
@@ -60,6 +62,9 @@ export class MosaicSwitcher {
   nextProgramDataLoadForSwitchPromise: Promise<void> | undefined
   nextAssetData: NextAssetData | undefined
 
+  /** After a failure, until a later tick may ask again for what follows the current programme. */
+  protected readonly retryPause = new RetryPause({ firstMs: 1000 })
+
   /** The playout that the fields above were loaded for. */
   private preparedPlayoutId: number | undefined
 
@@ -87,10 +92,12 @@ export class MosaicSwitcher {
     if (!this.isMosaicEnabled || !program || this.nextProgramWithMosaicReplacement || this.nextProgramLoadPromise)
       return
     const load = this.loadNextProgramWithMosaicReplacement(program)
-      // The next tick asks again.
       .catch(error => console.warn(maskSecrets(error)))
       .finally(() => {
-        if (this.nextProgramLoadPromise === load) this.nextProgramLoadPromise = undefined
+        if (this.nextProgramLoadPromise !== load) return
+        this.nextProgramLoadPromise = undefined
+        if (this.nextProgramWithMosaicReplacement) this.retryPause.reset()
+        else this.retryPause.begin()
       })
     this.nextProgramLoadPromise = load
   }
@@ -100,6 +107,7 @@ export class MosaicSwitcher {
     if (!this.isMosaicEnabled || !endDate) return
     const isSamePlayout = this.followPlayout()
     this.preparedPlayoutId = this.playoutStore.playoutId
+    if (linearAssetId) await loadPlayingDay(linearAssetId, endDate + TIME_TO_NEXT_PROGRAM)
     let next = await getFutureProgram(linearAssetId, endDate + TIME_TO_NEXT_PROGRAM, true)
     let permanent: Program | undefined
     const sourceLinearId = !next || isRegularProgram(next) ? await findSourceLinearId(current) : undefined
@@ -121,7 +129,9 @@ export class MosaicSwitcher {
     this.setNextProgramSwitchTime()
     const preparation = this.loadNextProgramDataForSwitch(this.nextProgramWithMosaicReplacement).catch(error => {
       console.warn(maskSecrets(error))
-      if (this.nextProgramDataLoadForSwitchPromise === preparation) this.nextProgramDataLoadForSwitchPromise = undefined
+      if (this.nextProgramDataLoadForSwitchPromise !== preparation) return
+      this.nextProgramDataLoadForSwitchPromise = undefined
+      this.retryPause.begin()
     })
     this.nextProgramDataLoadForSwitchPromise = preparation
   }

@@ -15,10 +15,10 @@ import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { LatestCall } from '../../foundation/utils/LatestCall'
-import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import { getEpgDataV2 } from '../liveTv/getEpgDataV2'
 import { getRecordingProgram } from '../recordings/recordingAssets'
+import { loadPlayingDay } from './loadPlayingDay'
+import { TIME_TO_NEXT_PROGRAM } from './MosaicSwitcher'
 import { isMulticastChannel } from './multicast'
 import { type PlayoutParams, PlayoutStoreV2Type } from './PlayoutParams'
 import {
@@ -35,6 +35,7 @@ import { choosesPicture, resolveLinearMosaic, resolveProgramMosaic, type Streams
 const PRELOAD_AT_ONCE_MS = 60_000
 /** A longer delay overflows `setTimeout` and fires at once; a gap in the guide can be that long. */
 const MAX_TIMEOUT_MS = 2 ** 31 - 1
+const NEXT_PROGRAMS = 'next programmes'
 
 /** What plays now, with everything that the player reads of it. */
 export class PlayoutStoreV2 {
@@ -76,7 +77,12 @@ export class PlayoutStoreV2 {
   @actionBound
   @errorHandling({ type: ErrorPriority.high })
   @zoneDecorator(() => 'playoutStore.init')
-  async init(params: PlayoutParams): Promise<void> {
+  init(params: PlayoutParams): Promise<void> {
+    return this.start(params)
+  }
+
+  /** `init` for those who deal with a failure themselves. */
+  @action async start(params: PlayoutParams): Promise<void> {
     const playoutId = ++this.playoutId
     this.isOpening = true
     try {
@@ -127,10 +133,7 @@ export class PlayoutStoreV2 {
     const preload = () => {
       const end = linear.currentProgram?.data.endDate
       if (!end) return
-      const day = { startTime: startOfDay(end), endTime: endOfDay(end) }
-      getEpgDataV2({ ...day, linearIdList: [linear.id], loadMosaicPrograms: this.isMosaicEnabled }).subscribe({
-        error: error => console.warn(maskSecrets(error)),
-      })
+      void stores.missingLoads.keep(NEXT_PROGRAMS, () => loadPlayingDay(linear.id, end + TIME_TO_NEXT_PROGRAM, true))
     }
     this.loadingNextProgramTimer = setTimeout(preload, Math.min(delayMs, MAX_TIMEOUT_MS))
   }
@@ -221,6 +224,7 @@ export class PlayoutStoreV2 {
   private cancelNextPrograms() {
     clearTimeout(this.loadingNextProgramTimer)
     this.loadingNextProgramTimer = undefined
+    stores.missingLoads.drop(NEXT_PROGRAMS)
   }
 
   private async open(params: PlayoutParams, isAdvance: boolean) {

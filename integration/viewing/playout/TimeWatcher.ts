@@ -7,9 +7,11 @@ import { type Stores, stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { insist } from '../../foundation/loads/insist'
 import { isDateNumber } from '../../foundation/utils/time'
 import { type BingeOptions, BingeWatchingRepository } from './BingeWatchingRepository'
 import { isEqualByKeys } from './isEqualByKeys'
+import { loadPlayingDay } from './loadPlayingDay'
 import {
   findSourceLinearId,
   getFirstPicture,
@@ -39,15 +41,18 @@ const isSameBoundary = (known: PlayoutParams | undefined, params: PlayoutParams)
 
 /** The programme that plays after a catch-up programme: of a mosaic its first picture, after one the source channel's. */
 const findFollowingProgram = async (current: Program, moment: number, keepMosaicProgram: boolean) => {
-  let next = await getFutureProgram(current.linearId, moment, keepMosaicProgram)
+  let next = await getFutureProgram(current.linearId, moment, keepMosaicProgram, true)
   const picture = next && getFirstPicture(next)
   if (picture) next = await findProgramByExternalId(picture.programExternalId)
   const sourceLinearId = !next || isRegularProgram(next) ? await findSourceLinearId(current) : undefined
-  return sourceLinearId ? getFutureProgram(sourceLinearId, moment) : next
+  return sourceLinearId ? getFutureProgram(sourceLinearId, moment, false, true) : next
 }
 
 /** A position this far past the programme's end means that the device has slept, or that its clock was set. */
 const CLOCK_JUMP_MS = 60_000
+
+/** How long a running channel keeps its last programme while the guide fails. Then nobody knows what it shows. */
+const GUIDE_PATIENCE_MS = 60_000
 
 /** After a jump of the clock the channel goes straight to the present, not through every programme in between. */
 const getMomentAfter = ({ data: { startDate, endDate } }: Program, position: number) => {
@@ -86,6 +91,7 @@ export class TimeWatcher extends MosaicSwitcher {
   async init() {
     this.bingeWatchingRepository = new BingeWatchingRepository(assertPresence(this.dms))
     this.setNextProgramMosaicLoadTime()
+    this.retryPause.reset()
     await this.initBingeWatching()
     this.nextEpisode = undefined
   }
@@ -104,7 +110,10 @@ export class TimeWatcher extends MosaicSwitcher {
       await this.startNextBingeWatching(position, duration, options)
   }
 
-  /** Plays what the channel showed at the moment (milliseconds since 1970), after a catch-up or start-over programme. */
+  /**
+   * Plays what the channel showed at the moment (milliseconds since 1970), after a catch-up or start-over programme.
+   * The picture has ended, so a failed request is repeated at once.
+   */
   @errorHandling({ type: ErrorPriority.high })
   async startNextProgram(moment: number, linearId: number | undefined): Promise<void> {
     const store = this.playoutStore
@@ -112,10 +121,10 @@ export class TimeWatcher extends MosaicSwitcher {
     if (this.loadingNextProgram || !linearId || !(current instanceof Program)) return
     const isSamePlayout = this.followPlayout()
     await this.whileLoadingNext(async () => {
-      const next = await findFollowingProgram(current, moment, this.isMosaicEnabled)
-      if (!next || !isSamePlayout()) return
-      if (hasCatchUp(next))
-        await store.init({
+      const next = await insist(() => findFollowingProgram(current, moment, this.isMosaicEnabled))
+      if (!isSamePlayout()) return
+      if (next && hasCatchUp(next))
+        await this.openNext({
           id: next.id,
           type: next.programState === ProgramStateV2.PAST ? PlayoutStoreV2Type.CATCHUP : PlayoutStoreV2Type.START_OVER,
           autoplayNextProgram: store.autoplayNextProgram,
@@ -123,7 +132,7 @@ export class TimeWatcher extends MosaicSwitcher {
           loadMosaic: !this.isNeedToSwitchStream,
         })
       else if (store.isStartOver || store.isMaxiPlayer)
-        await store.init({
+        await this.openNext({
           id: linearId,
           type: PlayoutStoreV2Type.LIVE,
           autoplayNextProgram: false,
@@ -184,7 +193,7 @@ export class TimeWatcher extends MosaicSwitcher {
       if (!isSamePlayout()) return
       if (id && id !== asset.id) {
         this.nextEpisode = id
-        await this.playoutStore.init({ id, type: PlayoutStoreV2Type.VOD, autoplayNextProgram: true })
+        await this.openNext({ id, type: PlayoutStoreV2Type.VOD, autoplayNextProgram: true })
         await this.initBingeWatching()
       } else {
         runInAction(() => {
@@ -219,6 +228,7 @@ export class TimeWatcher extends MosaicSwitcher {
       this.isNeedToSwitchStream && this.currentPermanentProgram !== undefined && isMosaicProgram(program.data)
 
     if (Date.now() >= expectedEnd - this.nextProgramMosaicLoadTime) {
+      if (this.retryPause.isOn) return
       const isOver = Date.now() >= expectedEnd
       this.startNextProgramLoad(program)
       if (isOver || isLeavingMosaic()) await this.scheduleNextProgramSwitch()
@@ -248,10 +258,18 @@ export class TimeWatcher extends MosaicSwitcher {
       loadMosaic: !this.isNeedToSwitchStream,
       ...(picture ? { externalId: picture.channelExternalId } : { playableAsset: subAsset ?? currentAsset }),
     }
-    if (this.isCrossingBoundary || isSameBoundary(this.lastPlayoutParams, params)) return false
+    // The load for a mosaic has just failed, and this would ask for the same.
+    const isWaiting = this.retryPause.isOn && this.retryPause.failingForMs < GUIDE_PATIENCE_MS
+    if (this.isCrossingBoundary || isWaiting || isSameBoundary(this.lastPlayoutParams, params)) return false
     const isSamePlayout = this.followPlayout()
-    if (!(await this.advance(params)) || !isSamePlayout()) return false
+    const hasAdvanced = await this.advance(params)
+    if (!isSamePlayout()) return false
+    if (!hasAdvanced) {
+      this.retryPause.begin()
+      return false
+    }
 
+    this.retryPause.reset()
     this.lastPlayoutParams = params
     const next = this.nextProgramWithMosaicReplacement
     // Only a mosaic that is still to be switched to is needed any longer.
@@ -265,11 +283,23 @@ export class TimeWatcher extends MosaicSwitcher {
   private async advance(params: PlayoutParams): Promise<true | undefined> {
     this.isCrossingBoundary = true
     try {
+      await this.requireNextDay(params)
       await this.playoutStore.advance(params)
       return true
     } finally {
       this.isCrossingBoundary = false
     }
+  }
+
+  /**
+   * One request, unless the day was loaded during the programme. It throws for as long as the channel may keep its
+   * programme: without the guide a household with an age limit would lose the running picture to its PIN.
+   */
+  private async requireNextDay({ playableAsset, liveTimestamp }: PlayoutParams) {
+    if (!playableAsset || !liveTimestamp) return
+    await loadPlayingDay(playableAsset.id, liveTimestamp).catch(error => {
+      if (this.retryPause.failingForMs < GUIDE_PATIENCE_MS) throw error
+    })
   }
 
   private async followCatchUp(position: number, duration: number) {
@@ -292,6 +322,17 @@ export class TimeWatcher extends MosaicSwitcher {
     const { type, currentAsset } = this.playoutStore
     if (type === PlayoutStoreV2Type.NPVR && currentAsset instanceof Program) return currentAsset.linearId
     return type === PlayoutStoreV2Type.VOD ? this.lastWatchedLinear.lastLinear?.id : undefined
+  }
+
+  /** Opens what follows by itself. Once the viewer has chosen something else, a failed try is not repeated. */
+  private async openNext(params: PlayoutParams) {
+    let isWanted = () => true
+    await insist(async () => {
+      if (!isWanted()) return
+      const opening = this.playoutStore.start(params)
+      isWanted = this.followPlayout()
+      await opening
+    })
   }
 
   private async whileLoadingNext(start: () => Promise<void>) {

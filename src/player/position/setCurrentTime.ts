@@ -1,5 +1,8 @@
 import { appStore, Linear, Program } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import { logger } from '../../logging/logger'
+import { raisePlayerError } from '../events/playerErrors'
 import { playerStore } from '../PlayerStore'
 import { followChannelProgram } from './followChannelProgram'
 import { followChannelStream } from './followChannelStream'
@@ -37,7 +40,10 @@ export const setCurrentTime = async (position: number): Promise<void> => {
     // During the wait the viewer, or an earlier position, may have moved on.
     if (!playerStore.timeEventLock && playerStore.asset === asset) await followPlayout(asset)
   } catch (error) {
-    // Without an error, the viewer has seen the failure and cancelled it.
+    // Without an error, the error store has reported the failure.
     if (error) logger.error(error)
+    // A programme has ended, and what follows it can't be found: its last frame would stay.
+    const isStuck = asset instanceof Program && playerStore.asset === asset
+    if (isStuck && !errorStore.hasError(ErrorType.Offline)) raisePlayerError()
   }
 }
