@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { appStore } from '../../integration'
+import { type ApiErrorEntry, appStore } from '../../integration'
 import { useLatest } from '../hooks/useLatest'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
@@ -9,7 +9,10 @@ import { errorStore } from './errorStore'
 export const showFailure = (): void => errorStore.addError({ type: ErrorType.ActionCanNotBeCompleted })
 
 /** While the view is mounted, cancels the failed store calls that it recognises by name, and calls back. */
-export const useFailures = (isOwn: (actionName: string) => boolean, onFailure: () => void): void => {
+export const useFailures = (
+  isOwn: (actionName: string) => boolean,
+  onFailure: (failure: ApiErrorEntry) => void,
+): void => {
   const latest = useLatest({ isOwn, onFailure })
   useEffect(
     () =>
@@ -21,7 +24,7 @@ export const useFailures = (isOwn: (actionName: string) => boolean, onFailure: (
           )
           if (!failure) return
           failure.onCancel()
-          latest.current.onFailure()
+          latest.current.onFailure(failure)
         },
       ),
     [latest],

@@ -13,13 +13,18 @@ import { playerStore } from '../PlayerStore'
 const isOnPlayerScreen = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
 
 export const raisePlayerError = (errorCode?: string): void => {
-  if (errorStore.hasError(ErrorType.PlayerError)) return
+  const disablePopup = navigationServices.isInHistory(Screens.PlayerScreen)
+  // The home page's banner says nothing to a viewer who has opened the player meanwhile.
+  const isReported = errorStore.errors.some(
+    error => error.type === ErrorType.PlayerError && Boolean(error.disablePopup) === disablePopup,
+  )
+  if (isReported) return
   closePlayerOverlays()
   errorStore.addError({
     type: ErrorType.PlayerError,
     errorCode,
     errorTitle: i18n.t('page.Error.Player.generic.title'),
-    disablePopup: navigationServices.isInHistory(Screens.PlayerScreen),
+    disablePopup,
   })
 }
 

@@ -75,6 +75,9 @@ const startApp = () => {
       stopAnalytics = analyticsService.init()
     }
     deviceEvents.onDeviceStart()
+    // An earlier start may have failed.
+    errorStore.clearErrors(ErrorType.Critical)
+    errorStore.clearErrors(ErrorType.Offline)
     runInAction(() => {
       store.appStoreState = AppStoreState.LOADED
     })

@@ -10,6 +10,7 @@ export const ErrorModalTv = (props: ErrorModalProps) => {
   const theme = getErrorTheme()
   return (
     <PopupContainer
+      isBlockingError
       theme={theme}
       contentContainerStyle={[fullScreenBox, { backgroundColor: theme.backgroundColor }]}
       onRequestClose={props.onBack}
@@ -24,6 +25,7 @@ export const ErrorModalMobile = (props: ErrorModalProps) => {
   return (
     <ErrorPopupMobile
       {...props}
+      isBlockingError
       theme={theme}
       boxStyle={getModalBackgroundStyle(theme)}
       titleSize={28}

@@ -19,6 +19,7 @@ interface ErrorPopupMobileProps extends ErrorModalProps {
   messageSize: number
   buttonsMargin: number
   boxStyle?: StyleProp<ViewStyle>
+  isBlockingError?: boolean
 }
 
 /** The layout of both error modals on phones and tablets. */
@@ -26,6 +27,7 @@ export const ErrorPopupMobile = (props: ErrorPopupMobileProps) => {
   const { theme, showCross = true } = props
   return (
     <PopupContainer
+      isBlockingError={props.isBlockingError}
       theme={theme}
       onRequestClose={props.onRequestClose}
       contentContainerStyle={[fullScreenBox, styles.box, props.boxStyle]}

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { Modal, type ModalProps, StyleSheet } from 'react-native'
 import { FocusScope } from '../../focus/FocusScope'
 import { useArrowBlock } from '../../focus/keys/useHandleRCU'
@@ -5,12 +6,12 @@ import { COLORS } from '../../ui/colors'
 import { styleHelpers } from '../../ui/styleHelpers'
 import { isDrovi } from '../../ui/theme/isDrovi'
 import { noop } from '../../utils/noop'
+import { getBlockingError } from '../errors/getBlockingError'
 import { PopupFrame, type PopupProps } from './PopupFrame'
 
 const MODAL_ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
 
-/** A popup above everything else, wherever it is rendered. It keeps the focus and Back to itself. */
-export const PopupContainer = ({ onRequestClose = noop, contentContainerStyle, ...frame }: PopupProps) => {
+const Popup = ({ onRequestClose = noop, contentContainerStyle, ...frame }: PopupProps) => {
   useArrowBlock()
   return (
     <Modal transparent statusBarTranslucent supportedOrientations={MODAL_ORIENTATIONS} onRequestClose={onRequestClose}>
@@ -20,6 +21,19 @@ export const PopupContainer = ({ onRequestClose = noop, contentContainerStyle, .
     </Modal>
   )
 }
+
+interface PopupContainerProps extends PopupProps {
+  /** It reports the error that blocks the application. */
+  isBlockingError?: boolean
+}
+
+/**
+ * A popup above everything else, wherever it is rendered. It keeps the focus and Back to itself. It makes room for an
+ * error that blocks the application, whichever of the two came first.
+ */
+export const PopupContainer = observer(({ isBlockingError = false, ...props }: PopupContainerProps) =>
+  isBlockingError || !getBlockingError() ? <Popup {...props} /> : null,
+)
 
 const styles = StyleSheet.create({
   droviBox: { backgroundColor: COLORS.droviNavyBlue },

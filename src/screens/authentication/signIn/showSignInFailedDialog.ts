@@ -7,17 +7,17 @@ import { COLORS } from '../../../ui/colors'
 export const SignInDialogButtonIds = { BACK: 'backButton', SEND_EMAIL: 'sendEmailButton' } as const
 export const SignInDialogButtonKeys = { BACK: 'common.back', SEND_EMAIL: 'page.ForgotPassword.sendEmail' } as const
 
-/** The television's report of a failed sign-in, which offers to reset the password. */
-export const showSignInFailedDialog = (email: string): void =>
+/** The television's report of a failed sign-in. With an address, it offers to reset the password. */
+export const showSignInFailedDialog = (email: string | undefined): void =>
   navigationServices.navigate(Screens.DialogPopup, {
     title: i18n.t('page.Login.errorHeader'),
-    body: i18n.t('page.Login.errorDescription'),
+    body: i18n.t(email === undefined ? 'page.Error.actionCanNotBeCompleted' : 'page.Login.errorDescription'),
     type: 'error',
     icon: 'closeCircle',
     iconStyle: { tintColor: COLORS.iconRed },
     errorCodeMsg: '',
     testID: 'signInFailedPopup',
-    customValues: { email },
+    customValues: email === undefined ? undefined : { email },
     buttons: [
       {
         id: SignInDialogButtonIds.BACK,
@@ -25,10 +25,14 @@ export const showSignInFailedDialog = (email: string): void =>
         callbackId: DialogCallbackId.goBack,
         requestFocus: true,
       },
-      {
-        id: SignInDialogButtonIds.SEND_EMAIL,
-        title: i18n.t(SignInDialogButtonKeys.SEND_EMAIL),
-        callbackId: DialogCallbackId.restart,
-      },
+      ...(email === undefined
+        ? []
+        : [
+            {
+              id: SignInDialogButtonIds.SEND_EMAIL,
+              title: i18n.t(SignInDialogButtonKeys.SEND_EMAIL),
+              callbackId: DialogCallbackId.restart,
+            },
+          ]),
     ],
   })

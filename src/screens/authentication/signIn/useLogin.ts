@@ -22,6 +22,9 @@ import { useLoginFields } from './useLoginFields'
 
 LoginStore.certificateSignMethod = signWithRsa
 
+/** The service's own code, and the status with which an operator's sign-in refuses. */
+const WRONG_CREDENTIALS = ['1011', '401']
+
 const chooseService = ([first, second]: OperatorService[]) => {
   if (second) navigationServices.replace(Screens.AuthenticateServicesScreen)
   else if (first) void appStore.servicesStore.selectService(first.id)
@@ -34,25 +37,31 @@ const leaveAtOnce = (login: Promise<unknown>): void => {
     navigateToAfterAuthenticationLost()
     errorStore.addError({
       type: ErrorType.ActionCanNotBeCompleted,
-      errorTitle: i18n.t('customer.login.error.401'),
+      errorTitle: i18n.t('page.Login.errorHeader'),
     })
   }
   login.catch(returnToStart)
 }
 
+const FAILURE_TEXTS = {
+  credentials: 'customer.login.error.401',
+  other: 'page.Error.actionCanNotBeCompleted',
+} as const
+
 /** The logic of the sign-in form on all devices. */
 export const useLogin = () => {
   const [isBusy, setIsBusy] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
-  const fields = useLoginFields(useCallback(() => setHasFailed(false), []))
+  const [failure, setFailure] = useState<'credentials' | 'other'>()
+  const fields = useLoginFields(useCallback(() => setFailure(undefined), []))
   const { email, password } = fields
 
   usePostLoginRedirect()
 
-  useFailures(isLoginFormError, () => {
+  useFailures(isLoginFormError, ({ code }) => {
+    const isPasswordWrong = WRONG_CREDENTIALS.includes(String(code))
     setIsBusy(false)
-    setHasFailed(true)
-    if (isTV) showSignInFailedDialog(email)
+    setFailure(isPasswordWrong ? 'credentials' : 'other')
+    if (isTV) showSignInFailedDialog(isPasswordWrong ? email : undefined)
   })
   useFailures(isServiceSelectionError, () => {
     setIsBusy(false)
@@ -82,8 +91,8 @@ export const useLogin = () => {
   return {
     ...fields,
     isBusy,
-    apiErrorMsg: hasFailed ? i18n.t('customer.login.error.401') : undefined,
-    linkMsg: hasFailed && !isTV ? i18n.t('customer.login.error.orResetYourPassword') : undefined,
+    apiErrorMsg: failure && i18n.t(FAILURE_TEXTS[failure]),
+    linkMsg: failure === 'credentials' && !isTV ? i18n.t('customer.login.error.orResetYourPassword') : undefined,
     signIn,
   }
 }

@@ -2,10 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ProgramStateV2 } from '../../../../integration'
-import { ErrorType } from '../../../errors/ErrorType'
-import { errorStore } from '../../../errors/errorStore'
 import { withFocusHistory } from '../../../focus/withFocus'
-import { i18n } from '../../../localization/i18n'
 import { Screens } from '../../../navigation/Screens'
 import { dip } from '../../../platform/device'
 import { playerStore } from '../../../player/PlayerStore'
@@ -19,7 +16,6 @@ import { SeekBarTVContainer } from '../../../widgets/SeekBar/tv/SeekBarTVContain
 import { useZapperVisibility } from '../../../widgets/Zapper/useZapperVisibility'
 import { ZapperTV } from '../../../widgets/Zapper/ZapperTV'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
-import { ErrorPopup } from '../errors/ErrorPopup'
 import { PlayerErrorGate } from '../errors/PlayerErrorGate'
 import { PlayerLoader } from '../PlayerLoader'
 import { PlayPauseButton } from '../PlayPauseButton'
@@ -76,9 +72,6 @@ const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProp
                 <PlayerHeader isZapperHintVisible={zapper.isZapperAvailable} />
               </>
             )}
-            {errorStore.hasError(ErrorType.RecordingError) ? (
-              <ErrorPopup theme={theme} errorMessage={i18n.t('page.ProgramDetails.recordErrorMessage')} />
-            ) : null}
             {renderMiddleLayer()}
           </MovingView>
           <PlayerLoader />

@@ -1,4 +1,5 @@
 import type { Linear } from '../../../../integration'
+import { showFailure } from '../../../errors/useFailures'
 import { noop } from '../../../utils/noop'
 
 const changingIds = new Set<number>()
@@ -11,5 +12,7 @@ export const toggleChannel = async (channel: Linear, setStar: (isFavorite: boole
   setStar(isFavorite)
   const isAccepted = await channel.setFavorite(isFavorite)
   changingIds.delete(channel.id)
-  if (!isAccepted) setStar(channel.isFavorite)
+  if (isAccepted) return
+  setStar(channel.isFavorite)
+  showFailure()
 }
