@@ -39,7 +39,9 @@ const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: Re
   await store.checkMigrationStatus()
   if (!isCurrent()) return
   if (store.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
-  if (isOtherLanguage && !appStore.isBooting) await localizationStore.init()
+  if (isOtherLanguage && !appStore.isBooting) {
+    await missingLoads.keep('language', () => insist(() => localizationStore.init()))
+  }
   if (!isCurrent()) return
 
   // The viewer is signed in by now: what fails to load comes later.
@@ -56,7 +58,7 @@ export const postLogin = async (store: LoginStore, zs: string, accessToken: stri
   const isCurrent = store.beginPostLogin(zs, accessToken)
   qelUpdateConfig({ zs })
   try {
-    const appToken = await appTokenAdd().catch(error => {
+    const appToken = await insist(appTokenAdd, isCurrent).catch(error => {
       if (isCurrent()) store.restorePreviousSession(formerZs)
       throw error
     })
