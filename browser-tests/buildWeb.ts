@@ -15,7 +15,8 @@ const buildApplication = async (folder: string): Promise<void> => {
 
 /**
  * Builds the application, and each file of pages/ as NAME.html beside it, once for all test files. Returns the
- * folder. WEB_BUILD names it for child processes; set it yourself to reuse a build.
+ * folder. WEB_BUILD names it for child processes; set it yourself to reuse a build, made with the settings of
+ * `exportBundles`.
  */
 export const buildWeb = async (): Promise<string> => {
   if (process.env.WEB_BUILD) return process.env.WEB_BUILD

@@ -20,7 +20,7 @@ export const readConfig = (build: Settings) => {
     APPLICATION_NAME: build.APPLICATION_NAME,
     PARTNER_ID: build.PARTNER_ID,
     ENDPOINT: build.ENDPOINT,
-    APP_SCHEME: build.APP_SCHEME || 'qel-rn',
+    APP_SCHEME: build.APP_SCHEME || manifest.expo.scheme,
     IS_SENTRY_ENABLED: build.IS_SENTRY_ENABLED === 'true',
     YOUBORA_ACCOUNT_ID: build.YOUBORA_ACCOUNT_ID,
     /** Milliseconds that a card takes to grow when it gets the focus. */

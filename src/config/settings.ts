@@ -1,16 +1,22 @@
+const isRelease = process.env.NODE_ENV === 'production'
+
 /**
  * The build's settings, given as environment variables. The bundler writes each value in place of its own full
  * expression, so none of them can be read through a variable name. All of them end up readable in the
  * application: no secret belongs here.
  */
 export const settings = {
-  IS_PRODUCTION: process.env.EXPO_PUBLIC_IS_PRODUCTION,
+  /** Production builds have no developer tools. A release is one, unless a test build is asked for with "false". */
+  IS_PRODUCTION: isRelease
+    ? String(process.env.EXPO_PUBLIC_IS_PRODUCTION !== 'false')
+    : process.env.EXPO_PUBLIC_IS_PRODUCTION,
   /** A session token to start with, for trials. Production builds ignore it. */
   ZS: process.env.EXPO_PUBLIC_ZS,
   APPLICATION_NAME: process.env.EXPO_PUBLIC_APPLICATION_NAME,
   PARTNER_ID: process.env.EXPO_PUBLIC_PARTNER_ID,
   ENDPOINT: process.env.EXPO_PUBLIC_ENDPOINT,
   ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT,
+  /** Takes the place of the scheme in app.json, here and in the generated projects. */
   APP_SCHEME: process.env.EXPO_PUBLIC_APP_SCHEME,
   /** Schemes of further applications that links from the service may open, joined by commas. */
   LINK_SCHEMES: process.env.EXPO_PUBLIC_LINK_SCHEMES,
