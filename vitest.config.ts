@@ -7,7 +7,9 @@ export default defineConfig({
     alias: { 'react-native': 'react-native-web' },
   },
   test: {
-    include: ['{src,integration,service-client,local-service,backoffice-tools,scripts}/**/*.test.{ts,tsx}'],
+    include: [
+      '{src,integration,service-client,local-service,backoffice-tools,scripts,config-plugins}/**/*.test.{ts,tsx}',
+    ],
     setupFiles: 'vitest.setup.ts',
     // These only end a test that hangs: a busy machine must not reach them.
     testTimeout: 300_000,
