@@ -18,8 +18,22 @@ export interface Call {
 const SERVICE_CALL = /\/api_v3\/service\/([^/?]+)(?:\/action\/([^/?]+))?/
 /** Pictures are always grey, and media isn't touched. */
 const LEFT_ALONE = /\/media\/|\/icons\/|\/_control\//
-/** What the service answers to a refused call. A few codes have a meaning of their own. */
-export const REFUSAL = { objectType: 'RevudaAPIException', code: '1', message: 'Refused on request' }
+
+/** One call that is to go wrong. */
+export interface Fault {
+  id: string
+  kind: Kind
+  /** The error code of a refused call. A few have a meaning of their own. */
+  code?: string
+  /** How often in a row; the program sends some requests again by itself. */
+  times?: number
+}
+
+const toRefusal = ({ code = '1' }: Fault) => ({
+  objectType: 'RevudaAPIException',
+  code,
+  message: 'Refused on request',
+})
 const GREY_PICTURE =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 16 9" width="160" height="90"><path d="M0 0h16v9H0" fill="#456"/></svg>'
 const GATEWAY_PAGE = '<html><body><h1>502 Bad Gateway</h1></body></html>'
@@ -34,6 +48,9 @@ const readJson = (text = ''): Record<string, unknown> => {
     return text ? Object.fromEntries(new URLSearchParams(text)) : {}
   }
 }
+
+/** An id without the number that tells a call from its repetitions. */
+const toKey = (id: string) => id.replace(/ \d+$/, '')
 
 /** Times, ids of this run and the like become `#`. */
 const toSignature = (params: unknown) =>
@@ -52,7 +69,8 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
   const session: CDPSession = await page.context().newCDPSession(page)
   const seen = new Map<string, number>()
   const log: Call[] = []
-  let target: { id: string; kind: Kind } | undefined
+  let target: Fault | undefined
+  let remaining = 0
   let hitAt: number | undefined
   let isRecording = false
 
@@ -99,7 +117,12 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
       })
   }
 
-  const replies = new Map<string, string>()
+  /** Positions in batches whose replies are on their way, with what takes their place. */
+  const replies = new Map<string, { member: string; refusal: object }>()
+
+  /** The call itself and, once it has been hit, its repetitions. */
+  const isTarget = ({ id }: Call) =>
+    remaining > 0 && (id === target?.id || (hitAt !== undefined && toKey(id) === toKey(target?.id ?? '')))
 
   const handle = async (event: {
     requestId: string
@@ -108,27 +131,28 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
   }) => {
     const { requestId, request } = event
     const { url, method, postData } = request
-    const member = replies.get(requestId)
-    if (member) {
+    const awaited = replies.get(requestId)
+    if (awaited) {
       replies.delete(requestId)
       const { body, base64Encoded } = await session.send('Fetch.getResponseBody', { requestId })
       const reply = JSON.parse(base64Encoded ? Buffer.from(body, 'base64').toString() : body)
-      reply.result[Number(member) - 1] = { error: REFUSAL }
+      reply.result[Number(awaited.member) - 1] = { error: awaited.refusal }
       return fulfil(requestId, 200, 'application/json', JSON.stringify(reply))
     }
     if (url.includes('/pictures/')) return fulfil(requestId, 200, 'image/svg+xml', GREY_PICTURE)
     if (method === 'OPTIONS' || LEFT_ALONE.test(url) || !isRecording)
       return session.send('Fetch.continueRequest', { requestId })
 
-    const hit = readCalls(url, method, postData).find(({ id }) => id === target?.id)
+    const hit = readCalls(url, method, postData).find(isTarget)
     if (!hit || !target) return session.send('Fetch.continueRequest', { requestId })
     const { kind } = target
-    target = undefined
-    hitAt = Date.now()
+    const refusal = toRefusal(target)
+    remaining--
+    hitAt ??= Date.now()
     if (kind === 'silent') return
     if (kind === 'gateway') return fulfil(requestId, 502, 'text/html', GATEWAY_PAGE)
     if (hit.member) {
-      replies.set(requestId, hit.member)
+      replies.set(requestId, { member: hit.member, refusal })
       return session.send('Fetch.continueRequest', { requestId, interceptResponse: true })
     }
     const isServiceCall = SERVICE_CALL.test(url)
@@ -136,7 +160,7 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
       requestId,
       isServiceCall ? 200 : 400,
       'application/json',
-      JSON.stringify(isServiceCall ? { result: { error: REFUSAL } } : { code: REFUSAL.code, message: REFUSAL.message }),
+      JSON.stringify(isServiceCall ? { result: { error: refusal } } : refusal),
     )
   }
 
@@ -147,9 +171,10 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
   return {
     log,
     /** Calls before this don't count as the journey's. */
-    start: (spoilt?: { id: string; kind: Kind }) => {
+    start: (fault?: Fault) => {
       isRecording = true
-      target = spoilt
+      target = fault
+      remaining = fault ? (fault.times ?? 1) : 0
       hitAt = undefined
       seen.clear()
       log.length = 0

@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises'
-import type { Call, Kind } from './faultyNetwork'
+import type { Call, Fault, Kind } from './faultyNetwork'
 import type { Journey, Step } from './journeys'
 import type { Screen } from './readScreen'
 import type { Visit } from './Visit'
@@ -156,7 +156,7 @@ export const judge = async (
   visit: Visit,
   journey: Journey,
   baseline: Baseline,
-  fault: { id: string; kind: Kind },
+  fault: Fault,
   takePicture: () => Promise<unknown>,
 ): Promise<Verdict> => {
   const { network, device } = visit

@@ -45,7 +45,7 @@ it('reports refused accounts and failing requests, and then signs in', async () 
 
   await tapText(viewer, 'Sign in')
   await submitForm(viewer, 'unsupported')
-  await findText(viewer, 'This device could not be added to your account.')
+  await findText(viewer, 'This device couldn’t be added to your account.')
   await viewer.expectScreen('AuthenticateScreen')
 
   await tapText(viewer, 'Sign in')

@@ -49,7 +49,7 @@ export const signIn = {
   ],
   'page.Login.invalidPassword': ['The password is missing.', 'Das Passwort fehlt.'],
   'page.Login.deviceRefused': [
-    'This device could not be added to your account.',
+    'This device couldn’t be added to your account.',
     'Dieses Gerät konnte Ihrem Konto nicht hinzugefügt werden.',
   ],
   'page.Login.errorHeader': ['We couldn’t sign you in', 'Wir konnten Sie nicht anmelden'],
