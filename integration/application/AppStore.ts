@@ -418,7 +418,7 @@ export class AppStore {
     await stores.loginStore.checkMigrationStatus()
     if (stores.loginStore.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
     // The check may have brought another language over from the earlier box, which drops the channels.
-    await loadMissingChannels(assertPresence(this.dms))
+    await loadMissingChannels()
   }
 
   @action private installRoot(rootStore: RootStore, categoryTree = this.categoryTree) {

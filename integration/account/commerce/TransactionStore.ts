@@ -16,6 +16,7 @@ import { Epoch } from '../../foundation/utils/Epoch'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
+import { viewerData } from '../session/viewerData'
 import { Checkout, logInsteadOfFailing, type PurchaseResult, reloadChannelEntitlements } from './Checkout'
 import {
   cancelSubscriptions,
@@ -108,7 +109,8 @@ export class TransactionStore {
 
   async init() {
     this.checkAllowingOnPurchase()
-    await this.loadMainSubscriptions()
+    // The viewer can watch without them, also while the billing service is down.
+    await viewerData.subscriptions()
     const pinStore = activePinStore()
     if (!pinStore.isInitiated) pinStore.init()
   }

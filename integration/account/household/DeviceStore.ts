@@ -8,8 +8,6 @@ import {
 import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
-import { isExpiredSessionCode } from '../../foundation/errors/expiredSession'
-import { isServiceRefusal } from '../../foundation/errors/isServiceRefusal'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { ToastStatus } from '../../foundation/toasts/ToastStore'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
@@ -22,7 +20,8 @@ import {
 } from './householdDevices'
 import { householdGetDeviceListWithStreams } from './streamingDevices'
 
-const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists } = HouseholdDeviceGetErrorCodeEnum
+const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists, DeviceRemoved } =
+  HouseholdDeviceGetErrorCodeEnum
 const GENERAL_ERROR = '1'
 
 /** For guarded calls that the caller goes on after: their failure has had its own entry in the error store. */
@@ -156,19 +155,20 @@ export class DeviceStore {
     }
   }
 
-  /** Loads this device's record, and registers the device if there is none. */
+  /**
+   * Loads this device's record, and registers the device if there is none. Only a device that was removed from the
+   * household is signed out: any other refusal may be gone a moment later.
+   */
   async getUserHousehold() {
     try {
       await this.loadHouseholdDevice()
     } catch (error) {
       const code = codeOf(error)
       if (code === DeviceNotExists || code === DeviceNotInDomain) {
-        await this.addDevice()
+        await this.addDeviceAtLogin()
         return
       }
-      // Expired sessions are left to the renewal: another viewer may have signed in by now.
-      if (isServiceRefusal(error) && !isExpiredSessionCode(code))
-        await stores.loginStore.logoutUser().catch(alreadyReported)
+      if (code === DeviceRemoved) await stores.loginStore.logoutUser().catch(alreadyReported)
       throw error
     }
   }

@@ -1,38 +1,25 @@
 import type { RevudaOTTUser } from '../../../service-client'
 import { stores } from '../../container'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
-import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
-import { codeOf } from '../../foundation/errors/codeOf'
 import { HouseholdMigrationErrorMessage } from '../../foundation/errors/QelError'
 import { insist } from '../../foundation/loads/insist'
-import { areRecordingsOn } from '../user/UserStore'
 import { appTokenAdd } from './appToken'
 import type { LoginStore } from './LoginStore'
-
-/** Registers the device if the household doesn't know it. */
-const findDevice = async () => {
-  const { deviceStore } = stores
-  try {
-    await deviceStore.loadHouseholdDevice()
-  } catch (error) {
-    if (codeOf(error) !== HouseholdDeviceGetErrorCodeEnum.DeviceNotExists) throw error
-    await deviceStore.addDeviceAtLogin()
-  }
-}
+import { viewerData } from './viewerData'
 
 /** The boot loads all of this itself after a sign-in of its own. */
 const reloadLists = (isOtherLanguage: boolean) => {
-  const { appStore, dmsStore, transactionStore, favoriteRepository, linearRepository, missingLoads } = stores
+  const { appStore, missingLoads } = stores
   return Promise.all([
-    missingLoads.keep('subscriptions', () => transactionStore.loadMainSubscriptions()),
-    missingLoads.keep('favourites', () => favoriteRepository.getFavoritesList()),
-    missingLoads.keep('channels', () => linearRepository.init(dmsStore.dms?.mediaTypes.Linear)),
-    missingLoads.keep('pages', () => appStore.reloadPages(!isOtherLanguage)),
+    viewerData.subscriptions(),
+    viewerData.favourites(),
+    viewerData.channels(),
+    missingLoads.keep('pages', () => insist(() => appStore.reloadPages(!isOtherLanguage))),
   ])
 }
 
 const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
-  const { appStore, userStore, localizationStore, missingLoads, recordRepository } = stores
+  const { appStore, userStore, localizationStore } = stores
   const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
   await insist(() => userStore.loadUserData(user, { withRecordingSpace: false }))
   await userStore.updateLaunchdarklyUser()
@@ -46,10 +33,10 @@ const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: Re
 
   // The viewer is signed in by now: what fails to load comes later.
   await Promise.all([
-    missingLoads.keep('channel statistics', () => appStore.loadUserChannelStats()),
+    viewerData.channelStatistics(),
     !appStore.isBooting && reloadLists(isOtherLanguage),
-    missingLoads.keep('device', findDevice),
-    areRecordingsOn() && missingLoads.keep('recording space', () => recordRepository.getAvailableSpace()),
+    viewerData.device(),
+    viewerData.recordingSpace(),
   ])
 }
 

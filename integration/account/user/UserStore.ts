@@ -7,15 +7,16 @@ import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
+import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { isExpiredSessionCode } from '../../foundation/errors/expiredSession'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { insist } from '../../foundation/loads/insist'
 import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
-
-/** The flag may differ from user to user. */
-export const areRecordingsOn = () => featureEnabler.variation('FEATURE_nPVR', false)
+import { viewerData } from '../session/viewerData'
 
 /** The signed-in user, their dynamic data and their video quality settings. */
 export class UserStore {
@@ -183,26 +184,31 @@ export class UserStore {
     this.multiCastQuality = undefined
   }
 
+  /** Only the user and the languages are needed for a start. The rest is asked for until it is there. */
   private async loadStoredViewer() {
-    const { appStore, linearRepository, localizationStore } = stores
+    const { localizationStore, loginStore } = stores
+    const isSameViewer = loginStore.watchViewer()
+    // An expired session that can't be renewed signs the viewer out.
+    const isWorthRepeating = (error: unknown) => isSameViewer() && !isExpiredSessionCode(codeOf(error))
     await Promise.all([
-      linearRepository.init(this.dmsStore.dms?.mediaTypes.Linear),
-      this.loadUserData(undefined, { withRecordingSpace: false }),
+      viewerData.channels(),
+      insist(() => this.loadUserData(undefined, { withRecordingSpace: false }), isWorthRepeating),
     ])
-    // Only now, as a service that refuses the device signs the viewer out, and one that is down refuses everything.
     const tasks = await Promise.allSettled([
-      this.deviceStore.getUserHousehold(),
-      appStore.loadUserChannelStats(),
+      viewerData.device(),
+      viewerData.channelStatistics(),
       // The user's own flags tell whether there are recordings.
-      this.updateLaunchdarklyUser().then(() => this.loadRecordingSpace()),
-      localizationStore.preloadLanguageList(),
+      this.updateLaunchdarklyUser().then(viewerData.recordingSpace),
+      insist(() => localizationStore.preloadLanguageList(), isWorthRepeating),
     ])
     // All have ended: a sign-out boots anew, and this boot may fail only after that one has taken its place.
     for (const task of tasks) if (task.status === 'rejected') throw task.reason
+    if (!isSameViewer()) throw new Error('The viewer has been signed out')
   }
 
-  private async loadRecordingSpace() {
-    if (areRecordingsOn()) await this.recordRepository.getAvailableSpace()
+  /** Nothing to do where the operator has no recordings. The flag may differ from user to user. */
+  async loadRecordingSpace() {
+    if (featureEnabler.variation('FEATURE_nPVR', false)) await this.recordRepository.getAvailableSpace()
   }
 
   private async findQuality(table: Record<string, { top_range_bitrate: number }>, highestBitrate?: number) {

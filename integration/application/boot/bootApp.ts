@@ -1,9 +1,11 @@
 import { createRenewZsMiddleware } from '../../account/session/createRenewZsMiddleware'
+import { viewerData } from '../../account/session/viewerData'
 import { stores } from '../../container'
 import { addMiddleware } from '../../foundation/client/revudaClient'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { setImageScale } from '../../foundation/images/railImages'
+import { insist } from '../../foundation/loads/insist'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
 import { createCategoryTree, createRootStore } from './createCategoryTree'
 import { loadCustomerLogo, readCachedLogo } from './loadCustomerLogo'
@@ -25,9 +27,9 @@ const applyImageScale = ({ designParams: { imageScale } }: ApplicationParameters
  * A sign-in within the boot leaves the channels to the boot. They are also gone again when the viewer's language turns
  * out to be another than in the last run.
  */
-export const loadMissingChannels = async ({ mediaTypes }: DmsRecord) => {
+export const loadMissingChannels = async () => {
   const { loginStore, linearRepository } = stores
-  if (!loginStore.isAnonymous && !linearRepository.hasEntitlements) await linearRepository.init(mediaTypes.Linear)
+  if (!loginStore.isAnonymous && !linearRepository.hasEntitlements) await viewerData.channels()
 }
 
 /** Starts the session and the stores, and builds the page tree. */
@@ -48,11 +50,11 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
     // These need the session and its language, but not each other.
     const logo = loadCustomerLogo()
     const [tree] = await Promise.all([
-      createCategoryTree(dms),
+      insist(() => createCategoryTree(dms)),
       localizationStore.loadTexts(),
       stores.transactionStore.init(),
-      !loginStore.isAnonymous && stores.favoriteRepository.getFavoritesList(),
-      loadMissingChannels(dms),
+      !loginStore.isAnonymous && viewerData.favourites(),
+      loadMissingChannels(),
     ])
     if (!tree) throw new Error('cannot parse category tree')
 

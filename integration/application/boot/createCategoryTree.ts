@@ -6,7 +6,8 @@ import { DEFAULT_PLAYABLE_CATCHUP_BUFFER, type DmsRecord } from '../../foundatio
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { FEATURE_ENABLER_VARIATIONS } from '../../foundation/flags/features'
-import { getRatiosByImageTypes } from '../../foundation/images/imageTypes'
+import { loadImageTypes } from '../../foundation/images/imageTypes'
+import { insist } from '../../foundation/loads/insist'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
 import { getFullCategoryTree } from '../../pages/categoryTree/getCategoryTree'
 import { adjustFilteredCategoryTree, getFilteredCategoryTree } from '../../pages/categoryTree/getFilteredCategoryTree'
@@ -30,6 +31,9 @@ export const createRootStore = (categoryTree: MergedCategory) => {
   return { rootStore: new RootStore(root), topShelfStore: new TopShelfStore(root) }
 }
 
+/** The pages can be built without them: each rail names a ratio, too. */
+const keepImageTypes = () => stores.missingLoads.keep('image types', () => insist(loadImageTypes))
+
 /** Loads the tree and builds its stores. Gives nothing when the service still serves the tree with `heldTreeId`. */
 export const createCategoryTree = async (
   dms: DmsRecord,
@@ -38,12 +42,11 @@ export const createCategoryTree = async (
 ) => {
   const rootId = dms.e2eRootCategoryID || DebugMenuStore.rootCategoryId || dms.rootCategoryID
   const pageSize = featureEnabler.variation('pageSizeForCategoryTree', 100)
-  const loadImageTypes = () => firstValue(getRatiosByImageTypes())
   // Without a held tree a new one is certain, so the image types need not wait for it.
-  const imageTypes = heldTreeId ? undefined : loadImageTypes()
+  const imageTypes = heldTreeId ? undefined : keepImageTypes()
   const categoryTree = await firstValue(getFullCategoryTree(rootId, pageSize, heldTreeId))
   lastCreateCategoryTree = Date.now()
   if (!categoryTree) return undefined
-  await (imageTypes ?? loadImageTypes())
+  await (imageTypes ?? keepImageTypes())
   return { categoryTree, ...createRootStore(categoryTree) }
 }

@@ -1,9 +1,11 @@
+import { createAtom } from 'mobx'
 import { defer, map, type Observable } from 'rxjs'
 import type { RevudaImageTypeListResponse, RevudaRatioListResponse } from '../../../service-client'
 import { ImageTypeListAction } from '../../../service-client/actions/imagetype'
 import { RatioListAction } from '../../../service-client/actions/ratio'
 import { zoneDecoratorFn } from '../client/debugNetwork'
 import { failureAsValue } from '../client/failureAsValue'
+import { firstValue } from '../client/firstValue'
 import { revudaClient } from '../client/revudaClient'
 import { withTimeLimit } from '../client/withTimeLimit'
 
@@ -15,6 +17,14 @@ export interface ImageType {
 
 /** The operator's kinds of pictures, empty until they have loaded. Read it at each use: it is replaced. */
 export let imageTypes: readonly ImageType[] = []
+
+/** Views that are drawn before the image types have come follow them. */
+const arrival = createAtom('imageTypes')
+
+const readImageTypes = () => {
+  arrival.reportObserved()
+  return imageTypes
+}
 
 const toImageTypes = (ratios: RevudaRatioListResponse, types: RevudaImageTypeListResponse) => {
   const names = new Map(ratios.objects.map(({ id, name }) => [id, name]))
@@ -36,14 +46,21 @@ export const getRatiosByImageTypes = zoneDecoratorFn(
           ratios?.result as RevudaRatioListResponse,
           types?.result as RevudaImageTypeListResponse,
         )
+        arrival.reportChanged()
         return undefined
       }),
       failureAsValue(),
     ),
 )
 
-export const getRatioByType = (id?: number | string) => imageTypes.find(type => type.id === Number(id))?.ratio
+/** `getRatiosByImageTypes` that fails without an answer. */
+export const loadImageTypes = async () => {
+  const failure = await firstValue(getRatiosByImageTypes())
+  if (failure) throw failure
+}
 
-export const getTypesByRatio = (ratio: string) => imageTypes.filter(type => type.ratio === ratio)
+export const getRatioByType = (id?: number | string) => readImageTypes().find(type => type.id === Number(id))?.ratio
 
-export const getTypeByTypeName = (systemName: string) => imageTypes.find(type => type.systemName === systemName)
+export const getTypesByRatio = (ratio: string) => readImageTypes().filter(type => type.ratio === ratio)
+
+export const getTypeByTypeName = (systemName: string) => readImageTypes().find(type => type.systemName === systemName)

@@ -68,6 +68,10 @@ export const getRatioByAsset = (asset: RevudaAsset | ImageRecord, rail: RailImag
 export const getTypeByAsset = (asset: RevudaAsset | ImageRecord, rail: RailImageProperties) =>
   getTypeByAssetV2({ metas: metasOf(asset) }, rail)
 
+/** The ratio of the rail's image type. The rail's own stands in until the type is known, or if the operator has none. */
+export const getRailRatio = ({ assetPresentationImageType: type, assetPresentationRatio }: RailImageProperties) =>
+  (type && getRatioByType(type)) || assetPresentationRatio
+
 const toRailImage = ({ url }: MappedImage, ratio: Key, rail: RailImageProperties): RailImage => {
   const { height, width } = calculateSizePerDevice(rail, ratio)
   const imageUrl = url && getResizerUrl(url, height * imageScale, width * imageScale)
@@ -79,7 +83,7 @@ const toImageByRatio = (image: MappedImage | undefined, ratio: Key, rail: RailIm
 
 const toImageByType = (image: MappedImage | undefined, rail: RailImageProperties): RailImage => {
   if (image) return toRailImage(image, image.ratio, rail)
-  const ratio = getRatioByType(rail.assetPresentationImageType)
+  const ratio = getRailRatio(rail)
   return ratio ? calculateSizePerDevice(rail, ratio) : { height: 0, width: 0 }
 }
 

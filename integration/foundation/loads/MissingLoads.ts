@@ -3,24 +3,38 @@ import { growingPause } from './growingPause'
 
 interface MissingLoad {
   load: () => Promise<unknown>
+  whenLate?: () => unknown
+  /** The caller has gone on without the data. */
+  isLate: boolean
   failures: number
   timer?: ReturnType<typeof setTimeout>
   running?: Promise<void>
 }
+
+/** After so long the caller goes on without the data, which may still come. */
+const PATIENCE_MS = 10_000
 
 /** Data that the application can start without but not do without: what failed to load is asked for until it is there. */
 export class MissingLoads {
   readonly #loads = new Map<string, MissingLoad>()
 
   /**
-   * Loads now, and after a failure again and again. Resolves when the first try has ended, well or not; it never
-   * rejects. A newer load of the same name takes the place of an older one.
+   * Loads now, and after a failure again and again. Resolves when the first try has ended, well or not, or has taken
+   * ten seconds; it never rejects. A newer load of the same name takes the place of an older one.
+   *
+   * `whenLate` runs when the data comes after that, for what was built without it and doesn't follow by itself.
    */
-  keep(name: string, load: () => Promise<unknown>): Promise<void> {
+  async keep(name: string, load: () => Promise<unknown>, whenLate?: () => unknown): Promise<void> {
     this.drop(name)
-    const entry: MissingLoad = { load, failures: 0 }
+    const entry: MissingLoad = { load, whenLate, isLate: false, failures: 0 }
     this.#loads.set(name, entry)
-    return this.#run(name, entry)
+    let patience: ReturnType<typeof setTimeout> | undefined
+    const tooLong = new Promise<void>(resolve => {
+      patience = setTimeout(resolve, PATIENCE_MS)
+    })
+    await Promise.race([this.#run(name, entry), tooLong])
+    clearTimeout(patience)
+    entry.isLate = true
   }
 
   /** Asks at once, for a page that needs this now. Resolves when the try has ended; at once if nothing is missing. */
@@ -60,7 +74,9 @@ export class MissingLoads {
     const isCurrent = () => this.#loads.get(name) === entry
     try {
       await entry.load()
-      if (isCurrent()) this.drop(name)
+      if (!isCurrent()) return
+      this.drop(name)
+      if (entry.isLate) await entry.whenLate?.()
     } catch (error) {
       if (!isCurrent()) return
       entry.failures++

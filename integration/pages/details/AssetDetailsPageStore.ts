@@ -23,15 +23,20 @@ const NO_TYPE_ID = -1
 
 const toPage = (node: CategoryNode, root: CategoryNode): AssetDetailsPage => {
   const properties = node.assetDetailsPageProperty
-  const ratioOfType = getRatioByType(properties.assetPresentationImageType)
+  const getRatioOfType = () => getRatioByType(properties.assetPresentationImageType)
   return {
     assetTypeId: NO_TYPE_ID,
     assetType: properties.struct || AssetStructEnum.default,
     properties: {
       ...properties,
       externalPortalUrl: root.assetDetailsPageProperty.externalPortalUrl,
-      presentationRatio: ratioOfType ?? properties.presentationRatio,
-      imageWidth: getWidthByHeight(properties.imageHeight, ratioOfType),
+      // Read at each use, as the image types may come late.
+      get presentationRatio() {
+        return getRatioOfType() ?? properties.presentationRatio
+      },
+      get imageWidth() {
+        return getWidthByHeight(properties.imageHeight, getRatioOfType())
+      },
     },
     uiDesignElements: node.uiDesignElements,
     tree: node,

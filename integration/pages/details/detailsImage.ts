@@ -25,7 +25,7 @@ export const getMainImage = (page: AssetDetailsPage, images?: ImageMap): MainIma
   const { assetPresentationImageType: type, presentationRatio } = page.properties
   const isLandscape = isLandscapePage(page)
   return type
-    ? { originUrl: images?.[type]?.url, isLandscape, type, ratio: getRatioByType(type) }
+    ? { originUrl: images?.[type]?.url, isLandscape, type, ratio: ratioOf(page) }
     : { originUrl: images?.[presentationRatio]?.url, isLandscape, ratio: presentationRatio }
 }
 

@@ -10,10 +10,13 @@ export class ChannelApiRailStoreV2 extends LauncherRailStore {
   override subtype: string = UIDAPresentationTypeEnum.channel_api
   channelApiSearchMeta = this.categoryTree.channelApiSearchMeta
 
+  override get itemDefaultWidth() {
+    return ChannelApiRailStoreV2.widthRailCard * this.sizeIndex
+  }
+
   override async init() {
-    // The sizes aren't observable, so they must be set before the rail becomes ready and renders.
+    // The height isn't observable, so it must be set before the rail becomes ready and renders.
     this.railHeight = ChannelApiRailStoreV2.heightRailCard * this.sizeIndex
-    this.itemDefaultWidth = ChannelApiRailStoreV2.widthRailCard * this.sizeIndex
     await super.init()
   }
 }

@@ -3,8 +3,7 @@ import type { TreeStore } from '../../catalogue/categories/CategoryStore'
 import { WidgetStore } from '../../catalogue/categories/WidgetStore'
 import { RatingProviderEnum } from '../../foundation/constants/assets'
 import type { ImageMap } from '../../foundation/images/imageMap'
-import { getRatioByType } from '../../foundation/images/imageTypes'
-import { findRailImageV2, findRailImageV3, type RailImage } from '../../foundation/images/railImages'
+import { findRailImageV2, findRailImageV3, getRailRatio, type RailImage } from '../../foundation/images/railImages'
 import { getWidthByHeight } from '../../foundation/images/sizes'
 import { generateMenuItem, type MenuItem } from '../../foundation/menuItems/menuItem'
 import type { PlainMetas } from '../../foundation/metadata/plainMetadata'
@@ -24,9 +23,8 @@ export class RailWidgetStore extends WidgetStore {
   groupBy: string
   specialWidgetType: SpecialWidgetTypeEnum | undefined
   railImageProperty: CategoryNode['railImageProperty']
-  /** Size of a card's image, in layout units. */
+  /** Height of a card's image, in layout units. */
   railHeight: number
-  itemDefaultWidth: number
   imageHeight: number | undefined
   imageHeightCompact: number | undefined
   imageHeightMedium: number | undefined
@@ -47,7 +45,6 @@ export class RailWidgetStore extends WidgetStore {
   constructor(node: CategoryNode, parent: CategoryNode | undefined, children: TreeStore[], sizeIndex: number) {
     super(node, parent, children)
     const { railProperty: rail, railImageProperty: image, imageScreens } = node
-    const imageType = image.assetPresentationImageType
     this.sizeIndex = sizeIndex
     this.opcItemsLimit = rail.railItemsLimit || Number.MAX_SAFE_INTEGER
     this.opcPresentShowMore = rail.presentShowMore ?? false
@@ -56,10 +53,6 @@ export class RailWidgetStore extends WidgetStore {
     this.specialWidgetType = node.specialWidgetType
     this.railImageProperty = image
     this.railHeight = (image.assetImageHeight ?? 0) * sizeIndex
-    this.itemDefaultWidth = getWidthByHeight(
-      this.railHeight,
-      imageType ? getRatioByType(imageType) : image.assetPresentationRatio,
-    )
     this.imageHeight = imageScreens.imageHeight
     this.imageHeightCompact = imageScreens.imageHeightCompact
     this.imageHeightMedium = imageScreens.imageHeightMedium
@@ -73,6 +66,11 @@ export class RailWidgetStore extends WidgetStore {
     this.presentFavoriteIndicator = rail.presentFavoriteIndicator ?? false
     this.defaultChannel = rail.defaultChannel
     this.parentalPinProtected = node.parentalPinProtected
+  }
+
+  /** Width of a card's image, in layout units. */
+  get itemDefaultWidth() {
+    return getWidthByHeight(this.railHeight, getRailRatio(this.railImageProperty))
   }
 
   /** The card image for an item's `data`. A placeholder gets only the size. */

@@ -1,0 +1,34 @@
+import { stores } from '../../container'
+import { insist } from '../../foundation/loads/insist'
+
+/** What a start and a sign-in load for the viewer but can go on without: it is asked for until it is there. */
+export const viewerData = {
+  channels: () => {
+    const { appStore, dmsStore, linearRepository, missingLoads } = stores
+    const load = () => linearRepository.init(dmsStore.dms?.mediaTypes.Linear)
+    return missingLoads.keep(
+      'channels',
+      () => insist(load),
+      () => appStore.resetWidgets(),
+    )
+  },
+
+  subscriptions: () => {
+    const { appStore, missingLoads, transactionStore } = stores
+    return missingLoads.keep(
+      'subscriptions',
+      () => transactionStore.loadMainSubscriptions(),
+      // The channel lists were loaded without the adult channels.
+      () => transactionStore.isAdultEntitled && appStore.resetWidgets(),
+    )
+  },
+
+  favourites: () => stores.missingLoads.keep('favourites', () => stores.favoriteRepository.getFavoritesList()),
+
+  /** This device's record in the household. */
+  device: () => stores.missingLoads.keep('device', () => stores.deviceStore.getUserHousehold()),
+
+  channelStatistics: () => stores.missingLoads.keep('channel statistics', () => stores.appStore.loadUserChannelStats()),
+
+  recordingSpace: () => stores.missingLoads.keep('recording space', () => stores.userStore.loadRecordingSpace()),
+}
