@@ -29,11 +29,15 @@ it('reports refused accounts and failing requests, and then signs in', async () 
   await tapText(viewer, 'Reset your password')
   await tapText(viewer, 'Send the link')
   await findText(viewer, 'That doesn’t look like an e-mail address.')
-  application.service.addFault({ action: 'ssoadapterprofile/invoke', drop: true })
+  const answerAgain = application.service.addFault({ action: 'ssoadapterprofile/invoke', drop: true })
   await viewer.page.getByTestId('forgotPasswordInput').fill('alex@lumo.example')
   await tapText(viewer, 'Send the link')
-  await findText(viewer, 'Check your e-mail')
   await expectBanner(viewer)
+  answerAgain()
+  // A day later the session of a viewer who hasn't signed in has run out.
+  application.service.expireSessions()
+  await tapText(viewer, 'Send the link')
+  await findText(viewer, 'Check your e-mail')
   await tapText(viewer, 'Continue')
 
   // This request comes after the form has left for the loading page.

@@ -21,12 +21,22 @@ const refreshUser = async () => {
   }
 }
 
+/** Nobody's session needs no credentials. */
+const renewAnonymousSession = (store: LoginStore, expired: string | undefined, zs: string) => {
+  // The viewer has signed in meanwhile: keep that session.
+  if (QeLConfig('zs') !== expired) return QeLConfig('zs')
+  qelUpdateConfig({ zs })
+  store.setZs(zs)
+  return zs
+}
+
 export const getNewZs = async (store: LoginStore): Promise<string | undefined> => {
   const { params, currentDevice } = stores.appParamsStore
   const expired = QeLConfig('zs')
   const { appTokenId, appTokenHash } = await store.getCredentials()
   // The anonymous token stays out of the configuration, or other requests would be sent with it.
   const anonymous = await openAnonymousSession({ ...assertPresence(params.dmsSetting) })
+  if (store.isAnonymous && !appTokenId) return renewAnonymousSession(store, expired, anonymous)
   const session = await firstValue(
     withTimeLimit(
       userAppTokenStartSession({

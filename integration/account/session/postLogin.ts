@@ -14,7 +14,7 @@ const reloadLists = (isOtherLanguage: boolean) => {
     viewerData.subscriptions(),
     viewerData.favourites(),
     viewerData.channels(),
-    missingLoads.keep('pages', () => insist(() => appStore.reloadPages(!isOtherLanguage))),
+    missingLoads.keep('pages', () => appStore.reloadPages(!isOtherLanguage)),
   ])
 }
 

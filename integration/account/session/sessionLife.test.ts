@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { inspect } from 'node:util'
 import { when } from 'mobx'
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import type { Fault } from '../../../local-service/server/Faults'
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { DEMO_BOX_MAC } from '../../../local-service/state/demoBox'
 import { buildTestCatalogue } from '../../../local-service/testCatalogue'
@@ -270,19 +271,28 @@ describe('an expired session', () => {
     expect(stores.loginStore.isAnonymous).toBe(false)
   })
 
-  it('lets a sign-in succeed while the renewal of the anonymous session fails', async () => {
+  it('is renewed for a viewer who hasn’t signed in', async () => {
+    await startTestApplication(service.url)
+    service.expireSessions()
+    expect(await stores.loginStore.ssoResetPassword('alex@lumo.example')).toMatchObject({ code: '0' })
+    expect(await whoAmI()).toBe('Guest')
+    expect(countCalls('ottuser/anonymousLogin')).toBe(2)
+    expect(stores.loginStore.zs).toBe(QeLConfig('zs'))
+  })
+
+  it('lets a sign-in succeed while the anonymous session is renewed', async () => {
     await startTestApplication(service.url)
     const anonymousZs = stores.loginStore.zs
     const login = holdReply('ottuser/action/login')
-    const refusal = holdReply('startSession')
+    const renewal = holdReply('anonymousLogin')
     const signedIn = signIn('alex')
     await login.isHeld
     service.expireSessions(anonymousZs)
     const anonymousCall = whoAmI()
-    await refusal.isHeld
+    await renewal.isHeld
     login.release()
     await when(() => stores.loginStore.isPostLoginProcessing)
-    refusal.release()
+    renewal.release()
     await expect(anonymousCall).rejects.toMatchObject({ code: '500016' })
     await signedIn
     expect(await whoAmI()).toBe('alex')
@@ -380,16 +390,46 @@ describe('the household', () => {
     expect(stores.toastStore.list.at(-1)).toMatchObject({ label: 'removeHouseholdDevice', status: 0 })
   })
 
-  it('stays signed in when it can’t be reached at the start', async () => {
-    const { readStorage, restart } = await startTestApplication(service.url)
+  it.each<Omit<Fault, 'action'>>([{ drop: true }, { status: 502 }, { code: '1' }])(
+    'stays signed in when the question for this device meets %j at the start',
+    async fault => {
+      const { readStorage, restart } = await startTestApplication(service.url)
+      await signIn('alex')
+      const mend = service.addFault({ action: 'householddevice/get', ...fault })
+      await restart()
+      expect(stores.loginStore).toMatchObject({ isAnonymous: false, isPostLoginProcessing: false })
+      expect(readStorage().zs).toBe(stores.loginStore.zs)
+      expect(service.state.households.get(701)?.devices.has('test-device')).toBe(true)
+      mend()
+      await stores.missingLoads.retryAll()
+      expect(stores.deviceStore.householdDevice?.udid).toBe('test-device')
+    },
+  )
+
+  it('signs out of a household that has removed this device', async () => {
+    const { restart } = await startTestApplication(service.url)
     await signIn('alex')
-    service.addFault({ action: 'householddevice/get', drop: true })
-    void restart()
-    await when(() => stores.errorStore.apiError !== null)
-    expect(pendingErrors()).toEqual([['AppStore.init', 'client::request-network-error']])
-    expect(stores.loginStore.isPostLoginProcessing).toBe(false)
-    expect(readStorage().zs).toBe(stores.loginStore.zs)
-    expect(service.state.households.get(701)?.devices.has('test-device')).toBe(true)
+    service.addFault({ action: 'householddevice/get', code: '50027' })
+    await restart().catch(() => {})
+    await when(() => stores.appStore.isReady)
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false })
+    expect(stores.errorStore.apiError).toBeNull()
+  })
+
+  it('watches on while the billing service is down, and gets its rights back later', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn('nightowl')
+    const { subscriptionIds } = stores.transactionStore
+    const mend = ['subscription/list', 'entitlement/list', 'householdpaymentmethod/list'].map(action =>
+      service.addFault({ action, status: 500 }),
+    )
+    await restart()
+    expect(stores.appStore.isReady).toBe(true)
+    expect(stores.errorStore.apiError).toBeNull()
+    expect(stores.transactionStore.isAdultEntitled).toBe(false)
+    for (const end of mend) end()
+    await stores.missingLoads.retryAll()
+    expect(stores.transactionStore).toMatchObject({ subscriptionIds, isAdultEntitled: true })
   })
 
   it.each([

@@ -1,14 +1,12 @@
 import { stores } from '../../container'
-import { insist } from '../../foundation/loads/insist'
 
 /** What a start and a sign-in load for the viewer but can go on without: it is asked for until it is there. */
 export const viewerData = {
   channels: () => {
     const { appStore, dmsStore, linearRepository, missingLoads } = stores
-    const load = () => linearRepository.init(dmsStore.dms?.mediaTypes.Linear)
     return missingLoads.keep(
       'channels',
-      () => insist(load),
+      () => linearRepository.init(dmsStore.dms?.mediaTypes.Linear),
       () => appStore.resetWidgets(),
     )
   },

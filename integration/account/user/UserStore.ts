@@ -7,12 +7,9 @@ import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
-import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
-import { isExpiredSessionCode } from '../../foundation/errors/expiredSession'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { insist } from '../../foundation/loads/insist'
 import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
@@ -188,18 +185,13 @@ export class UserStore {
   private async loadStoredViewer() {
     const { localizationStore, loginStore } = stores
     const isSameViewer = loginStore.watchViewer()
-    // An expired session that can't be renewed signs the viewer out.
-    const isWorthRepeating = (error: unknown) => isSameViewer() && !isExpiredSessionCode(codeOf(error))
-    await Promise.all([
-      viewerData.channels(),
-      insist(() => this.loadUserData(undefined, { withRecordingSpace: false }), isWorthRepeating),
-    ])
+    await Promise.all([viewerData.channels(), this.loadUserData(undefined, { withRecordingSpace: false })])
     const tasks = await Promise.allSettled([
       viewerData.device(),
       viewerData.channelStatistics(),
       // The user's own flags tell whether there are recordings.
       this.updateLaunchdarklyUser().then(viewerData.recordingSpace),
-      insist(() => localizationStore.preloadLanguageList(), isWorthRepeating),
+      localizationStore.preloadLanguageList(),
     ])
     // All have ended: a sign-out boots anew, and this boot may fail only after that one has taken its place.
     for (const task of tasks) if (task.status === 'rejected') throw task.reason

@@ -5,7 +5,6 @@ import { addMiddleware } from '../../foundation/client/revudaClient'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { setImageScale } from '../../foundation/images/railImages'
-import { insist } from '../../foundation/loads/insist'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
 import { createCategoryTree, createRootStore } from './createCategoryTree'
 import { loadCustomerLogo, readCachedLogo } from './loadCustomerLogo'
@@ -50,7 +49,7 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
     // These need the session and its language, but not each other.
     const logo = loadCustomerLogo()
     const [tree] = await Promise.all([
-      insist(() => createCategoryTree(dms)),
+      createCategoryTree(dms),
       localizationStore.loadTexts(),
       stores.transactionStore.init(),
       !loginStore.isAnonymous && viewerData.favourites(),

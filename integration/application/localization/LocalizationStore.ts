@@ -9,6 +9,7 @@ import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { QelError } from '../../foundation/errors/QelError'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { insist } from '../../foundation/loads/insist'
 import { toast } from '../../foundation/toasts/toast'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { downloadTranslation, exportProjectFromPOEditor, type Translation } from './downloadTranslation'
@@ -66,13 +67,7 @@ export class LocalizationStore {
 
   /** The second half of `init`. */
   async loadTexts() {
-    const { displayLanguage } = this
-    if (displayLanguage) {
-      const { translation } = await this.fetchCurrentTranslation(displayLanguage)
-      if (displayLanguage !== this.displayLanguage) return
-      if (isEmpty(translation)) await this.loadFallbackTranslation()
-      else this.saveTranslation(translation)
-    }
+    await stores.missingLoads.keep('texts', () => this.loadDictionary())
     if (featureEnabler.variation('DOWNLOAD_TRANSLATION_FILE', false))
       this.offlineCheckTimeout ??= setTimeout(() => this.checkOfflineTranslation(), OFFLINE_COPY_DELAY_MS)
   }
@@ -245,7 +240,9 @@ export class LocalizationStore {
     runInAction(() => {
       this.languagesList = filterLanguageListByDmsTranslations(languages, translationLinks)
     })
-    this.defaultLanguage = this.languagesList.find(({ isDefault }) => isDefault)?.code
+    // Without a dictionary for the operator's default language the texts come from the default dictionary.
+    const substitute = translationLinks.dictionary_url ? undefined : this.languagesList.find(({ code }) => code)
+    this.defaultLanguage = (this.languagesList.find(({ isDefault }) => isDefault) ?? substitute)?.code
   }
 
   private find(code: string) {
@@ -272,6 +269,25 @@ export class LocalizationStore {
     setCacheValue(REQUEST_LANGUAGE_KEY, language)
     clearLinearCache()
     stores.linearRepository.resetStore()
+  }
+
+  /** Fails while the viewer has to do with other texts than those of their language. */
+  private async loadDictionary() {
+    const { displayLanguage } = this
+    const download = async () => {
+      const { translation } = await this.fetchCurrentTranslation(displayLanguage)
+      if (isEmpty(translation)) throw new QelError('The dictionary could not be loaded')
+      return translation
+    }
+    try {
+      const translation = displayLanguage ? await insist(download) : undefined
+      if (displayLanguage !== this.displayLanguage) return
+      if (translation) this.saveTranslation(translation)
+      else await this.loadFallbackTranslation()
+    } catch (error) {
+      await this.loadFallbackTranslation()
+      throw error
+    }
   }
 
   private async loadDefaultDictionary() {

@@ -3,12 +3,15 @@ import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { appStore, stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
 import { freshStores } from '../../testing/freshStores'
 import { signIn, startTestApplication } from '../../testing/testApplication'
 import { withLocalService } from '../../testing/withLocalService'
 import { KeyboardType } from '../keyboard/keyboardLayout'
 import { downloadTranslation, exportProjectFromPOEditor } from './downloadTranslation'
 import { filterLanguageListByDmsTranslations, formattedLanguageList, LanguageKeyEnum } from './Language'
+import { LocalizationStore } from './LocalizationStore'
 import { languageNativeNameByCode } from './languageNativeNameByCode'
 
 const DICTIONARIES = 'GET /static/dictionaries/:file'
@@ -77,6 +80,20 @@ describe('LocalizationStore', () => {
     service.addFault({ action: DICTIONARIES, status: 502, times })
     await restart()
     expect(appStore.localizationStore.translation).toEqual(translation)
+  })
+
+  it.each([
+    { links: ['dictionary_url', 'dictionary_url_de'], language: '', text: 'Sign in' },
+    { links: ['dictionary_url_de'], language: 'de', text: 'Anmelden' },
+  ])('has texts when the default language has no dictionary but $links', async ({ links, language, text }) => {
+    await startTestApplication(service.url)
+    const dms = assertPresence(appStore.dms)
+    stores.localizationStore.saveTranslation({})
+    LocalizationStore.anonymousLanguage = undefined
+    const translationLinks = Object.fromEntries(links.map(name => [name, dms.translationLinks[name] ?? '']))
+    await appStore.boot(appStore.params as ApplicationParameters, false, { ...dms, translationLinks })
+    const { displayLanguage, translation } = appStore.localizationStore
+    expect([displayLanguage, translation['page.Login.signIn']]).toEqual([language, text])
   })
 
   it('writes the display language once to a service that does not echo it', async () => {

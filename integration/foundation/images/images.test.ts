@@ -83,6 +83,11 @@ describe('the picture on a card', () => {
     ['without a ratio, for records', findRailImageV2(record, rail({})), { height: 150, width: 0 }],
     [
       'of a type that nobody knows',
+      findRailImageV3(record, rail({ assetPresentationImageType: 9, assetPresentationRatio: '2x3' })),
+      { height: 150, width: 100 },
+    ],
+    [
+      'of a type that nobody knows, without a ratio',
       findRailImageV3(record, rail({ assetPresentationImageType: 9 })),
       { height: 0, width: 0 },
     ],
@@ -128,8 +133,12 @@ describe('getBase64ImageFromUrl', () => {
     await expect(getBase64ImageFromUrl('u')).resolves.toBe('data:image/webp;base64,AP8Q')
   })
 
-  it('takes no error page for a picture', async () => {
-    fetch.mockResolvedValueOnce(new Response('<html>', { status: 404 }))
-    await expect(getBase64ImageFromUrl('u')).rejects.toThrow('404')
+  it.each([
+    ['an error page', 404],
+    ['the sign-in page of a public network', 200],
+  ])('takes %s for no picture', async (_, status) => {
+    const headers = { 'content-type': 'text/html; charset=utf-8' }
+    fetch.mockResolvedValueOnce(new Response('<html>', { status, headers }))
+    await expect(getBase64ImageFromUrl('u')).rejects.toThrow(String(status))
   })
 })

@@ -1,6 +1,5 @@
-import { httpRequest } from '../../../service-client/core/http'
 import { firstValue } from '../client/firstValue'
-import { withTimeLimit } from '../client/withTimeLimit'
+import { getJson } from '../client/getJson'
 import { maskSecrets } from '../privacy/mask'
 
 /** The viewer's settings as the earlier set-top-box software kept them. */
@@ -16,10 +15,7 @@ export interface MigratedSettings {
 /** Never fails. An empty record means that the settings are not known: apply nothing, and ask again next time. */
 export const getMigrateParams = async (baseUrl: string, deviceId: string): Promise<MigratedSettings> => {
   try {
-    const url = `${baseUrl}/settings/${encodeURIComponent(deviceId)}`
-    const reply = await firstValue(withTimeLimit(httpRequest({ url, method: 'GET' })))
-    const settings = reply?.response
-    return typeof settings === 'object' && settings ? settings : {}
+    return (await firstValue(getJson<MigratedSettings>(`${baseUrl}/settings/${encodeURIComponent(deviceId)}`))) ?? {}
   } catch (error) {
     console.error(maskSecrets(error))
     return {}

@@ -50,12 +50,14 @@ describe('sendMigrationEvent', () => {
 
 describe('getMigrateParams', () => {
   it.each([
-    ['{"ui_language":"en"}', { ui_language: 'en' }],
-    ['<html>Bad gateway</html>', {}],
-    ['null', {}],
-    ['', {}],
-  ])('reads %s as %o', async (body, settings) => {
-    fetch.mockResolvedValueOnce(new Response(body))
+    [200, '{"ui_language":"en"}', { ui_language: 'en' }],
+    [404, '{"message":"No settings for this box"}', {}],
+    [500, '{"ui_language":"en"}', {}],
+    [200, '<html>Bad gateway</html>', {}],
+    [200, 'null', {}],
+    [200, '', {}],
+  ])('reads status %i with %s as %o', async (status, body, settings) => {
+    fetch.mockResolvedValueOnce(new Response(body, { status }))
     await expect(getMigrateParams('https://m.example', '001122334455')).resolves.toEqual(settings)
     expect(fetch).toHaveBeenCalledWith(
       'https://m.example/settings/001122334455',

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { i18n } from '../../../localization/i18n'
+import { FullScreenSpinner } from '../../../ui/FullScreenSpinner'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { TextInputMobile } from '../../../ui/TextInput'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
@@ -10,11 +11,12 @@ import { FormButton } from '../mobile/FormButton'
 import { FormHeading } from '../mobile/FormHeading'
 import { FormScrollView } from '../mobile/FormScrollView'
 import { SignUpBar } from '../mobile/SignUpBar'
+import { MOBILE_SPINNER_SIZE } from '../textStyles'
 import { SucceedMessage } from './SucceedMessage'
 import { useForgotPassword } from './useForgotPassword'
 
 export const ForgotPasswordScreenMobile = observer(() => {
-  const { email, setEmail, isPressed, isInputValid, sendEmail, sentEmailMobile, goToInitialScreen } =
+  const { email, setEmail, isPressed, isBusy, isInputValid, sendEmail, sentEmailMobile, goToInitialScreen } =
     useForgotPassword()
   const theme = getRootTheme()
   const title = i18n.t('page.ForgotPassword.title')
@@ -52,6 +54,7 @@ export const ForgotPasswordScreenMobile = observer(() => {
         )}
       </FormScrollView>
       <SignUpBar theme={theme} isLinkAlwaysShown />
+      {isBusy && <FullScreenSpinner theme={theme} size={MOBILE_SPINNER_SIZE} />}
     </View>
   )
 })

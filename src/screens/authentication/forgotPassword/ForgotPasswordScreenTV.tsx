@@ -7,7 +7,7 @@ import { KeyboardForm } from '../tv/KeyboardForm'
 import { useForgotPassword } from './useForgotPassword'
 
 const ForgotPasswordScreen = observer(() => {
-  const { email, setEmail, isInputValid, sendEmail } = useForgotPassword()
+  const { email, setEmail, isBusy, isInputValid, sendEmail } = useForgotPassword()
   return (
     <KeyboardForm
       testID="forgotPasswordScreen"
@@ -17,6 +17,7 @@ const ForgotPasswordScreen = observer(() => {
       isEmail
       value={email}
       onChange={setEmail}
+      disabled={isBusy}
       disableNext={!isInputValid}
       onNext={sendEmail}
       onPrev={navigationServices.goBack}

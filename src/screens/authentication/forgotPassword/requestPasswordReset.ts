@@ -1,16 +1,21 @@
-import { appStore, NETWORK_ERROR } from '../../../../integration'
+import { appStore } from '../../../../integration'
 import { showFailure } from '../../../errors/useFailures'
 import { logger } from '../../../logging/logger'
 
-const isUnanswered = (code: unknown): boolean => code === NETWORK_ERROR || String(code).startsWith('client::')
+/** The service itself has failed, or nobody has answered. All other codes are about the address. */
+const isFailure = (code: unknown): boolean => /^(client::|1$|5000\d\d$)/.test(String(code))
 
-/** A refusal isn't reported: it would tell who has an account. A request that got no reply is. Never rejects. */
-export const requestPasswordReset = async (email: string): Promise<void> => {
+/**
+ * Resolves with whether the link can be confirmed, and reports a failure itself. A refusal is confirmed, too: it would
+ * tell who has an account.
+ */
+export const requestPasswordReset = async (email: string): Promise<boolean> => {
   try {
     const reply = await appStore.loginStore.ssoResetPassword(email)
-    if (!reply || isUnanswered(reply.code)) showFailure()
+    if (reply && !isFailure(reply.code)) return true
   } catch (error) {
     logger.log(`Unexpected error during password reset: ${error}`, { category: 'LOGIN' })
-    showFailure()
   }
+  showFailure()
+  return false
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
@@ -10,16 +11,21 @@ const goToInitialScreen = (): void => navigationServices.replace(Screens.Initial
 export const useForgotPassword = () => {
   const [email, setEmail] = useState('')
   const [isPressed, setIsPressed] = useState(false)
+  const [isBusy, setIsBusy] = useState(false)
   const [sentEmailMobile, setSentEmailMobile] = useState(false)
+  const navigation = useNavigation()
   const isInputValid = validateEmail(email)
 
-  const sendEmail = () => {
+  const sendEmail = async () => {
     setIsPressed(true)
-    if (!isInputValid) return
-    void requestPasswordReset(email)
+    if (!isInputValid || isBusy) return
+    setIsBusy(true)
+    const isSent = await requestPasswordReset(email)
+    setIsBusy(false)
+    if (!isSent || !navigation.isFocused()) return
     if (isTV) navigationServices.navigate(Screens.SucceedScreen, { email })
     else setSentEmailMobile(true)
   }
 
-  return { isPressed, sendEmail, setEmail, isInputValid, email, sentEmailMobile, goToInitialScreen }
+  return { isPressed, isBusy, sendEmail, setEmail, isInputValid, email, sentEmailMobile, goToInitialScreen }
 }

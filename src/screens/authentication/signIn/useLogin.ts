@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
 import { appStore, LoginStore, type OperatorService } from '../../../../integration'
@@ -52,6 +53,7 @@ const FAILURE_TEXTS = {
 export const useLogin = () => {
   const [isBusy, setIsBusy] = useState(false)
   const [failure, setFailure] = useState<'credentials' | 'other'>()
+  const navigation = useNavigation()
   const fields = useLoginFields(useCallback(() => setFailure(undefined), []))
   const { email, password } = fields
 
@@ -71,9 +73,11 @@ export const useLogin = () => {
   // Only a newly fetched list counts: the one in the store may be another account's.
   useEffect(() => reaction(() => appStore.servicesStore.servicesList, chooseService), [])
 
-  const sendRequestToRestorePassword = () => {
-    void requestPasswordReset(email)
-    navigationServices.navigate(Screens.SucceedScreen, { email })
+  const sendRequestToRestorePassword = async () => {
+    setIsBusy(true)
+    const isSent = await requestPasswordReset(email)
+    setIsBusy(false)
+    if (isSent && navigation.isFocused()) navigationServices.navigate(Screens.SucceedScreen, { email })
   }
   useBackAndConfirm(
     { id: DialogCallbackId.restart, onConfirm: sendRequestToRestorePassword },
