@@ -1,11 +1,12 @@
 import { actionBound, observableRef, runInAction } from 'mobx'
 import { appStore, LatestCall } from '../../../integration'
+import { BASIC_LAYOUT } from './basicLayout'
 import { fetchLayoutFile } from './fetchLayoutFile'
 import type { KeyboardKey, KeyboardLayout } from './KeyboardKey'
 
 export interface KeyboardLanguage {
   name: string
-  /** Absent while it loads, and when loading has failed. */
+  /** Absent while it loads, and where the operator has none. The first language always gets one. */
   layout?: KeyboardLayout
 }
 
@@ -26,14 +27,19 @@ class Keyboards {
   /** Never rejects. */
   @actionBound async getKeyboardsData(): Promise<void> {
     const isLatest = this.#loads.begin()
-    this.languages = appStore.localizationStore.languagesList.map(({ name = '' }) => ({ name }))
+    const offered = appStore.localizationStore.languagesList.map(({ name = '' }) => ({ name }))
+    this.languages = offered.length > 0 ? offered : [{ name: 'English' }]
 
     const loadLanguage = async ({ name }: KeyboardLanguage, index: number) => {
-      const layout = await fetchLayoutFile('stb', name)
-      if (!isLatest() || !isLayout(layout)) return
-      runInAction(() => {
-        this.languages = this.languages.map((language, at) => (at === index ? { name, layout } : language))
-      })
+      let file: unknown
+      try {
+        file = await fetchLayoutFile('stb', name)
+      } finally {
+        const layout = isLayout(file) ? file : index === 0 ? BASIC_LAYOUT : undefined
+        runInAction(() => {
+          if (isLatest()) this.languages = this.languages.map((entry, at) => (at === index ? { name, layout } : entry))
+        })
+      }
     }
     const loadSpecialChars = async () => {
       const rows = await fetchLayoutFile('stb', 'Special')
@@ -42,7 +48,13 @@ class Keyboards {
         this.specialChars = rows
       })
     }
-    await Promise.all([...this.languages.map(loadLanguage), loadSpecialChars()])
+    const { missingLoads } = appStore
+    await Promise.all([
+      ...this.languages.map((language, index) =>
+        missingLoads.keep(`keyboard ${language.name}`, () => loadLanguage(language, index)),
+      ),
+      missingLoads.keep('keyboard of special characters', loadSpecialChars),
+    ])
   }
 }
 

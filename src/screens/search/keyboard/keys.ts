@@ -24,6 +24,16 @@ export enum KeyboardTypeEnum {
 /** Inputs that are not typed characters. */
 export const SpecialSearchKeyEnum = { space: 'keyboardSpace', backspace: 'keyboardBackspace', voice: 'voice' } as const
 
+const toKey = (label: string, width?: number): SearchKey => ({ lower: [label], width })
+
+/** Enough to search with, where the operator's own layout is missing. */
+export const BASIC_KEYBOARDS: SearchKeyboards = {
+  search: [
+    ...['abcdef', 'ghijkl', 'mnopqr', 'stuvwx', 'yz1234', '567890'].map(row => [...row].map(letter => toKey(letter))),
+    [toKey('image_space', 3), toKey('image_delete', 3)],
+  ],
+}
+
 export const KEYBOARD_DEFAULT_ROW_INDEX = 1
 export const KEYBOARD_DEFAULT_COLUMN_INDEX = 0
 

@@ -4,7 +4,7 @@ import { getCurrentLanguages } from '../../../localization/i18n'
 import { logger } from '../../../logging/logger'
 import { isTV } from '../../../platform/device'
 import { fetchLayoutFile } from '../../../widgets/keyboard/fetchLayoutFile'
-import type { SearchKeyboards } from './keys'
+import { BASIC_KEYBOARDS, type SearchKeyboards } from './keys'
 
 const FALLBACK_LANGUAGE = 'English'
 
@@ -18,14 +18,14 @@ const isLayout = (file: unknown): file is SearchKeyboards =>
   Array.isArray(file.search) &&
   file.search.every(row => Array.isArray(row) && row.every(isKey))
 
-const loadLayout = async (): Promise<SearchKeyboards | undefined> => {
+const loadLayout = async (): Promise<SearchKeyboards> => {
   const name = getCurrentLanguages(LanguageKeyEnum.display)?.name
   if (!name) logger.log('Keyboard layout current languages name is undefined', { category: 'KEYBOARD' })
-  const file = await fetchLayoutFile('smart', name || FALLBACK_LANGUAGE)
-  return isLayout(file) ? file : undefined
+  const file = await fetchLayoutFile('smart', name || FALLBACK_LANGUAGE).catch(logger.error)
+  return isLayout(file) ? file : BASIC_KEYBOARDS
 }
 
-/** The television's layout for the display language. It stays absent when loading fails. */
+/** The television's layout for the display language. */
 export const useKeyboard = () => {
   const [keyboards, setKeyboards] = useState<SearchKeyboards>()
   useEffect(() => {
