@@ -19,7 +19,7 @@ const reloadLists = (isOtherLanguage: boolean) => {
 }
 
 const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
-  const { appStore, userStore, localizationStore } = stores
+  const { appStore, userStore, localizationStore, missingLoads } = stores
   const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
   await insist(() => userStore.loadUserData(user, { withRecordingSpace: false }))
   await userStore.updateLaunchdarklyUser()
@@ -27,7 +27,12 @@ const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: Re
   if (!isCurrent()) return
   if (store.isUserMigrationBlock) throw new Error(HouseholdMigrationErrorMessage)
   if (isOtherLanguage && !appStore.isBooting) {
-    await missingLoads.keep('language', () => insist(() => localizationStore.init()))
+    // The channels and pages that are there by then are in the other language.
+    await missingLoads.keep(
+      'language',
+      () => insist(() => localizationStore.init()),
+      () => reloadLists(true),
+    )
   }
   if (!isCurrent()) return
 
