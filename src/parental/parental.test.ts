@@ -1,6 +1,8 @@
 import { autorun } from 'mobx'
 import { afterEach, describe, expect, it, vi } from 'vitest'
 import { callbackManager } from '../navigation/callbackManager'
+import { localStorage } from '../platform/localStorage'
+import { keepLockOut } from './keepLockOut'
 import { EnterPinPopupCallbackId, WRONG_PIN_TIMEOUT } from './pinConstants'
 import { type CheckData, runWithParentalCheck } from './runWithParentalCheck'
 import { SessionStore, sessionStore } from './sessionStore'
@@ -41,6 +43,31 @@ describe('the session', () => {
     vi.advanceTimersByTime(1)
     expect(session).toMatchObject({ wrongPinBlock: false, wrongPinAttempts: 0 })
   })
+
+  it.each([
+    { entries: 2, closedMs: 3_600_000, isLocked: false, more: 1 },
+    { entries: 3, closedMs: 50_000, isLocked: true, more: 0 },
+    { entries: 3, closedMs: WRONG_PIN_TIMEOUT + 1, isLocked: false, more: 3 },
+  ])(
+    'remembers $entries wrong PINs when it starts again $closedMs ms later',
+    ({ entries, closedMs, isLocked, more }) => {
+      vi.useFakeTimers()
+      localStorage.init()
+      const stop = keepLockOut()
+      for (let entry = 0; entry < entries; entry++) sessionStore.countPinEntry(false)
+      stop()
+      sessionStore.resetStore()
+      vi.setSystemTime(Date.now() + closedMs)
+
+      const stopAgain = keepLockOut()
+      expect(sessionStore.wrongPinBlock).toBe(isLocked)
+      for (let entry = 0; entry < more; entry++) sessionStore.countPinEntry(false)
+      expect(sessionStore.wrongPinBlock).toBe(true)
+      vi.advanceTimersByTime(isLocked ? WRONG_PIN_TIMEOUT - closedMs : WRONG_PIN_TIMEOUT)
+      expect(sessionStore.wrongPinBlock).toBe(false)
+      stopAgain()
+    },
+  )
 
   it('lets observers see adult content lock again', () => {
     const seen: boolean[] = []

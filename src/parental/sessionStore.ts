@@ -55,11 +55,14 @@ export class SessionStore {
   /** A correct PIN clears the count; the third wrong one starts the lock-out. */
   @actionBound countPinEntry(isCorrect: boolean): void {
     if (isCorrect) this.resetStore()
-    else if (++this.wrongPinAttempts >= PIN_ATTEMPTS) {
-      this.wrongPinBlock = true
-      clearTimeout(this.wrongPinTimeout)
-      this.wrongPinTimeout = setTimeout(this.resetStore, WRONG_PIN_TIMEOUT)
-    }
+    else if (++this.wrongPinAttempts >= PIN_ATTEMPTS) this.lockOut(WRONG_PIN_TIMEOUT)
+  }
+
+  @actionBound lockOut(durationMs: number): void {
+    this.wrongPinAttempts = Math.max(this.wrongPinAttempts, PIN_ATTEMPTS)
+    this.wrongPinBlock = true
+    clearTimeout(this.wrongPinTimeout)
+    this.wrongPinTimeout = setTimeout(this.resetStore, durationMs)
   }
 
   /** Ends the lock-out. The levels stay. */

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { navigationServices } from '../../navigation/navigationServices'
 import { PIN_LENGTH, type PinPopupType, PinPopupTypes } from '../pinConstants'
+import { checkPinEntry } from './checkPinEntry'
 import { saveNewPin } from './saveNewPin'
 import { useIsStillShown } from './useIsStillShown'
-import { validatePin } from './validatePin'
 
 export interface ValidationOptions {
   pin: string
@@ -20,6 +20,7 @@ export interface ValidationOptions {
 /** Checks the PIN typed on a phone or tablet as soon as it is complete, and closes the screen when it is right. */
 export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSaveFailed }: ValidationOptions) => {
   const [wrongPin, setWrongPin] = useState(false)
+  const [isChecking, setIsChecking] = useState(false)
   const isStillShown = useIsStillShown()
 
   const close = (digits?: number[]) => {
@@ -38,10 +39,12 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSa
     } else if (type === PinPopupTypes.Parental.New || type === PinPopupTypes.Purchase.ChangePin) {
       close([...code].map(Number))
     } else if (type === PinPopupTypes.Access || type === PinPopupTypes.Purchase.NewPurchase) {
-      const isCorrect = await validatePin({ code, pinType: type })
+      setIsChecking(true)
+      const isAccess = type === PinPopupTypes.Access
+      const isCorrect = await checkPinEntry({ code, pinType: type, onPinEntered: isAccess ? onPinEntered : undefined })
+      setIsChecking(false)
       if (isCorrect) close()
       else setWrongPin(true)
-      if (type === PinPopupTypes.Access) onPinEntered?.(isCorrect)
     }
   })
 
@@ -51,5 +54,5 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSa
     if (pin.length === PIN_LENGTH) void check(pin)
   }, [pin])
 
-  return { wrongPin }
+  return { wrongPin, isChecking }
 }

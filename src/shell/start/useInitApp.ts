@@ -14,6 +14,7 @@ import { logger } from '../../logging/logger'
 import { sentry } from '../../logging/sentry'
 import { getPageStores } from '../../navigation/getPageStores'
 import { followAgeThreshold } from '../../parental/followAgeThreshold'
+import { keepLockOut } from '../../parental/keepLockOut'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
 import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayerLifecycle'
@@ -108,6 +109,7 @@ const startApp = () => {
   )
 
   const stopFollowingAgeThreshold = followAgeThreshold()
+  const stopKeepingLockOut = keepLockOut()
 
   if (!isStartPending) stopKeys = startAppInitialization()
   const stopPhaseLog = isStartPending ? noop : performanceMeasurementTool.init()
@@ -120,6 +122,7 @@ const startApp = () => {
     stopWatchingAppState()
     stopWatchingBoot()
     stopFollowingAgeThreshold()
+    stopKeepingLockOut()
   }
 }
 

@@ -2,10 +2,10 @@ import { useMemo, useState } from 'react'
 import { FocusableGroups } from '../../../focus/FocusableGroups'
 import { COMMON_MODAL_BUTTONS } from '../../../focus/knownFocusables'
 import { navigationServices } from '../../../navigation/navigationServices'
+import { checkPinEntry } from '../../../parental/pin/checkPinEntry'
 import { getLabelsByType } from '../../../parental/pin/pinTexts'
 import { saveNewPin } from '../../../parental/pin/saveNewPin'
 import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
-import { validatePin } from '../../../parental/pin/validatePin'
 import { type EnterPinPopupParams, PinPopupTypes } from '../../../parental/pinConstants'
 import { font400, font700 } from '../../../ui/fonts'
 import {
@@ -37,6 +37,7 @@ type Options = Omit<EnterPinPopupParams, 'parentalRating'> & Pick<LockOutProps, 
 export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Options) => {
   const [look] = useState(createLook)
   const [wrongPin, setWrongPin] = useState(false)
+  const [isChecking, setIsChecking] = useState(false)
   const [resetCodeTrigger, setResetCodeTrigger] = useState(0)
   const labels = useMemo(() => getLabelsByType(type, subType), [type, subType])
   const confirm = usePinCallbacks()
@@ -45,10 +46,7 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
 
   const resetCode = () => setResetCodeTrigger(count => count + 1)
 
-  const finish = async (isCorrect: boolean) => {
-    // Empty boxes invite another try.
-    if (isCorrect && newPin && !(await saveNewPin(type, newPin.join('')))) return resetCode()
-    onPinEntered(isCorrect)
+  const finish = (isCorrect: boolean) => {
     if (!isCorrect) {
       setWrongPin(true)
       resetCode()
@@ -61,10 +59,18 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
 
   const onCodeComplete = async (digits: number[]) => {
     const code = digits.join('')
-    if (isAccess || type === PinPopupTypes.Purchase.NewPurchase)
-      await finish(await validatePin({ code, pinType: type }))
-    else if (newPin?.length) await finish(newPin.join('') === code)
-    else {
+    if (isAccess || type === PinPopupTypes.Purchase.NewPurchase) {
+      setIsChecking(true)
+      const isCorrect = await checkPinEntry({ code, pinType: type, onPinEntered })
+      setIsChecking(false)
+      finish(isCorrect)
+    } else if (newPin?.length) {
+      const isCorrect = newPin.join('') === code
+      // Empty boxes invite another try.
+      if (isCorrect && !(await saveNewPin(type, code))) return resetCode()
+      onPinEntered(isCorrect)
+      finish(isCorrect)
+    } else {
       resetCode()
       confirm(digits)
     }
@@ -81,6 +87,7 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
     ...look,
     ...labels,
     wrongPin,
+    isChecking,
     resetCodeTrigger,
     focusableId: BACK_BUTTON_ID,
     onCodeChange: () => setWrongPin(false),

@@ -8,6 +8,7 @@ import { COLORS } from '../../../ui/colors'
 import { font400 } from '../../../ui/fonts'
 import { PIN_PARENTAL_ERROR_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
+import { noop } from '../../../utils/noop'
 import { PinErrorBanner } from '../../../widgets/PinField/PinErrorBanner'
 import { PinField } from '../../../widgets/PinField/PinField'
 import type { LockOutProps } from '../enterPinPopupWrapper'
@@ -18,7 +19,7 @@ type CodeContainerProps = Pick<ValidationOptions, 'type' | 'newPin' | 'onConfirm
 
 export const CodeContainer = ({ wrongPinBlock, minutes, theme, ...validation }: CodeContainerProps) => {
   const { pin, setValue, translateX, reset } = usePinCode()
-  const { wrongPin } = useValidation({ pin, onSaveFailed: reset, ...validation })
+  const { wrongPin, isChecking } = useValidation({ pin, onSaveFailed: reset, ...validation })
   useEffect(() => {
     if (wrongPin) reset()
   }, [wrongPin, reset])
@@ -26,7 +27,7 @@ export const CodeContainer = ({ wrongPinBlock, minutes, theme, ...validation }: 
   const wrongPinText = wrongPin ? i18n.t('page.Parental.doesntMatch') : undefined
   return (
     <View style={styles.container}>
-      {wrongPinBlock ? null : <PinField pin={pin} onChange={setValue} translateX={translateX} />}
+      {wrongPinBlock ? null : <PinField pin={pin} onChange={isChecking ? noop : setValue} translateX={translateX} />}
       <PinErrorBanner
         text={wrongPinBlock ? i18n.t('page.Parental.TooManyAttempts', { minutes }) : wrongPinText}
         font={font400(theme.fontSize * PIN_PARENTAL_ERROR_SCALE, theme.textColor)}

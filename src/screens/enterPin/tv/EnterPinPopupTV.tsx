@@ -50,6 +50,7 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
         <CodeBox
           theme={theme}
           resetCodeTrigger={popup.resetCodeTrigger}
+          disabled={popup.isChecking}
           onCodeChange={popup.onCodeChange}
           onCodeComplete={popup.onCodeComplete}
         />

@@ -1,0 +1,25 @@
+import { KeyedQueue } from '../../../integration'
+import type { PinPopupType } from '../pinConstants'
+import { sessionStore } from '../sessionStore'
+import { validatePin } from './validatePin'
+
+interface PinEntry {
+  code: string
+  pinType: PinPopupType
+  /** Counts the outcome towards the lock-out. */
+  onPinEntered?: ((isCorrect: boolean) => void) | undefined
+}
+
+const checks = new KeyedQueue<'popup'>()
+
+/**
+ * Checks what was entered in a PIN popup, one entry after the other, even when the popup was closed and opened again
+ * meanwhile: each is counted before the next may start, and what still waits when the lock-out begins is refused.
+ */
+export const checkPinEntry = ({ code, pinType, onPinEntered }: PinEntry): Promise<boolean> =>
+  checks.run('popup', async () => {
+    if (sessionStore.wrongPinBlock) return false
+    const isCorrect = await validatePin({ code, pinType })
+    onPinEntered?.(isCorrect)
+    return isCorrect
+  })
