@@ -2,6 +2,8 @@ import { type Entity, Program } from '../../../integration'
 import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
+import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
+import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { FeatureFlagsProvider } from '../../stores/featureFlags'
 import {
   type DetailsContext,
@@ -37,16 +39,30 @@ export interface DetailsEntry {
   /** The external id of a mosaic stream's programme. */
   externalId?: string
   /** Opens above the player or above other details. */
-  pushToStack?: boolean
+  pushToStack?: boolean | undefined
+  /** Whose age rating counts in place of the asset's: the channel, for its programme. */
+  restrictedBy?: object | undefined
+  /** The player shows it, and has asked for the PIN. */
+  isPlaying?: boolean
+  /** Runs when the details are about to open, after the PIN if one was needed. */
+  onOpen?: () => void
 }
 
-export const goToDetailsScreen = ({ initialAsset, context, externalId, pushToStack }: DetailsEntry): void => {
+/** The one way to the details. Asks for the PIN first if the asset is above the session's age level. */
+export const goToDetailsScreen = (entry: DetailsEntry): void => {
+  const { initialAsset, context, externalId, pushToStack, restrictedBy, isPlaying, onOpen } = entry
   const asset = isViewableAsset(initialAsset) ? initialAsset : undefined
   if (!asset && !(externalId && FeatureFlagsProvider.isMosaicEnabled)) return
   const type = getDetailsType(context, asset)
   const params: DetailsRouteParams = { context, type, initialAsset: getNormalizedInitialAsset(asset, type), externalId }
   const route = pushToStack ? Screens.DetailsScreenOverlay : Screens.DetailsScreen
-  navigationServices.navigate(route, params, `${asset?.id ?? 'external'}-${context}-${type}`)
+  runWithParentalCheck({
+    runOnCondition: () => conditionAssetRestricted(isPlaying ? undefined : (restrictedBy ?? asset)),
+    onParentalCheckEnd: () => {
+      onOpen?.()
+      navigationServices.navigate(route, params, `${asset?.id ?? 'external'}-${context}-${type}`)
+    },
+  })
 }
 
 export const handleAllEpisodesButtonPress = (context: DetailsContext | undefined, initialAsset: Entity): void => {

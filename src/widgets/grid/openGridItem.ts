@@ -9,5 +9,10 @@ export const openGridItem = (item: unknown, railSubtype: string | undefined): vo
   if (!(item instanceof Linear)) goToDetailsScreen({ initialAsset: item, context: railSubtype })
   // A channel without the flag plays only on phones and tablets.
   else if (isTV ? item.isPurchased : isPurchasedAsset(item)) navigateToPlayerScreen({ asset: item })
-  else goToDetailsScreen({ initialAsset: item.currentProgram, context: UIDAPresentationTypeEnum.hero })
+  else
+    goToDetailsScreen({
+      initialAsset: item.currentProgram,
+      restrictedBy: item,
+      context: UIDAPresentationTypeEnum.hero,
+    })
 }

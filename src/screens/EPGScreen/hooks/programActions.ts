@@ -7,9 +7,6 @@ import { getRecordingMethod } from '../../../details/recording/getRecordingMetho
 import { getRecordButtonType, getRecordingState } from '../../../details/recording/recordingRules'
 import { epgStore } from '../../../guide/EpgStore'
 import { getProgramState } from '../../../guide/programSearch'
-import { logger } from '../../../logging/logger'
-import { conditionAssetRestricted } from '../../../parental/conditionAssetRestricted'
-import { runWithParentalCheck } from '../../../parental/runWithParentalCheck'
 import { sessionStore } from '../../../parental/sessionStore'
 import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
@@ -19,19 +16,13 @@ export const areKeysEnabled = (): boolean =>
   Boolean(epgStore.vordal?.isReadyTvChannel) && !sessionStore.pinCheckInProgress
 
 /** A filler for a gap in the schedule has no details. */
-export const openProgramDetails = (program: unknown, origin: string): void => {
-  if (!(program instanceof Program) || program.data.notFound) return
-  runWithParentalCheck({
-    runOnCondition: () => {
-      logger.log(`condition check [EPG-${origin}]`, { category: 'PARENTAL_CHECK' })
-      return conditionAssetRestricted(program)
-    },
-    onParentalCheckEnd: () => goToDetailsScreen({ initialAsset: program, context: UIDAPresentationTypeEnum.epg }),
-  })
+export const openProgramDetails = (program: unknown): void => {
+  if (program instanceof Program && !program.data.notFound)
+    goToDetailsScreen({ initialAsset: program, context: UIDAPresentationTypeEnum.epg })
 }
 
 export const handleGoToDetailsScreen = (): void => {
-  openProgramDetails(epgStore.currentProgram, 'handleGoToDetailsScreen')
+  openProgramDetails(epgStore.currentProgram)
 }
 
 /** The player runs the parental check itself. */

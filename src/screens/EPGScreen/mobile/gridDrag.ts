@@ -93,5 +93,5 @@ export const gridDrag: DragHandlers = {
 }
 
 export const onProgramPress = (program: Program): void => {
-  if (!fling) openProgramDetails(program, 'onPress-program')
+  if (!fling) openProgramDetails(program)
 }

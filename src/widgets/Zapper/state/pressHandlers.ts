@@ -49,23 +49,17 @@ export const navigateToPlayerScreenFromZapper = (
     },
   })
 
-/** Asks for the PIN first where the programme needs it. */
 export const navigateToDetailsFromZapper = (
   program: Program,
   withExternalId: boolean,
   onZapperNavigation: () => void,
 ): void =>
-  runWithParentalCheck({
-    runOnCondition: () => conditionAssetRestricted(program),
-    onParentalCheckEnd: () => {
-      onZapperNavigation()
-      goToDetailsScreen({
-        initialAsset: program,
-        context: UIDAPresentationTypeEnum.zapper,
-        pushToStack: true,
-        externalId: withExternalId ? program.data.externalId : undefined,
-      })
-    },
+  goToDetailsScreen({
+    initialAsset: program,
+    context: UIDAPresentationTypeEnum.zapper,
+    pushToStack: true,
+    externalId: withExternalId ? program.data.externalId : undefined,
+    onOpen: onZapperNavigation,
   })
 
 const replacePlayerByMosaic = (program: Program, channel: Linear, onZapperNavigation: () => void): void => {
@@ -107,7 +101,7 @@ export const handleZapperInfoPress = (
 ): void => {
   if (!program) return
   if (program.id === playerStore.currentProgramId)
-    goToDetailsScreen({ initialAsset: program, context: DetailsContexts.player, pushToStack: true })
+    goToDetailsScreen({ initialAsset: program, context: DetailsContexts.player, pushToStack: true, isPlaying: true })
   else navigateToDetailsFromZapper(program, false, onZapperNavigation)
   handleVisibility(false)
 }

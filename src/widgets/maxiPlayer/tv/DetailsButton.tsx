@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { type Entity, Linear, UIDAPresentationTypeEnum } from '../../../../integration'
+import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { FocusableMaxiPlayerButtonsIds } from '../../../focus/knownFocusables'
 import { i18n } from '../../../localization/i18n'
 import { dip } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import { Placeholder } from '../../../ui/placeholders'
 import { testIds } from '../../../ui/testIds'
-import { openDetails } from '../../rails/press/openDetails'
 import { MaxiButton, type MaxiButtonProps } from './MaxiButton'
 
 export const goToDetails = (asset: Entity | undefined): void => {
   if (!asset) return
   const initialAsset = (asset instanceof Linear && asset.currentProgram) || asset
-  openDetails(asset, { initialAsset, context: UIDAPresentationTypeEnum.hero })
+  goToDetailsScreen({ initialAsset, restrictedBy: asset, context: UIDAPresentationTypeEnum.hero })
 }
 
 export const useDetailsButton = (fallback: Entity | undefined) => {

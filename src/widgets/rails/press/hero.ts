@@ -1,9 +1,9 @@
 import { Linear, UIDAPresentationTypeEnum } from '../../../../integration'
+import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { isProgramLiveMosaic } from '../../../details/predicates/mosaic'
 import { isMobile } from '../../../platform/device'
 import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
-import { openDetails } from './openDetails'
 import type { PressedItem } from './useOnPress'
 
 /** Opens a live mosaic, plays a channel of the household, or shows what another channel has on. */
@@ -13,5 +13,6 @@ export const onItemPressedAction = ({ item, card }: Pick<PressedItem, 'item' | '
   // Phones and tablets have no mosaic screen: there the channel plays like any other.
   if (!isMobile && program && isProgramLiveMosaic(program)) goToMosaicScreen(program.data.linearAssetId ?? item.id)
   else if (card.isPurchased) navigateToPlayerScreen({ asset: item })
-  else if (program) openDetails(item, { initialAsset: program, context: UIDAPresentationTypeEnum.hero })
+  else if (program)
+    goToDetailsScreen({ initialAsset: program, restrictedBy: item, context: UIDAPresentationTypeEnum.hero })
 }

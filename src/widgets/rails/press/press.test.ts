@@ -3,15 +3,19 @@ import { ContinueRailStoreV2, Linear, Movie, Program } from '../../../../integra
 import { categoryNode } from '../../../../integration/testing/categoryNode'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
 import { linearRecord, programRecord, vodRecord } from '../../../../integration/testing/entityRecords'
+import { callbackManager } from '../../../navigation/callbackManager'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { createTestNavigator } from '../../../navigation/testing/createTestNavigator'
+import { EnterPinPopupCallbackId } from '../../../parental/pinConstants'
 import { sessionStore } from '../../../parental/sessionStore'
 import { configStore } from '../../../stores/configStore'
+import { openGridItem } from '../../grid/openGridItem'
 import { onItemPressedAction as pressWatched } from './continueWatching'
 import { onItemPressedAction as pressHero } from './hero'
 
 withDemoViewer()
 beforeEach(() => {
+  sessionStore.ageRestrictionLevel = 1000
   sessionStore.pinCheckInProgress = false
   configStore.setFeatureFlags({ QEL_MOSAIC_ENABLED: true })
   navigationServices.setNavigator(
@@ -37,6 +41,15 @@ describe('a press on a hero card', () => {
     pressHero({ item, card: { id: item.id, isPurchased } })
     expect(navigationServices.getCurrentScreen()).toBe(screen)
   })
+})
+
+it('a press on a grid card or search result shows a restricted title only after the PIN', () => {
+  sessionStore.ageRestrictionLevel = 12
+  openGridItem(new Movie(vodRecord({ parentalRating: 16 })), 'vod')
+  expect(navigationServices.getCurrentScreen()).toBe('EnterPinPopup')
+  navigationServices.goBack()
+  callbackManager.propagate(EnterPinPopupCallbackId.confirm)
+  expect(navigationServices.getCurrentScreen()).toBe('DetailsScreen')
 })
 
 describe('a press on a continue-watching card', () => {

@@ -1,10 +1,10 @@
 import { useCallback } from 'react'
 import { isEntity, LinkAsAsset, type RailItem, type RailStoreV2 } from '../../../../integration'
+import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { handlePressCategoryRail, handlePressShowMore } from '../../../details/entry/linkCards'
 import type { CardData } from '../../Card/CardData'
 import { getRailItemByCardIndex } from '../model/itemsToCards'
 import { CardStateEnum, type RailCard } from '../model/RailCard'
-import { openDetails } from './openDetails'
 
 export interface PressedItem {
   item: RailItem
@@ -32,7 +32,7 @@ export const useOnPress = (options: PressOptions) => {
       if (!item || !card?.data) return
       if (onItemPressedAction) onItemPressedAction({ item, card: card.data, railStore })
       else if (item instanceof LinkAsAsset) handlePressCategoryRail(item)
-      else if (isEntity(item)) openDetails(item, { initialAsset: item, context: railStore.subtype, pushToStack })
+      else if (isEntity(item)) goToDetailsScreen({ initialAsset: item, context: railStore.subtype, pushToStack })
     },
     [cards, railStore, onItemPressedAction, pushToStack],
   )

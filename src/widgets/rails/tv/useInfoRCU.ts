@@ -1,10 +1,10 @@
 import { useCallback } from 'react'
 import { type Entity, Linear } from '../../../../integration'
+import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useLatest } from '../../../hooks/useLatest'
 import { playerStore } from '../../../player/PlayerStore'
-import { openDetails } from '../press/openDetails'
 
 interface InfoKey {
   railSubtype: string | undefined
@@ -22,7 +22,12 @@ export const useInfoRCU = (options: InfoKey): void => {
     if (!asset || !initialAsset) return
     const playing = playerStore.asset
     const isPlaying = playing instanceof Linear && playing.currentProgram?.id === asset.id
-    openDetails(asset, { initialAsset, context: railSubtype, pushToStack: isPlaying || pushToStack })
+    goToDetailsScreen({
+      initialAsset,
+      restrictedBy: asset,
+      context: railSubtype,
+      pushToStack: isPlaying || pushToStack,
+    })
   }, [latest])
   useHandleRCU(rcuKeys.RCU_INFO_KEY, showInfo, { skip: options.skip })
 }
