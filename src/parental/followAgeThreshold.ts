@@ -5,14 +5,11 @@ import { sessionStore } from './sessionStore'
 
 /**
  * Applies the household's age limit as soon as it is known: the channel keys open the player before the home page has
- * started. Returns its disposer.
+ * started. A limit that changes later doesn't take back what a PIN has unlocked. Returns its disposer.
  */
 export const followAgeThreshold = (): (() => void) =>
   reaction(
-    () => getParentalPinStore().ageThreshold,
-    threshold => {
-      if (threshold && sessionStore.ageRestrictionLevel === ACCESS_LEVEL_NOT_RESTRICTED)
-        sessionStore.ageRestrictionLevel = threshold
-    },
+    () => getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED,
+    (threshold, earlier = ACCESS_LEVEL_NOT_RESTRICTED) => sessionStore.changeThreshold(earlier, threshold),
     { fireImmediately: true },
   )

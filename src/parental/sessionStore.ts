@@ -27,6 +27,12 @@ export class SessionStore {
     log(`Initial restriction level set to: ${level}`)
   }
 
+  /** What a PIN has unlocked above the earlier threshold stays unlocked, and falls back to the new one. */
+  changeThreshold(earlier: number, threshold: number): void {
+    if (this._ageRestrictionLevel === earlier) this.ageRestrictionLevel = threshold
+    else if (this._prevAgeRestrictionLevel === earlier) this._prevAgeRestrictionLevel = threshold
+  }
+
   raiseAgeRestrictionLevel(level: number): void {
     if (level <= this._ageRestrictionLevel) return
     this._prevAgeRestrictionLevel = this._ageRestrictionLevel

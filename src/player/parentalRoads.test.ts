@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest'
 import { assertPresence, clearEpgCacheDays, type Linear } from '../../integration'
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
+import { followAgeThreshold } from '../parental/followAgeThreshold'
 import { EnterPinPopupCallbackId } from '../parental/pinConstants'
 import { sessionStore } from '../parental/sessionStore'
 import { appStateStore } from '../stores/appStateStore'
@@ -10,6 +11,7 @@ import { playAsset } from './control/playAsset'
 import { backToLive, pause, resumePlaying } from './control/playbackControls'
 import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
+import { keepAgeLimitCurrent } from './keepAgeLimitCurrent'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
 import { waitUntil, withPlayer } from './testing/withPlayer'
@@ -206,6 +208,20 @@ describe('restricted content', () => {
     expectNothingPlays()
     await player.enterPin()
     expect((await player.startStream()).media.startPosition).toBe(754)
+  })
+
+  it('is asked for when another device has set an age limit meanwhile', async () => {
+    const disposers = [followAgeThreshold(), keepAgeLimitCurrent()]
+    player.openPlayerScreen()
+    playVOD({ id: FILM_RATED_16 })
+    await player.startStream()
+    const viewer = [...player.service.state.users.values()].find(({ username }) => username === 'nightowl')
+    viewer?.dynamicData.set('age_threshold', '12')
+    appStateStore.setAppState('background')
+    appStateStore.setAppState('active')
+    await player.waitForPinPopup()
+    expectNothingPlays()
+    for (const dispose of disposers) dispose()
   })
 
   it('stays stopped in the inline player after the background', async () => {

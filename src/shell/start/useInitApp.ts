@@ -17,6 +17,7 @@ import { followAgeThreshold } from '../../parental/followAgeThreshold'
 import { keepLockOut } from '../../parental/keepLockOut'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
+import { keepAgeLimitCurrent } from '../../player/keepAgeLimitCurrent'
 import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayerLifecycle'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { appStateStore } from '../../stores/appStateStore'
@@ -109,6 +110,7 @@ const startApp = () => {
   )
 
   const stopFollowingAgeThreshold = followAgeThreshold()
+  const stopKeepingAgeLimit = keepAgeLimitCurrent()
   const stopKeepingLockOut = keepLockOut()
 
   if (!isStartPending) stopKeys = startAppInitialization()
@@ -122,6 +124,7 @@ const startApp = () => {
     stopWatchingAppState()
     stopWatchingBoot()
     stopFollowingAgeThreshold()
+    stopKeepingAgeLimit()
     stopKeepingLockOut()
   }
 }

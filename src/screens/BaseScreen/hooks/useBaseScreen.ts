@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { computed } from 'mobx'
-import { useEffect, useMemo } from 'react'
+import { useMemo } from 'react'
 import { HeroRailStoreV2, type PageStore, RailStoreV2 } from '../../../../integration'
-import { isLinkProtected } from '../../../navigation/isLinkProtected'
+import { useResetAgeRestrictions } from '../../../parental/useResetAgeRestrictions'
 import { dip } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import { getImageByHeight } from '../../../ui/images/getImageByHeight'
@@ -27,20 +27,6 @@ export const useLogoWidget = (pageStore: PageStore, isCurrentPage: boolean) => {
   const [first] = pageStore.internalWidgets
   const hasLogo = first instanceof RailStoreV2 && first.isReady && isLogo(first)
   return { logoWidget: hasLogo && isCurrentPage ? first : undefined }
-}
-
-/** What a PIN has unlocked ends when the viewer opens an unprotected page, or returns to one from a protected page. */
-export const useResetAgeRestrictions = (link: string): void => {
-  // Read while rendering, before `usePlayerReset` records this page as the current one.
-  const followsProtectedPage = useIsFocused() && isLinkProtected(store.currentPageLink)
-  const isProtected = isLinkProtected(link)
-
-  useEffect(() => {
-    if (!isProtected) store.session.resetAgeRestriction()
-  }, [isProtected])
-  useEffect(() => {
-    if (!isProtected && followsProtectedPage) store.session.resetAgeRestriction()
-  }, [isProtected, followsProtectedPage])
 }
 
 /** The state that the page screens of all devices share. For an observer. */

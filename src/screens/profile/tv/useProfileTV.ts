@@ -11,6 +11,7 @@ import { PROFILE_SECTION_TITLE_SCALE } from '../../../ui/textScales'
 import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { getMenuItems, type SettingsEntry } from '../getMenuItems'
+import { useLockOnBackground } from '../parental/useLockOnBackground'
 import { useSettingsPage } from '../settingsPage'
 import { useSubscriptions } from '../subscriptions/useSubscriptions'
 
@@ -18,7 +19,8 @@ const isGuarded = (entry: SettingsEntry | undefined) => entry?.subtype === UIDAP
 
 const askForSettingsPin = (onSuccess: () => void): void =>
   runWithParentalCheck({
-    runOnCondition: () => ({ checkRequired: true, data: { type: 'link', isAdult: false } }),
+    // Without data: this PIN opens the section and unlocks no content.
+    runOnCondition: () => ({ checkRequired: true }),
     subType: AccessSubType.Settings,
     onBackPressed: navigationServices.goBack,
     onParentalCheckEnd: result => {
@@ -58,6 +60,8 @@ export const useProfileTV = ({ link, section }: ProfileOptions) => {
     const timer = setTimeout(() => askForSettingsPin(() => setCurrent({ index, hasPin: true })))
     return () => clearTimeout(timer)
   }, [unlocked, index])
+
+  useLockOnBackground(() => setCurrent(({ index }) => ({ index, hasPin: false })), current.hasPin)
 
   // The next visit starts on the first section, where the remembered view would be out of place.
   useEffect(() => () => removeFocusableScreenHistory(Screens.ProfileScreen), [])

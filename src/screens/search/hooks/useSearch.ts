@@ -2,9 +2,11 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
+import { useResetAgeRestrictions } from '../../../parental/useResetAgeRestrictions'
 import { isTV } from '../../../platform/device'
 import { getSearchTheme } from '../../../ui/theme/screenThemes'
 import { noop } from '../../../utils/noop'
+import { SEARCH_PAGE_LINK } from '../constants'
 import { useKeyboard } from '../keyboard/useKeyboard'
 import { useSearchDimensions } from './useSearchDimensions'
 import { isSearchable, useSearchResults } from './useSearchResults'
@@ -22,6 +24,7 @@ export const useSearch = () => {
   const { keyboards } = useKeyboard()
   const [theme] = useState(getSearchTheme)
   useSearchScreenOrientation()
+  useResetAgeRestrictions(SEARCH_PAGE_LINK)
 
   useEffect(() => {
     if (!shouldRender) setSearchText('')

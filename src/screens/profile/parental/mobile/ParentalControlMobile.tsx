@@ -14,12 +14,14 @@ import { SectionHeader } from '../../parts/SectionHeader'
 import { SectionScreen } from '../../parts/SectionScreen'
 import { type PinPopupRequest, showPinPopup } from '../../showPinPopup'
 import { useAgeRestrictionPicker } from '../useAgeRestrictionPicker'
+import { useLockOnBackground } from '../useLockOnBackground'
 import { usePinPopupSettings } from '../usePinPopupSettings'
 import { AgeRestrictionPicker } from './AgeRestrictionPicker'
 
 export const ParentalControlMobile = () => {
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.parental_control)
   const picker = useAgeRestrictionPicker()
+  useLockOnBackground()
   const { newParentalPin, newPurchasePin } = usePinPopupSettings()
   const titleStyle = [font400(theme.fontSize * SETTINGS_PARENTAL_SECTION_TITLE_SCALE, COLORS.grayscale6), styles.title]
   const pinButton = (title: TextKey, request: PinPopupRequest) => (
