@@ -4,9 +4,8 @@ import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
 import { noop } from '../../../../utils/noop'
 
-/** The PIN popup uses the same id, so it is subscribed only while the season modal is open. */
 export enum SeasonSelectModalCallbackId {
-  confirm = 'confirmPinPopup',
+  confirm = 'confirmSeasonSelect',
 }
 
 export const useSeasonSelector = (seriesRail: SeriesAdditionalRailStoreV2) => {
