@@ -16,20 +16,20 @@ const explainRefusal = ({ actionName }: ApiErrorEntry) => {
 }
 
 /**
- * Routes each failed call of the integration layer. A call goes on waiting only for a "try again" that the viewer can
- * press; any other fails its caller, once the views that recognise it have seen it.
+ * Routes each failed call of the integration layer, until the returned function is called. A call goes on waiting only
+ * for a "try again" that the viewer can press; any other fails its caller, once the views that recognise it have seen it.
  */
-export const useVORDALListener = (): void =>
-  useRunOnMount(() =>
-    reaction(
-      () => appStore.apiError,
-      (failures, earlier) => {
-        for (const failure of failures?.values() ?? []) {
-          if (earlier?.get(failure.id) === failure) continue
-          handleVORDALError(failure)
-          explainRefusal(failure)
-          queueMicrotask(() => isRetryOffered(failure.id) || appStore.clearApiError(failure.id))
-        }
-      },
-    ),
+export const routeFailures = (): (() => void) =>
+  reaction(
+    () => appStore.apiError,
+    (failures, earlier) => {
+      for (const failure of failures?.values() ?? []) {
+        if (earlier?.get(failure.id) === failure) continue
+        handleVORDALError(failure)
+        explainRefusal(failure)
+        queueMicrotask(() => isRetryOffered(failure.id) || appStore.clearApiError(failure.id))
+      }
+    },
   )
+
+export const useVORDALListener = (): void => useRunOnMount(routeFailures)

@@ -5,7 +5,9 @@ import { errorStore } from '../errors/errorStore'
 import { navigationServices } from '../navigation/navigationServices'
 import { CONNECTION_ERROR } from '../platform/player/events'
 import { appStateStore } from '../stores/appStateStore'
+import { keepChannelRunning } from './control/keepChannelRunning'
 import { playLive } from './control/play'
+import { pause } from './control/playbackControls'
 import { playCatchup, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
@@ -137,9 +139,6 @@ describe('the end of a catch-up', () => {
     const end = await endCatchUp()
     const restore = player.service.addFault({ action: 'asset/*', code: '500001' })
     end()
-    await waitUntil(() => appStore.apiError)
-    // As the application does where it offers no retry.
-    appStore.clearAllApiError()
     await waitForError(ErrorType.PlayerError)
     restore()
     void reloadPlayerWithExistingAsset()
@@ -202,5 +201,30 @@ describe('overlapping requests', () => {
     await waitUntil(() => !appStore.playoutStoreV2.isOpening)
     await new Promise(resolve => setTimeout(resolve))
     expect(playerStore).toMatchObject({ asset: undefined, isLoading: false })
+  })
+})
+
+describe('the home page', () => {
+  it('goes back to its channel after a playback that has failed, and tries until it runs', async () => {
+    const channel = player.getChannel(1)
+    playLive({ id: player.getChannel(31).id })
+    await waitForError(ErrorType.PlayerError)
+    const stop = keepChannelRunning({ items: [channel] })
+    player.service.addFault({ action: 'asset/get', code: '1', times: 1 })
+    await player.startStream()
+    expect(playerStore.asset?.id).toBe(channel.id)
+    stop()
+  })
+
+  it('leaves a locked channel alone, and one that the viewer has paused', async () => {
+    const stop = keepChannelRunning({ items: [player.getChannel(1)] })
+    await player.startStream()
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    await vi.advanceTimersByTimeAsync(120_000)
+    vi.useRealTimers()
+    expect(player.engine.streams).toHaveLength(1)
+    stop()
   })
 })

@@ -8,6 +8,7 @@ import { config } from '../../config/config'
 import { getEnvironmentIdFromConfig } from '../../environment/environment'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
+import { routeFailures } from '../../errors/useVORDALListener'
 import { callbackManager } from '../../navigation/callbackManager'
 import { getPageStores } from '../../navigation/getPageStores'
 import { navigationServices } from '../../navigation/navigationServices'
@@ -82,7 +83,10 @@ export const withPlayer = () => {
     nativePlayerInit()
     appStateStore.setAppState('active')
     connectivityStore.setIsConnectedToNetwork(true)
-    stopFollowing = followAppState()
+    const stops = [followAppState(), routeFailures()]
+    stopFollowing = () => {
+      for (const stop of stops) stop()
+    }
   })
 
   afterEach(() => {

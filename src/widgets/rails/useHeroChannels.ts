@@ -2,27 +2,36 @@ import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import type { RailStoreV2 } from '../../../integration'
+import { keepChannelRunning } from '../../player/control/keepChannelRunning'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
 import { resumeAfterGuide } from '../../player/control/stopForGuide'
+import { noop } from '../../utils/noop'
 
 /**
  * Keeps a hero rail's programmes current while it is mounted, and starts its first channel in the inline player
- * whenever its screen is in front with a ready store. `onPlay` follows each such start and must be a stable function.
+ * whenever its screen is in front with a ready store, and again when nothing plays there. `onPlay` follows each such start and must be a stable function.
  */
 export const useHeroChannels = (railStore: RailStoreV2, onPlay?: () => void): void => {
   useEffect(() => () => railStore.onInvisible(), [railStore])
 
   useFocusEffect(
     useCallback(() => {
+      let stopKeeping = noop
       const playFirstChannel = (isReady: boolean) => {
+        stopKeeping()
         if (!isReady) return
         railStore.onVisible()
         // Back restarts the picture itself; other ways out of the guide are a menu key or a tab.
         resumeAfterGuide()
         playLiveOnMaxi(railStore)
         onPlay?.()
+        stopKeeping = keepChannelRunning(railStore)
       }
-      return reaction(() => railStore.isReady, playFirstChannel, { fireImmediately: true })
+      const stopWatching = reaction(() => railStore.isReady, playFirstChannel, { fireImmediately: true })
+      return () => {
+        stopWatching()
+        stopKeeping()
+      }
     }, [railStore, onPlay]),
   )
 }
