@@ -2,8 +2,15 @@ import type { HttpReply } from '../server/Endpoints'
 import { dashManifest } from './dashManifest'
 import { hlsMasterPlaylist, hlsMediaPlaylist } from './hlsPlaylists'
 import { SEGMENT_SECONDS, type Stream, segmentCount } from './Stream'
-import { initSegment, mediaSegment, subtitleSegment } from './segments'
-import { INIT_FILE, MANIFEST_FILES, PLAYLIST_FILE, type StreamFile, segmentFile } from './streamAddress'
+import { initSegment, mediaSegment, subtitleFile } from './segments'
+import {
+  INIT_FILE,
+  MANIFEST_FILES,
+  PLAYLIST_FILE,
+  type StreamFile,
+  segmentFile,
+  subtitleFileName,
+} from './streamAddress'
 import { TEXT_TRACKS, VIDEO_TRACKS } from './tracks'
 
 const HLS = 'application/vnd.apple.mpegurl'
@@ -23,13 +30,13 @@ export const answerStreamFile = (stream: Stream, { trackId, file }: StreamFile, 
   const track = [...VIDEO_TRACKS, ...stream.audioTracks, ...TEXT_TRACKS].find(({ id }) => id === trackId)
   if (!track) return
   if (file === PLAYLIST_FILE) return reply(HLS, hlsMediaPlaylist(stream, track, now))
-  if (file === INIT_FILE && track.kind !== 'text') return reply(`${track.kind}/mp4`, initSegment(stream, track))
+  const type = `${track.kind === 'text' ? 'application' : track.kind}/mp4`
+  if (file === INIT_FILE) return reply(type, initSegment(stream, track))
 
   const number = Number.parseInt(file, 10)
   // A player's clock may be a little ahead.
-  const isAvailable = number < segmentCount(stream, now + SEGMENT_SECONDS)
-  if (!isAvailable || file !== segmentFile(track, number)) return
-  return track.kind === 'text'
-    ? reply('text/vtt; charset=utf-8', subtitleSegment(stream, track, number))
-    : reply(`${track.kind}/mp4`, mediaSegment(stream, track, number))
+  if (!(number < segmentCount(stream, now + SEGMENT_SECONDS))) return
+  if (track.kind === 'text' && file === subtitleFileName(number))
+    return reply('text/vtt; charset=utf-8', subtitleFile(stream, track, number))
+  if (file === segmentFile(number)) return reply(type, mediaSegment(stream, track, number))
 }

@@ -9,12 +9,13 @@ import {
   SAMPLE_RATE,
   TEXT_TRACKS,
   type TextTrack,
-  type Track,
   VIDEO_CODEC,
   VIDEO_TRACKS,
 } from './tracks'
 
 const LIVE_DELAY_SECONDS = 10
+/** WebVTT in MP4. */
+const SUBTITLE_CODEC = 'wvtt'
 
 export const dashManifest = (stream: Stream, now: number): string => {
   const { origin, length, audioTracks, key } = stream
@@ -50,7 +51,7 @@ export const dashManifest = (stream: Stream, now: number): string => {
 const videoSet = (protection: string[]) =>
   element('AdaptationSet', { contentType: 'video', mimeType: 'video/mp4', segmentAlignment: 'true', startWithSAP: 1 }, [
     ...protection,
-    segmentTemplate('video'),
+    SEGMENT_TEMPLATE,
     ...VIDEO_TRACKS.map(({ id, width, height, bitrate }) =>
       element('Representation', { id, bandwidth: bitrate, codecs: VIDEO_CODEC, width, height, frameRate: FRAME_RATE }),
     ),
@@ -65,28 +66,19 @@ const audioSet = ({ id, language, label }: AudioTrack, isMain: boolean, protecti
     ...protection,
     `<Label>${label}</Label>`,
     role(isMain ? 'main' : 'dub'),
-    segmentTemplate('audio'),
+    SEGMENT_TEMPLATE,
     element('Representation', { id, bandwidth: AUDIO_BITRATE, codecs: AUDIO_CODEC, audioSamplingRate: SAMPLE_RATE }),
   ])
 
 const textSet = ({ id, language, label }: TextTrack) =>
-  element('AdaptationSet', { contentType: 'text', mimeType: 'text/vtt', lang: language }, [
+  element('AdaptationSet', { contentType: 'text', mimeType: 'application/mp4', lang: language }, [
     `<Label>${label}</Label>`,
     role('subtitle'),
-    segmentTemplate('text'),
-    element('Representation', { id, bandwidth: 500 }),
+    SEGMENT_TEMPLATE,
+    element('Representation', { id, bandwidth: 500, codecs: SUBTITLE_CODEC }),
   ])
 
 const role = (value: string) => element('Role', { schemeIdUri: 'urn:mpeg:dash:role:2011', value })
-
-const segmentTemplate = (kind: Track['kind']) =>
-  element('SegmentTemplate', {
-    timescale: 1,
-    duration: SEGMENT_SECONDS,
-    startNumber: 0,
-    initialization: kind === 'text' ? undefined : `$RepresentationID$/${INIT_FILE}`,
-    media: `$RepresentationID$/${segmentFile({ kind }, '$Number$')}`,
-  })
 
 const contentProtection = (key: ContentKey) => [
   element('ContentProtection', {
@@ -107,3 +99,11 @@ const element = (name: string, attributes: Record<string, string | number | unde
   const opening = [name, ...written].join(' ')
   return children.length ? `<${opening}>\n${children.join('\n').replace(/^/gm, '  ')}\n</${name}>` : `<${opening}/>`
 }
+
+const SEGMENT_TEMPLATE = element('SegmentTemplate', {
+  timescale: 1,
+  duration: SEGMENT_SECONDS,
+  startNumber: 0,
+  initialization: `$RepresentationID$/${INIT_FILE}`,
+  media: `$RepresentationID$/${segmentFile('$Number$')}`,
+})

@@ -1,5 +1,5 @@
 import { isComplete, LIVE_WINDOW_SECONDS, SEGMENT_SECONDS, type Stream, segmentCount, toIsoTime } from './Stream'
-import { INIT_FILE, PLAYLIST_FILE, segmentFile } from './streamAddress'
+import { INIT_FILE, PLAYLIST_FILE, segmentFile, subtitleFileName } from './streamAddress'
 import {
   AUDIO_BITRATE,
   AUDIO_CODEC,
@@ -44,6 +44,7 @@ export const hlsMediaPlaylist = (stream: Stream, track: Track, now: number): str
   const isLive = length === undefined
   const hasEnded = isComplete(stream, now)
   const count = segmentCount(stream, now)
+  const fileName = track.kind === 'text' ? subtitleFileName : segmentFile
   const first = isLive ? Math.max(0, count - LIVE_WINDOW_SECONDS / SEGMENT_SECONDS) : 0
   // A playlist may not change its type under a player, so a programme stays an EVENT until all have seen its end.
   const type = isComplete(stream, now - LIVE_WINDOW_SECONDS) ? 'VOD' : 'EVENT'
@@ -55,7 +56,7 @@ export const hlsMediaPlaylist = (stream: Stream, track: Track, now: number): str
     ...(origin === undefined ? [] : [`#EXT-X-PROGRAM-DATE-TIME:${toIsoTime(origin + first * SEGMENT_SECONDS)}`]),
     ...Array.from(
       { length: count - first },
-      (_, index) => `#EXTINF:${SEGMENT_SECONDS.toFixed(3)},\n${segmentFile(track, first + index)}`,
+      (_, index) => `#EXTINF:${SEGMENT_SECONDS.toFixed(3)},\n${fileName(first + index)}`,
     ),
     ...(hasEnded ? ['#EXT-X-ENDLIST'] : []),
   ])

@@ -1,6 +1,7 @@
 import { loadClip, shotPath, soundPath } from './clips'
 import { encryptFragment, encryptInit } from './mp4/encryption'
 import type { Sample } from './mp4/readClip'
+import { SUBTITLE_TIMESCALE, subtitleInit, subtitleSample } from './mp4/subtitles'
 import { writeFragment } from './mp4/writeFragment'
 import { SEGMENT_SECONDS, type Stream } from './Stream'
 import {
@@ -9,17 +10,20 @@ import {
   FRAME_RATE,
   SAMPLE_RATE,
   type TextTrack,
+  type Track,
   VIDEO_TIMESCALE,
   type VideoTrack,
 } from './tracks'
 
-export const initSegment = (stream: Stream, track: VideoTrack | AudioTrack): Buffer => {
+export const initSegment = (stream: Stream, track: Track): Buffer => {
+  if (track.kind === 'text') return subtitleInit(track.language)
   const { init } = loadClip(track.kind === 'video' ? shotPath(track, stream.shotAt(0)) : soundPath(track))
   return stream.key ? encryptInit(init, stream.key) : init
 }
 
 /** Takes the frames from a clip and gives them their time in this stream. */
-export const mediaSegment = (stream: Stream, track: VideoTrack | AudioTrack, number: number): Buffer => {
+export const mediaSegment = (stream: Stream, track: Track, number: number): Buffer => {
+  if (track.kind === 'text') return subtitleFragment(stream, track, number)
   const frames = track.kind === 'video' ? videoFrames(stream, track, number) : audioFrames(track, number)
   const fragment = { sequenceNumber: number + 1, ...frames }
   return writeFragment(stream.key ? encryptFragment(fragment, stream.key, track) : fragment)
@@ -43,16 +47,30 @@ const audioFrames = (track: AudioTrack, number: number) => {
   return { decodeTime: first * AAC_FRAME_SIZE, samples }
 }
 
-/** One cue that states its language and its time: the position in a film, the local time of a broadcast. */
-export const subtitleSegment = ({ origin }: Stream, { label }: TextTrack, number: number): string => {
+/** States its language and its time: the position in a film, the local time of a broadcast. */
+const subtitleText = ({ origin }: Stream, { label }: TextTrack, number: number): string => {
   const start = number * SEGMENT_SECONDS
   const time = origin === undefined ? clockText(start) : new Date((origin + start) * 1000).toTimeString().slice(0, 8)
+  return `${label} · ${time}`
+}
+
+/** For DASH. Android's player repeats the first piece for all later ones when they come as plain WebVTT files. */
+const subtitleFragment = (stream: Stream, track: TextTrack, number: number): Buffer =>
+  writeFragment({
+    sequenceNumber: number + 1,
+    decodeTime: number * SEGMENT_SECONDS * SUBTITLE_TIMESCALE,
+    samples: [subtitleSample(subtitleText(stream, track, number), SEGMENT_SECONDS)],
+  })
+
+/** For HLS, with one cue. */
+export const subtitleFile = (stream: Stream, track: TextTrack, number: number): string => {
+  const start = number * SEGMENT_SECONDS
   return [
     'WEBVTT',
     'X-TIMESTAMP-MAP=MPEGTS:0,LOCAL:00:00:00.000',
     '',
     `${clockText(start)}.000 --> ${clockText(start + SEGMENT_SECONDS)}.000`,
-    `${label} · ${time}`,
+    subtitleText(stream, track, number),
     '',
   ].join('\n')
 }

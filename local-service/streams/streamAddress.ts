@@ -14,8 +14,10 @@ export type StreamerType = keyof typeof MANIFEST_FILES
 export const INIT_FILE = 'init.mp4'
 export const PLAYLIST_FILE = 'playlist.m3u8'
 
-export const segmentFile = ({ kind }: { kind: string }, number: number | string) =>
-  `${number}.${kind === 'text' ? 'vtt' : 'm4s'}`
+export const segmentFile = (number: number | string) => `${number}.m4s`
+
+/** Apple's player takes subtitles as plain files. */
+export const subtitleFileName = (number: number) => `${number}.vtt`
 
 /** Without the host, which the server adds to every `/media/…` in a reply. */
 export const streamFolder = ({ kind, id }: StreamAddress) => `/media/${kind}/${id}`

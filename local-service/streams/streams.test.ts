@@ -84,6 +84,7 @@ describe.each([
   it.each([
     { track: '360p', timescale: 12_800 },
     { track: 'audio-de', timescale: 48_000 },
+    { track: 'text-de', timescale: 1000 },
   ])('has no gaps between the segments of $track', async ({ track, timescale }) => {
     let previousEnd: number | undefined
     for (let number = first; number < first + 6; number++) {
@@ -161,6 +162,7 @@ describe('the picture', () => {
 it.each([
   [`${FILM}/text-en/1850.vtt`, '01:01:40.000 --> 01:01:42.000\nEnglish · 01:01:40'],
   [`${LIVE}/text-de/${(now - LIVE_ORIGIN) / 2 - 1}.vtt`, 'Deutsch · 12:19:58'],
+  [`${FILM}/text-en/1850.m4s`, 'paylEnglish · 01:01:40'],
 ])('states language and time in %s', async (path, cue) => {
   expect(await text(path)).toContain(cue)
 })
