@@ -18,12 +18,12 @@ export const getLocalVqMaxValueInMegabit = (
   settings: DmsRecord['bitrateLimitationManagement']['localVqSettings'] = {},
 ): number => Math.max(0, ...Object.values(settings).map(quality => quality.top_range_bitrate)) * BITS_IN_MEGABIT
 
-/** Bits per second. */
+/** Bits per second; 0 for no cap, as a viewer chooses with the sharpest quality. */
 export const getSavedMaxBitrate = (): number => {
   const { userBitrate, dataSavingMode } = appStore.userStore
   const mode = getVideoStore()?.bitrateLimitationMode
   const isViewersCap = isTV ? mode === 'user' : mode === 'opco' && dataSavingMode
-  if (isViewersCap && userBitrate) return Math.round(userBitrate * BITS_IN_MEGABIT)
+  if (isViewersCap && userBitrate !== undefined) return Math.round(userBitrate * BITS_IN_MEGABIT)
   const qualities = appStore.dms?.bitrateLimitationManagement.localVqSettings
   return getLocalVqMaxValueInMegabit(qualities) || MAX_VIDEO_BITRATE_DEFAULT
 }

@@ -18,10 +18,13 @@ export const getLowestBitrate = (bitrates: readonly number[] | null): number | n
 export const getCurrentPlayerTrackId = (tracks: readonly Track[]): string | undefined =>
   tracks.find(track => track.isSelected)?.id
 
+/** The language of the text track that switches subtitles off. The profile says "" for it. */
+const NO_SUBTITLES = 'none'
+
 const isInProfileLanguage = (track: Track): boolean => {
   const { audioLanguage, subTitleLanguage } = appStore.localizationStore
   if (track instanceof AudioTrack) return track.language === audioLanguage
-  return track instanceof TextTrack && track.language === subTitleLanguage
+  return track instanceof TextTrack && track.language === (subTitleLanguage === '' ? NO_SUBTITLES : subTitleLanguage)
 }
 
 export const getTrackIdByProfileSettings = (tracks: readonly Track[]): string | undefined =>
@@ -33,6 +36,8 @@ export const applyUserSettings = (): void => {
   if (before === 'LIVE' && (now === 'LIVE' || now === 'STARTOVER')) return
   if (before === 'STARTOVER' && now === 'LIVE') return
   for (const tracks of [audioTracks, textTracks]) {
+    // Of several tracks in one language, the player knows best which it can play.
+    if (tracks.some(track => track.isSelected && isInProfileLanguage(track))) continue
     const wanted = getTrackIdByProfileSettings(tracks)
     if (wanted !== undefined && wanted !== getCurrentPlayerTrackId(tracks)) changeTrack(wanted)
   }
