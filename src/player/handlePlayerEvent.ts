@@ -1,6 +1,8 @@
 import { action } from 'mobx'
 import { Program } from '../../integration'
 import { performanceAnalytics } from '../analytics/performanceAnalytics'
+import { ErrorType } from '../errors/ErrorType'
+import { errorStore } from '../errors/errorStore'
 import { logger } from '../logging/logger'
 import type { DeviceCapabilities, PlayerEventPayload, PlayerState } from '../platform/player/events'
 import { setPlayerVisibility, setVolume } from './bridge/nativeCommands'
@@ -10,7 +12,7 @@ import { onPlayAssetEnded } from './control/onPlayAssetEnded'
 import { checkSlowConnection } from './events/checkSlowConnection'
 import { getSeekThreshold } from './events/getSeekThreshold'
 import { handleTimeUpdateEvent } from './events/handleTimeUpdateEvent'
-import { handleLoadFailure, handlePlaybackError } from './events/playbackFailures'
+import { handleLoadFailure, handlePlaybackError, notePictureStart } from './events/playbackFailures'
 import { checkConnectionError } from './events/playerErrors'
 import { stopLoadingMeasurement } from './loadingPhases'
 import { playerStore } from './PlayerStore'
@@ -32,6 +34,8 @@ export const handlePlayingEvent = action((): void => {
   playerStore.timeEventLock = false
   playerStore.isPaused = false
   playerStore.retryTimes = 0
+  notePictureStart()
+  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
   playerStore.setInitialVideoLoaded(true)
   playerStore.onEvent.emit('playing')
   playerStore.clearMulticastWatchdog()

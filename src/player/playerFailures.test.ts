@@ -52,12 +52,38 @@ describe('a stream that dies', () => {
     expect(playerStore.onEvent.eventNames()).toEqual([])
   })
 
+  it.each([
+    { seconds: 1, isReported: true },
+    { seconds: 60, isReported: false },
+  ])('six times, $seconds s after its first picture: reported is $isReported', async ({ seconds, isReported }) => {
+    const clock = vi.spyOn(performance, 'now')
+    let stream = await playFilm()
+    for (let death = 1; death <= 6; death++) {
+      if (death > 1) stream = await player.startStream()
+      clock.mockReturnValue(performance.now() + seconds * 1000)
+      stream.listener.onError(DECODER_ERROR)
+    }
+    if (isReported) await waitForError(ErrorType.PlayerError)
+    else await player.startStream()
+    expect(errorStore.hasError(ErrorType.PlayerError)).toBe(isReported)
+  })
+
   it('is not reloaded without a network', async () => {
     const stream = await playFilm()
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
     stream.listener.onError(CONNECTION_ERROR)
     await waitForError(ErrorType.PlayerNoConnectionError)
     expect(playerStore).toMatchObject({ isPlaying: false, retryTimes: 0 })
+  })
+
+  it('comes back by itself after an outage, and takes its message away', async () => {
+    vi.spyOn(Math, 'random').mockReturnValue(0)
+    await playFilm()
+    for (let load = 0; load < 6; load++)
+      (await waitUntil(() => player.engine.streams[load])).listener.onError(CONNECTION_ERROR)
+    await waitForError(ErrorType.PlayerError)
+    await player.startStream()
+    await waitUntil(() => !errorStore.hasError(ErrorType.PlayerError))
   })
 
   it('is reported when the unicast fallback dies too', async () => {

@@ -7,17 +7,28 @@ import { reloadPlayerWithExistingAsset } from '../control/reloadPlayerWithExisti
 import { playerStore } from '../PlayerStore'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
 import { checkConnectionError, raisePlayerError, triggerPlayerConcurrencyError } from './playerErrors'
+import { isTryingAgain, tryAgainLater } from './tryAgainLater'
 
 const MAX_RELOADS = 5
+/** A picture that has run this long was sound: if the stream dies later, it gets all its reloads again. */
+const SOUND_PICTURE_MS = 10_000
 
 /** Whether the current load is the reload of a stream that has died. */
 let isReloadAfterError = () => false
+/** Reloads in a row without a sound picture. `retryTimes` starts anew with each picture, however short. */
+let reloadsInRow = 0
+let pictureStart = Number.POSITIVE_INFINITY
+
+export const notePictureStart = (): void => {
+  pictureStart = performance.now()
+}
 
 /** Falls back from multicast to unicast; where there is nothing to fall back to, reports the error. */
 export const triggerGenericError = action((errorCode?: string): void => {
   if (playerStore.isLoadingRetry) return
   if (!playerStore.isMulticastAvailable) {
-    raisePlayerError(errorCode)
+    // The home page's banner doesn't come back with each try.
+    if (playerStore.isPlayerScreenMounted || !isTryingAgain()) raisePlayerError(errorCode)
     return
   }
   playerStore.isMulticastAvailable = false
@@ -27,8 +38,12 @@ export const triggerGenericError = action((errorCode?: string): void => {
   setTimeout(() => isSamePlayback() && reloadPlayerWithExistingAsset())
 })
 
-export const handleErrorEvent = ({ errorCode }: PlaybackError): void => {
-  if (playerStore.retryTimes < MAX_RELOADS) {
+export const handleErrorEvent = ({ errorType, errorCode }: PlaybackError): void => {
+  const wasPictureSound = performance.now() - pictureStart > SOUND_PICTURE_MS
+  pictureStart = Number.POSITIVE_INFINITY
+  if (wasPictureSound || !isReloadAfterError()) reloadsInRow = 0
+  if (Math.max(playerStore.retryTimes, reloadsInRow) < MAX_RELOADS) {
+    reloadsInRow += 1
     void reloadPlayerWithExistingAsset()
     isReloadAfterError = playRequests.watch()
     return
@@ -36,6 +51,7 @@ export const handleErrorEvent = ({ errorCode }: PlaybackError): void => {
   // If this was the unicast fallback, it has failed too.
   setIsLoadingPlayerRetry(false)
   triggerGenericError(errorCode)
+  tryAgainLater(errorType)
 }
 
 const endLoading = (): void => {
@@ -46,7 +62,10 @@ const endLoading = (): void => {
 
 const retryIfConnected = async (error: PlaybackError): Promise<void> => {
   const isSamePlayback = playRequests.watch()
-  if (!(await checkConnectionError()) && isSamePlayback()) handleErrorEvent(error)
+  const isOffline = await checkConnectionError()
+  if (!isSamePlayback()) return
+  if (isOffline) tryAgainLater(error.errorType)
+  else handleErrorEvent(error)
 }
 
 export const handlePlaybackError = (error: PlaybackError): void => {
@@ -71,5 +90,6 @@ export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
   const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
   if (isStreamLimit && name === LoadMediaErrorName.OTTError) triggerPlayerConcurrencyError()
   else triggerGenericError()
+  tryAgainLater(name)
   playerStore.onEvent.emit('loadMediaFailed')
 }
