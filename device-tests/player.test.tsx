@@ -15,9 +15,23 @@ import { RevudaPlayer } from '../src/player/bridge/RevudaPlayer'
 import { device, service } from './harness/device'
 import { renderView, settle } from './harness/renderApplication'
 import { videoModules, wakeLock } from './harness/standIns/video'
-import { getVideoView, queryVideoView, sendVideoEvent, startVideo } from './harness/videoView'
+import {
+  AAC,
+  CHANNEL,
+  DOLBY,
+  getVideoView,
+  offerTracks,
+  queryVideoView,
+  readSound,
+  readSubtitles,
+  type SoundTrack,
+  sendProgress,
+  sendVideoEvent,
+  startVideo,
+} from './harness/videoView'
 
 const { isAndroid } = device
+const NOON = Date.UTC(2026, 0, 1, 12)
 const events: PlayerEvent[] = []
 const payloadTypes = new Set<string>()
 let zs = ''
@@ -78,36 +92,31 @@ it("plays the system's kind of stream with the settings, and reports in the syst
     volume: 0.5,
     maxBitRate: 4e6,
     focusable: false,
-    selectedAudioTrack: { type: 'index', value: '1' },
-    selectedTextTrack: { type: 'disabled' },
+    controlsStyles: { hideLiveBadge: true },
   })
+  expect(readSound()).toMatchObject({ language: 'de' })
+  expect(readSubtitles()).toBeUndefined()
   const capabilities = { isHardwareHevcSupported: true, isSoftwareHevcSupported: true, isHardwareDrmSupported: false }
   expect(started.filter(({ type }) => type === 'drmInitialized')).toMatchObject(isAndroid ? [capabilities] : [])
 })
 
-it("gives the frame's clock in milliseconds, and a finite duration for a channel", async () => {
-  const clockMs = Date.UTC(2026, 0, 1, 12)
-  await load()
-  await startVideo({ duration: -9.2e15 })
-  expect(await takeUntil('playing')).toContainEqual({ type: 'durationChanged', duration: 0 })
-  const currentPlaybackTime = isAndroid ? clockMs : clockMs / 1000
-  await sendVideoEvent('onVideoProgress', {
-    currentTime: 50,
-    playableDuration: 58,
-    seekableDuration: 60,
-    currentPlaybackTime,
-  })
-  expect((await takeUntil('timeUpdate')).slice(0, 2)).toEqual([
-    { type: 'durationChanged', duration: 60 },
-    { type: 'timeUpdate', position: 50, bufferPosition: 58, currentProgramTime: clockMs },
-  ])
+it.each([
+  { kind: 'a channel', isChannel: true, stream: CHANNEL, duration: 60, clock: { currentProgramTime: NOON + 50_000 } },
+  { kind: 'a film with a clock', isChannel: false, stream: {}, duration: 3600, clock: {} },
+])('takes $kind for what the load says', async ({ isChannel, stream, duration, clock }) => {
+  await load({ isChannel })
+  await startVideo(stream)
+  expect(await takeUntil('playing')).toContainEqual({ type: 'durationChanged', duration })
+  await sendProgress({ currentTime: 50, windowStartMs: NOON })
+  const updates = (await takeUntil('timeUpdate')).filter(({ type }) => type === 'timeUpdate')
+  expect(updates).toEqual([{ type: 'timeUpdate', position: 50, bufferPosition: 70, ...clock }])
 })
 
 it('seeks, pauses, resumes, ends and replays', async () => {
   await play()
   playerNative.seekTo(600)
   expect(videoModules.VideoManager.seekCmd.mock.lastCall?.[1]).toBe(600)
-  await sendVideoEvent('onVideoProgress', { currentTime: 1, playableDuration: 9, seekableDuration: 3600 })
+  await sendProgress({ currentTime: 1 })
   await sendVideoEvent('onVideoSeek', { currentTime: 600, seekTime: 600 })
   expect(describeEvents(await takeUntil('playing'))).toEqual(['seeking', 'BUFFERING', 'READY', 'playing'])
 
@@ -130,9 +139,11 @@ it('seeks, pauses, resumes, ends and replays', async () => {
 
 it('switches tracks, and reports the rendition where the system tells it', async () => {
   await play()
-  playerNative.changeTrack('text:1')
-  expect(await takeUntil('textTrackChanged')).toMatchObject([{ language: 'de' }])
-  await waitFor(() => expect(getVideoView().props.selectedTextTrack).toEqual({ type: 'index', value: '1' }))
+  for (const [index, language] of ['en', 'de'].entries()) {
+    playerNative.changeTrack(`text:${index}`)
+    expect(await takeUntil('textTrackChanged')).toMatchObject([{ language }])
+    await waitFor(() => expect(readSubtitles()).toBe(language))
+  }
   await sendVideoEvent('onVideoBandwidthUpdate', { bitrate: 2e6, trackId: '360p' })
   playerNative.changeTrack('audio:0')
   const changes = await takeUntil('audioTrackChanged')
@@ -182,4 +193,45 @@ it('passes licence settings on, and starts a start-over at its beginning', () =>
       certificateUrl: expect.stringContaining('base64,Q0VSVA=='),
     },
   })
+})
+
+/** On Apple's systems a language has one track, whatever its formats. */
+const itOnAndroid = isAndroid ? it : it.skip
+
+itOnAndroid("takes the viewer's language where the sound can be decoded", async () => {
+  const [en, de] = [
+    { language: 'en', type: AAC },
+    { language: 'de', type: AAC },
+  ]
+  const [enDolby, deDolby] = [
+    { language: 'en', type: DOLBY },
+    { language: 'de', type: DOLBY },
+  ]
+  const hear = async (...audioTracks: SoundTrack[]) => {
+    await load()
+    await startVideo({ audioTracks })
+    return readSound()
+  }
+  expect(await hear(enDolby, en)).toEqual(en)
+  expect(await hear(en, deDolby, de)).toEqual(de)
+  // Only trying tells that there is no decoder: the view fails before the first picture.
+  const audioTracks = [en, deDolby]
+  await load()
+  await offerTracks({ audioTracks })
+  expect(readSound()).toEqual(deDolby)
+  events.length = 0
+  await sendVideoEvent('onVideoError', { error: { errorCode: '24001' } })
+  await startVideo({ audioTracks })
+  expect(readSound()).toEqual(en)
+  expect(describeEvents(await takeUntil('playing'))).toEqual(START_SEQUENCE.slice(1))
+})
+
+itOnAndroid('goes on when the view has fallen behind a channel, and returns to live by itself', async () => {
+  await load({ isChannel: true })
+  await startVideo(CHANNEL)
+  await takeUntil('playing')
+  await sendVideoEvent('onVideoError', { error: { errorCode: '21002' } })
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: false })
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: true })
+  expect(describeEvents(await takeUntil('playing'))).toEqual(['playing'])
 })

@@ -7,7 +7,7 @@ import { playFilm } from './harness/playFilm'
 import { press, readFocus, waitForFocus } from './harness/remote'
 import { getApplication, renderApplication } from './harness/renderApplication'
 import { videoModules } from './harness/standIns/video'
-import { sendVideoEvent } from './harness/videoView'
+import { sendProgress, sendVideoEvent } from './harness/videoView'
 
 const showControlsTV = async () => {
   if (readFocus() !== 'player-play') await press('ok')
@@ -51,7 +51,7 @@ it('plays a film, seeks in it and plays on', async () => {
 
   await sendVideoEvent('onVideoSeek', { currentTime: seconds, seekTime: seconds })
   await waitFor(async () => {
-    await sendVideoEvent('onVideoProgress', { currentTime: seconds + 1, playableDuration: 900, seekableDuration: 3600 })
+    await sendProgress({ currentTime: seconds + 1 })
     expect(getApplication().store.player.progress).toBe((seconds + 1) * 1000)
   })
 })

@@ -35,7 +35,7 @@ const waitForSound = (player: OpenedPlayer, language: keyof typeof PITCH_HERTZ) 
 
 const KINDS = [
   { kind: 'a film', asset: film, params: MEDIA, target: 600 },
-  { kind: 'a channel', asset: channel, params: MEDIA, target: 20 },
+  { kind: 'a channel', asset: channel, params: { ...MEDIA, isChannel: true }, target: 20 },
   { kind: 'a start-over', asset: running, params: START_OVER, target: 120 },
   { kind: 'a catch-up', asset: past, params: CATCH_UP, target: 120 },
 ]

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native'
 import { PlayoutStoreV2Type } from '../../integration'
 import { film } from '../../integration/testing/demoTitles'
 import { getApplication, settle, waitForScreen } from './renderApplication'
-import { getVideoView, sendVideoEvent, startVideo } from './videoView'
+import { getVideoView, sendProgress, startVideo } from './videoView'
 
 /** Opens the player screen with a film of an hour, and lets it run ten minutes in. */
 export const playFilm = async (): Promise<void> => {
@@ -19,7 +19,7 @@ export const playFilm = async (): Promise<void> => {
   })
   await startVideo()
   await waitFor(async () => {
-    await sendVideoEvent('onVideoProgress', { currentTime: 600, playableDuration: 620, seekableDuration: 3600 })
+    await sendProgress({ currentTime: 600 })
     if (store.player.progress !== 600_000) throw new Error('The position has not arrived')
   })
 }

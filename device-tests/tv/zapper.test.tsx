@@ -4,7 +4,7 @@ import { rcuKeys } from '../../src/focus/keys/rcuKeys'
 import { isAndroidTV } from '../../src/platform/device'
 import { press, waitForFocus } from '../harness/remote'
 import { getApplication, renderApplication, waitForScreen } from '../harness/renderApplication'
-import { getVideoView, startVideo } from '../harness/videoView'
+import { CHANNEL, getVideoView, startVideo } from '../harness/videoView'
 
 const expectChannel = (channelNumber: number) =>
   waitFor(() => expect(getApplication().store.player.metas.channelNumber).toBe(channelNumber))
@@ -15,7 +15,7 @@ const findChannel = (channelNumber: number) =>
 it('changes the channel with the zapper and, on Android, with the digits and a mosaic', async () => {
   await renderApplication({ account: 'alex' })
   await waitFor(getVideoView)
-  await startVideo()
+  await startVideo(CHANNEL)
   await waitForFocus('maxiPlay')
   await press('ok')
   await waitForScreen('PlayerScreen')
@@ -38,7 +38,7 @@ it('changes the channel with the zapper and, on Android, with the digits and a m
   await press(rcuKeys.RCU_0_KEY, rcuKeys.RCU_3_KEY, rcuKeys.RCU_2_KEY)
   await waitForScreen('MosaicScreen')
   await waitFor(() => expect(getVideoView().props.src.uri).toContain(`/live/${findChannel(32)?.id}/`))
-  await startVideo()
+  await startVideo(CHANNEL)
   await waitForFocus('mosaicTile-0')
   await press('down')
   await waitForFocus('mosaicTile-2')

@@ -26,13 +26,13 @@ it("plays one stream of a mosaic, the mosaic itself on the mosaic's screen, and 
   vi.setSystemTime(event.startDate + 600_000)
   const [, second] = assertPresence(event.mosaicInfo.mosaicChannelsInfo)
   playLive({ externalId: second?.channelExternalId })
-  await player.startStream({ isLive: true })
+  await player.startStream()
   expect(playerStore).toMatchObject({ isMosaic: true, mosaicAssetId: channel.id })
   expect(playerStore.asset?.data).toMatchObject({ externalId: second?.channelExternalId })
 
   goToMosaicScreen(channel.id)
   playLive({ id: channel.id })
-  expect((await player.startStream({ isLive: true })).media.url).toContain(`/live/${channel.id}/`)
+  expect((await player.startStream()).media.url).toContain(`/live/${channel.id}/`)
 
   playVOD({ id: film('Harbour Lights').id })
   await player.startStream()
@@ -44,7 +44,7 @@ it("leaves the mosaic's screen for the player when the event ends", async () => 
   vi.setSystemTime(event.endDate - 600_000)
   goToMosaicScreen(channel.id)
   playLive({ id: channel.id })
-  const stream = await player.startStream({ isLive: true })
+  const stream = await player.startStream()
   vi.setSystemTime(event.endDate + 1000)
   await waitUntil(() => {
     stream.advance(1)

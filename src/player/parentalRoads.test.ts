@@ -54,7 +54,7 @@ const playBeforeBoundary = async () => {
   const { channel, restricted } = await findRestrictedBoundary()
   vi.setSystemTime(restricted.startDate - 60_000)
   playLive({ id: channel.id })
-  const stream = await player.startStream({ isLive: true, clockMs: Date.now() })
+  const stream = await player.startStream({ clockMs: Date.now() })
   const crossBoundary = async () => {
     vi.setSystemTime(restricted.startDate + 1000)
     await waitUntil(() => {
@@ -256,7 +256,7 @@ describe('restricted content', () => {
     player.openPlayerScreen()
     playAsset(channel)
     await player.enterPin()
-    await player.startStream({ isLive: true, clockMs: Date.now() })
+    await player.startStream({ clockMs: Date.now() })
     togglePlayerScreen(false)
 
     togglePlayerScreen(true)

@@ -31,7 +31,7 @@ const getProgramsOfChannelOne = async () => {
 
 const playChannelOne = () => {
   playLive({ id: player.getChannel(1).id })
-  return player.startStream({ isLive: true, clockMs: Date.now() - 10_000 })
+  return player.startStream({ clockMs: Date.now() - 10_000 })
 }
 
 describe('a channel', () => {
@@ -84,7 +84,7 @@ describe('a channel', () => {
     playLive({ id: player.getChannel(1).id })
     await waitUntil(() => player.getOpenStreams().length > 0)
     togglePlayerPlayPause()
-    await player.startStream({ isLive: true, clockMs: Date.now() - 10_000 })
+    await player.startStream({ clockMs: Date.now() - 10_000 })
     expect(playerStore.currentPlayMode).toBe('LIVE')
   })
 

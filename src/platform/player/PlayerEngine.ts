@@ -4,6 +4,9 @@ import type { DeviceCapabilities, PlaybackError, TimeRange } from './events'
 
 export const PROGRESS_INTERVAL_MS = 250
 
+/** What a network is taken for until its speed is known, in bits per second: enough for a good first picture. */
+export const INITIAL_BANDWIDTH = 10e6
+
 export type KeySystem = 'widevine' | 'playready' | 'fairplay' | 'clearkey'
 
 export interface DrmSettings {
@@ -49,7 +52,6 @@ export interface EngineProgress {
   buffered: TimeRange[]
   /** The stream's wall clock at the frame on screen, in milliseconds since the epoch; anything where it has none. */
   clockMs?: number
-  isLive: boolean
 }
 
 /** "waiting" is for data or for a seek, also while paused. */

@@ -72,6 +72,8 @@ export interface PlayerParams {
   assetType: 'media' | 'epg' | 'recording'
   assetReferenceType: 'media' | 'epg_internal' | 'npvr'
   playbackContextType: 'playback' | 'start_over' | 'catchup'
+  /** Set for a channel. Its asset type is that of a film, and no stream tells the two apart. */
+  isChannel?: boolean
   /** Name of the media file type to prefer. */
   format?: string
   protocol?: 'https' | 'all'

@@ -26,14 +26,14 @@ it.each([
 ])('$what', async ({ keys, endsAt }) => {
   const channels = await loadChannels()
   playAsset(assertPresence(channels[0]))
-  await player.startStream({ isLive: true })
+  await player.startStream()
 
   for (const key of keys) {
     handleChannelKeys({ key })
     // As the player screen does.
     playAsset(assertPresence(playerStore.pendingAsset))
   }
-  await player.startStream({ isLive: true })
+  await player.startStream()
   expect(playerStore.currentLinearId).toBe(channels.at(endsAt)?.linearId)
   expect(player.getOpenStreams()).toHaveLength(1)
 })
@@ -42,7 +42,7 @@ it('leaves backspace to a screen above the player on which the viewer types', as
   player.openPlayerScreen()
   for (const channel of (await loadChannels()).slice(0, 2)) {
     playAsset(channel)
-    await player.startStream({ isLive: true })
+    await player.startStream()
   }
   navigationServices.navigate('SearchScreen')
   handleChannelKeys({ key: PREVIOUS })

@@ -21,7 +21,7 @@ export const WAIT_LIMIT_MS = 30_000
 
 export interface PlaybackRequest {
   engine: PlayerEngine
-  assetType: LoadOptions['assetType']
+  load: Pick<LoadOptions, 'assetType' | 'isChannel'>
   resolution: Observable<Resolution>
   media: Omit<EngineMedia, 'url' | 'drm'>
   createReporter(source: Source, playhead: Playhead): ViewingReporter | undefined
@@ -47,7 +47,7 @@ export class Playback implements EngineListener {
     private readonly request: PlaybackRequest,
     private readonly emit: (event: PlayerEvent) => void,
   ) {
-    this.timeline = new Timeline(request.assetType, emit)
+    this.timeline = new Timeline(request.load, emit)
     this.wantsToPlay = request.media.autoplay
     this.canceller.add(() => {
       this.phase = 'closed'
@@ -137,8 +137,7 @@ export class Playback implements EngineListener {
 
   onProgress(progress: EngineProgress): void {
     if (this.phase !== 'loaded') return
-    // While nothing runs the position stands; an engine may still report the one from before a seek.
-    this.timeline.update(this.isRunning ? progress : { ...progress, position: this.timeline.position })
+    this.timeline.update(progress, this.isRunning)
     if (this.isRunning) this.timeline.report()
   }
 

@@ -193,19 +193,29 @@ describe('a failure', () => {
 
 describe('time', () => {
   it.each([
-    { kind: 'a film', params: MEDIA, isLive: false, clockMs: NOON, start: undefined, time: undefined },
-    { kind: 'a channel', params: MEDIA, isLive: true, clockMs: NOON, start: undefined, time: NOON + 2000 },
-    { kind: 'a start-over', params: START_OVER, isLive: true, clockMs: NOON, start: 0, time: NOON + 2000 },
-    { kind: 'a catch-up', params: CATCH_UP, isLive: false, clockMs: NOON, start: 0, time: NOON + 2000 },
-    { kind: 'a catch-up without a clock', params: CATCH_UP, isLive: false, clockMs: 1, start: 0, time: undefined },
-  ])('of $kind', async ({ params, isLive, clockMs, start, time }) => {
-    const stream = await test.start(params, { isLive, clockMs })
+    { kind: 'a film', params: MEDIA, clockMs: NOON, start: undefined, time: undefined },
+    { kind: 'a channel', params: { ...MEDIA, isChannel: true }, clockMs: NOON, start: undefined, time: NOON + 2000 },
+    { kind: 'a start-over', params: START_OVER, clockMs: NOON, start: 0, time: NOON + 2000 },
+    { kind: 'a catch-up', params: CATCH_UP, clockMs: NOON, start: 0, time: NOON + 2000 },
+    { kind: 'a catch-up without a clock', params: CATCH_UP, clockMs: 1, start: 0, time: undefined },
+  ])('of $kind', async ({ params, clockMs, start, time }) => {
+    const stream = await test.start(params, { clockMs })
     stream.advance(2, { buffered: [{ start: 0, end: 40 }] })
     expect(stream.media.startPosition).toBe(start)
     expect(await test.take()).toEqual([
       { type: 'timeUpdate', position: 2, bufferPosition: 40, currentProgramTime: time },
       { type: 'loadedTimeRanges', timeRanges: [{ start: 0, end: 40 }] },
     ])
+  })
+
+  it('goes on when the clock of a start-over ends with its programme', async () => {
+    const stream = await test.start(START_OVER, { clockMs: NOON })
+    const clockMs = -9.2e15
+    stream.advance(10, { clockMs })
+    player.seekTo(60)
+    stream.advance(2, { clockMs })
+    const updates = (await test.take()).filter(({ type }) => type === 'timeUpdate')
+    expect(updates).toMatchObject([{ currentProgramTime: NOON + 10_000 }, { currentProgramTime: NOON + 62_000 }])
   })
 
   it('has a finite duration that grows, also while paused', async () => {

@@ -146,7 +146,7 @@ export class PlayerAdapter implements PlayerCommands {
     const analytics = load.plugins?.ottAnalytics ?? (setupAnalytics && { ...setupAnalytics, zs })
     return {
       engine,
-      assetType,
+      load,
       // A failed load is what makes the application fall back to unicast at once.
       resolution:
         load.streamerType === 'multicast' && engine.streamerType !== 'multicast'

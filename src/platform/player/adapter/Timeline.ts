@@ -13,21 +13,28 @@ const toSeconds = (value: number): number => (Number.isFinite(value) && value > 
 export class Timeline {
   position = 0
   duration = 0
-  isChannel = false
   private progress: EngineProgress | undefined
+  /** The wall clock at position 0. Some engines tell the time only until the broadcast has ended. */
+  private clockOriginMs: number | undefined
   private reportedDuration: number | undefined
   private reportedRanges = ''
 
   constructor(
-    private readonly assetType: LoadOptions['assetType'],
+    private readonly load: Pick<LoadOptions, 'assetType' | 'isChannel'>,
     private readonly emit: (event: PlayerEvent) => void,
   ) {}
 
-  update(progress: EngineProgress): void {
+  get isChannel(): boolean {
+    return this.load.isChannel === true
+  }
+
+  /** While nothing runs the position stands: an engine may still report the one from before a seek. */
+  update(progress: EngineProgress, isRunning = true): void {
+    const { position, clockMs = 0 } = progress
     this.progress = progress
-    this.position = toSeconds(progress.position)
+    if (isRunning) this.position = toSeconds(position)
+    if (clockMs > EARLIEST_CLOCK_MS) this.clockOriginMs = clockMs - position * 1000
     this.duration = toSeconds(progress.duration)
-    this.isChannel = this.assetType === 'media' && progress.isLive
     const { duration, reportedDuration } = this
     if (reportedDuration !== undefined && Math.abs(duration - reportedDuration) < DURATION_STEP_SECONDS) return
     this.reportedDuration = duration
@@ -42,14 +49,14 @@ export class Timeline {
 
   report(): void {
     if (!this.progress) return
-    const { position } = this
-    const { buffered, clockMs = 0 } = this.progress
-    const isFilm = this.assetType === 'media' && !this.isChannel
+    const { position, clockOriginMs } = this
+    const { buffered } = this.progress
+    const isFilm = this.load.assetType === 'media' && !this.isChannel
     this.emit({
       type: 'timeUpdate',
       position,
       bufferPosition: buffered.find(({ start, end }) => start <= position && position <= end)?.end ?? position,
-      ...(!isFilm && clockMs > EARLIEST_CLOCK_MS && { currentProgramTime: Math.round(clockMs) }),
+      ...(!isFilm && clockOriginMs && { currentProgramTime: Math.round(clockOriginMs + position * 1000) }),
     })
 
     const ranges = buffered.map(({ start, end }) => `${Math.round(start)}-${Math.round(end)}`).join()

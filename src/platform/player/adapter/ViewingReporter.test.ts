@@ -75,7 +75,7 @@ describe('viewing', () => {
     { experimentalLiveMediaHit: true, sent: ['FIRST_PLAY 0', 'HIT 0'] },
     { experimentalLiveMediaHit: false, sent: ['FIRST_PLAY 0'] },
   ])('of a channel names the programme and sends $sent', async ({ experimentalLiveMediaHit, sent }) => {
-    await test.start(reporting({ epgId: 55, experimentalLiveMediaHit }), { isLive: true, position: 50 })
+    await test.start({ ...reporting({ epgId: 55, experimentalLiveMediaHit }), isChannel: true }, { position: 50 })
     await vi.advanceTimersByTimeAsync(HIT_MS)
     expect(await readBookmarks()).toEqual(sent)
     expect(test.requests.at(-1)).toMatchObject({

@@ -157,7 +157,6 @@ export class ShakaStream implements EngineStream {
       duration: end - start,
       buffered: player.getBufferedInfo().total.map(range => ({ start: range.start - start, end: range.end - start })),
       clockMs: player.getPlayheadTimeAsDate()?.getTime(),
-      isLive: player.isLive(),
     }
   }
 

@@ -1,4 +1,4 @@
-import type { DrmSettings, EngineMedia, KeySystem } from '../PlayerEngine'
+import { type DrmSettings, type EngineMedia, INITIAL_BANDWIDTH, type KeySystem } from '../PlayerEngine'
 
 const KEY_SYSTEM_IDS: Record<KeySystem, string> = {
   widevine: 'com.widevine.alpha',
@@ -9,7 +9,7 @@ const KEY_SYSTEM_IDS: Record<KeySystem, string> = {
 
 export const SHAKA_CONFIGURATION = {
   // Without these, the browser's guess and small segments hold the picture at the lowest rendition.
-  abr: { useNetworkInformation: false, defaultBandwidthEstimate: 10e6, advanced: { minBytes: 200_000 } },
+  abr: { useNetworkInformation: false, defaultBandwidthEstimate: INITIAL_BANDWIDTH, advanced: { minBytes: 200_000 } },
   streaming: { ignoreTextStreamFailures: true },
 }
 

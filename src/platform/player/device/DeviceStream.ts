@@ -1,9 +1,10 @@
 import { action, observable } from 'mobx'
 import type { OnLoadData, OnProgressData, ReactVideoEvents, ReactVideoSource, VideoRef } from 'react-native-video'
 import { isIOS } from '../../device'
+import type { PlaybackError } from '../events'
 import type { EngineListener, EngineMedia, EngineStream, TrackKind } from '../PlayerEngine'
 import { DeviceTracks } from './DeviceTracks'
-import { toPlaybackError } from './videoErrors'
+import { BEHIND_LIVE_WINDOW, toPlaybackError } from './videoErrors'
 import { toVideoSource } from './videoSource'
 
 /** The view's types leave out the wall clock: milliseconds on Android, whole seconds on Apple's systems. */
@@ -18,6 +19,9 @@ export class DeviceStream implements EngineStream {
   readonly tracks: DeviceTracks
   readonly view: { current: VideoRef | null } = { current: null }
   @observable accessor isPaused: boolean
+  /** A view that has failed doesn't load again, but a new one does. */
+  @observable accessor viewCount = 1
+  private isLoaded = false
   private isPlaying = false
   private isBuffering = false
   private hasAudioFocus = true
@@ -49,11 +53,17 @@ export class DeviceStream implements EngineStream {
       this.hasAudioFocus = hasAudioFocus
     },
     onAudioBecomingNoisy: () => this.listener.onInterrupted(),
+    onAudioTracks: ({ audioTracks }) => {
+      if (!this.isLoaded) this.tracks.offerSound(audioTracks)
+    },
+    onTextTracks: ({ textTracks }) => {
+      if (!this.isLoaded) this.tracks.offerSubtitles(textTracks)
+    },
     onEnd: () => {
       this.pause()
       this.listener.onEnded()
     },
-    onError: error => this.listener.onError(toPlaybackError(error)),
+    onError: error => this.handleError(toPlaybackError(error)),
   }
 
   constructor(
@@ -90,13 +100,22 @@ export class DeviceStream implements EngineStream {
     this.listener.onTracks(this.tracks.list())
   }
 
+  @action
+  private handleError(error: PlaybackError): void {
+    // The view reports it, and then returns to the live edge by itself.
+    if (error.errorCode === BEHIND_LIVE_WINDOW) return
+    const canDoWithout = error.errorType === 'RENDERER_ERROR' && this.tracks.dropUndecodable()
+    if (canDoWithout && !this.isLoaded) this.viewCount += 1
+    else this.listener.onError(error)
+  }
+
   private handleLoad(data: OnLoadData): void {
+    this.isLoaded = true
     this.tracks.setOffer(data)
     this.duration = data.duration
     // Apple's view seeks to the start position only after this event.
     const position = this.media.startPosition ?? data.currentTime
-    const isLive = !(data.duration > 0)
-    this.listener.onReady(this.tracks.list(), { position, duration: data.duration, buffered: [], isLive })
+    this.listener.onReady(this.tracks.list(), { position, duration: data.duration, buffered: [] })
     this.reportActivity()
   }
 
@@ -111,8 +130,6 @@ export class DeviceStream implements EngineStream {
       duration: seekableDuration > 0 ? seekableDuration : this.duration,
       buffered: playableDuration > currentTime ? [{ start: currentTime, end: playableDuration }] : [],
       clockMs: isIOS ? currentPlaybackTime * 1000 : currentPlaybackTime,
-      // The view doesn't say what is live, but only broadcasts have a clock.
-      isLive: currentPlaybackTime > 0,
     })
   }
 

@@ -19,7 +19,7 @@ export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
   return (
     <View style={style} pointerEvents="none">
       <Video
-        key={stream.key}
+        key={`${stream.key}.${stream.viewCount}`}
         ref={stream.view}
         style={StyleSheet.absoluteFill}
         source={stream.source}
@@ -34,6 +34,7 @@ export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
         progressUpdateInterval={PROGRESS_INTERVAL_MS}
         preventsDisplaySleepDuringVideoPlayback={false}
         focusable={false}
+        controlsStyles={{ hideLiveBadge: true }}
         ignoreSilentSwitch="ignore"
         resizeMode="contain"
         reportBandwidth

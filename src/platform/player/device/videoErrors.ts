@@ -11,6 +11,9 @@ const ANDROID_ERROR_TYPES: Record<string, string> = {
 }
 const APPLE_ERROR_TYPES: Record<string, string> = { NSURLErrorDomain: 'IO_ERROR', RCTVideo: 'DRM_ERROR' }
 
+/** Android's player has fallen behind what can still be loaded of a channel. */
+export const BEHIND_LIVE_WINDOW = '21002'
+
 /** Android: connection failed, timed out. Apple: timed out, no host, no connection, connection lost, offline. */
 const NO_ANSWER_CODES = ['22001', '22002', '-1001', '-1003', '-1004', '-1005', '-1009']
 

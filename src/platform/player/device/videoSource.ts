@@ -1,6 +1,6 @@
 import { DRMType, type Drm, type ReactVideoSource } from 'react-native-video'
 import { isIOS } from '../../device'
-import type { DrmSettings, EngineMedia, KeySystem } from '../PlayerEngine'
+import { type DrmSettings, type EngineMedia, INITIAL_BANDWIDTH, type KeySystem } from '../PlayerEngine'
 
 const DRM_TYPES: Record<KeySystem, DRMType> = {
   widevine: DRMType.WIDEVINE,
@@ -31,6 +31,7 @@ export const toVideoSource = ({ url, drm, startPosition, buffers, live }: Engine
       bufferForPlaybackMs: buffers.minBufferAfterInteractionMs,
       bufferForPlaybackAfterRebufferMs: buffers.minBufferAfterReBufferMs,
       backBufferDurationMs: buffers.backBufferDurationMs,
+      initialBitrate: INITIAL_BANDWIDTH,
       live,
     },
   }

@@ -35,7 +35,7 @@ export class ScriptedStream implements EngineStream {
     private readonly canceller: Subscription,
   ) {
     this.isPaused = !media.autoplay
-    this.progress = { position: media.startPosition ?? 0, duration: 3600, buffered: [], isLive: false }
+    this.progress = { position: media.startPosition ?? 0, duration: 3600, buffered: [] }
   }
 
   get isClosed(): boolean {

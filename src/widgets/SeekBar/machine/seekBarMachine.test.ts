@@ -31,7 +31,7 @@ const playBroadcast = async (mode: 'LIVE' | 'STARTOVER') => {
   vi.setSystemTime(program.startDate + TEN_MINUTES)
   if (mode === 'LIVE') playLive({ id })
   else playStartOver({ id: program.id })
-  await player.startStream({ isLive: true, duration: 600 })
+  await player.startStream({ duration: 600 })
   return startMachine()
 }
 
@@ -133,7 +133,7 @@ it.each([
   const next = assertPresence(programs.find((program, i) => isRestricted(program) && !isRestricted(programs[i - 1])))
   vi.setSystemTime(next.startDate - 60_000)
   playLive({ id })
-  const stream = await player.startStream({ isLive: true, clockMs: Date.now() })
+  const stream = await player.startStream({ clockMs: Date.now() })
   const { send } = startMachine()
 
   send(step)
