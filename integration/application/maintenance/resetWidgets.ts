@@ -1,4 +1,5 @@
 import type { TreeStore } from '../../catalogue/categories/CategoryStore'
+import { RailStoreV2 } from '../../pages/rails/RailStoreV2'
 import { PageStore } from '../../pages/tree/PageStore'
 import { findCachedStores, findPreloadStores } from './findStores'
 
@@ -10,7 +11,10 @@ interface ReloadableStore extends TreeStore {
 type Names = readonly string[]
 
 export const resetWidgets = (stores?: readonly TreeStore[], subtypes?: Names, types?: Names) => {
-  for (const store of findCachedStores(stores, subtypes, types) as ReloadableStore[]) store.resetStore?.()
+  for (const store of findCachedStores(stores, subtypes, types) as ReloadableStore[]) {
+    if (store instanceof RailStoreV2) store.resetForRefresh()
+    else store.resetStore?.()
+  }
 }
 
 /** Resets the stores and starts loading them again, without waiting for that. */

@@ -15,7 +15,7 @@ import { type RailData, RailStoreV2 } from './RailStoreV2'
 /** The assets of the node's first collection or, without one, all assets that match the node's filter. */
 export class CollectionRailStoreV2 extends RailStoreV2 {
   override subtype: string = UIDAPresentationTypeEnum.collection
-  /** A failed request fails the page load instead of giving an empty page. */
+  /** The viewer is told of a failed request. */
   handleAssetListErrors: boolean
 
   constructor(node: CategoryNode, parent?: CategoryNode, children?: TreeStore[], handleAssetListErrors = false) {
@@ -30,7 +30,7 @@ export class CollectionRailStoreV2 extends RailStoreV2 {
       pageSize: DEFAULT_PAGE_SIZE,
       wSql: this.aggregatedWSQL,
       groupBy: this.groupBy,
-      handleError: this.handleAssetListErrors,
+      handleError: true,
       isGroupedGrid: this.categoryTree.railProperty.isGroupedGrid,
     })
     return this.appendPage(page, records => records.slice(0, this.pageSize).map(record => creatorEntityStore(record)))
@@ -42,7 +42,7 @@ export class CollectionRailStoreV2 extends RailStoreV2 {
     await Promise.all([
       addBookmarks(items),
       titles.length > 0 && addPurchaseStatusToPlayable(titles),
-      linears.length > 0 && addCurrentProgramToLinear(linears),
+      linears.length > 0 && addCurrentProgramToLinear(linears, undefined, undefined, undefined, true),
     ])
   }
 }

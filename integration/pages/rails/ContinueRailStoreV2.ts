@@ -43,6 +43,7 @@ export class ContinueRailStoreV2 extends RailStoreV2 {
       statusEqual: this.statusEqual,
       suppress: this.useSuppress,
       isGroupedGrid: this.categoryTree.railProperty.isGroupedGrid,
+      handleError: true,
     })
     return this.appendPage(page, records => records.slice(0, this.pageSize).map(toEntity))
   }

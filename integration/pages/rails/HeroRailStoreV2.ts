@@ -19,7 +19,7 @@ const PROGRAM_END_DELAY_MS = 5000
 
 const addCurrentPrograms = async (linears: Linear[], fillGaps = false) => {
   if (linears.length === 0) return
-  await addCurrentProgramToLinear(linears, Date.now(), fillGaps, isMosaicSupported())
+  await addCurrentProgramToLinear(linears, Date.now(), fillGaps, isMosaicSupported(), true)
 }
 
 /** Live channels with their current programmes; the channel last watched from this rail comes first. */
@@ -54,7 +54,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
   }
 
   @computed override get items(): Linear[] {
-    const linears = this.innerItems.filter(item => item instanceof Linear)
+    const linears = this.shownItems.filter(item => item instanceof Linear)
     if (!HeroRailStoreV2.PERFORMANCE_LAST_WATCHED) return linears
     if (!this.lastWatchedLinear.isReady || linears.length === 0) return []
     const last = this.lastWatched?.linear
@@ -108,7 +108,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     const linears = this.setChannels(page.items)
     const usesLastWatched = HeroRailStoreV2.PERFORMANCE_LAST_WATCHED && this.lastWatchedLinear.isReady
     const last = usesLastWatched && this.lastWatched?.linear
-    if (last) await addCurrentPrograms([last])
+    if (last) await addCurrentProgramToLinear([last], Date.now(), false, isMosaicSupported())
     return { items: this.items, totalCount: linears.length, newItems: linears }
   }
 

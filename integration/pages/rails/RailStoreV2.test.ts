@@ -1,5 +1,6 @@
 import { autorun } from 'mobx'
-import { describe, expect, it } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { wireObject } from '../../../local-service/server/wireObject'
 import { CardPlaceholder } from '../../catalogue/entities/CardPlaceholder'
 import { Movie } from '../../catalogue/entities/Movie'
 import { stores } from '../../container'
@@ -16,8 +17,11 @@ import {
   startRailService,
   wireMetas,
 } from '../../testing/railService'
-import { refuse } from '../../testing/scriptedService'
+import { refuse, type Script } from '../../testing/scriptedService'
 import { CollectionRailStoreV2 } from './CollectionRailStoreV2'
+import { ContinueRailStoreV2 } from './ContinueRailStoreV2'
+import { RecommendationsRailStoreV2 } from './RecommendationsRailStoreV2'
+import { RentalsRailStoreV2 } from './RentalsRailStoreV2'
 
 setUpRailTests()
 
@@ -101,6 +105,62 @@ describe('paging', () => {
     first.release()
     await rail.init()
     expect(idsOf(rail)).toEqual([2])
+  })
+})
+
+describe('a first page that fails', () => {
+  const FAULTS = ['asset/list', 'assethistory/list', 'entitlement/list']
+  let isDown: boolean
+  let service: ReturnType<typeof startRailService>
+
+  beforeEach(() => {
+    vi.useFakeTimers()
+    isDown = true
+    const answers: Script = {
+      'asset/list': [film(1)],
+      'assethistory/list': [wireObject('RevudaAssetHistory', { assetId: 1, assetType: 'media' })],
+      'entitlement/list': [wireObject('RevudaPpvEntitlement', { mediaId: 1 })],
+    }
+    service = startRailService(
+      Object.fromEntries(FAULTS.map(action => [action, () => (isDown ? refuse() : answers[action])])) as Script,
+    )
+  })
+
+  it.each([CollectionRailStoreV2, ContinueRailStoreV2, RecommendationsRailStoreV2, RentalsRailStoreV2])(
+    'of %o is asked for until it is there, and holds up no page',
+    async Rail => {
+      const rail = new Rail(Object.assign(categoryNode(), { partnerListTypeIn: 5 }))
+      await rail.init()
+      expect([rail.isReady, rail.isRailEmpty]).toEqual([true, true])
+      isDown = false
+      await vi.advanceTimersByTimeAsync(10_000)
+      expect(idsOf(rail)).toEqual([1])
+    },
+  )
+
+  it('leaves the earlier cards when it was only to be refreshed', async () => {
+    isDown = false
+    const rail = new ContinueRailStoreV2(categoryNode())
+    await rail.init()
+    isDown = true
+    rail.resetForRefresh()
+    expect(rail.items).toEqual([])
+    await rail.init()
+    expect([idsOf(rail), rail.isRailEmpty]).toEqual([[1], false])
+    const shown = rail.items[0]
+    isDown = false
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(idsOf(rail)).toEqual([1])
+    expect(rail.items[0]).not.toBe(shown)
+  })
+
+  it('is forgotten with its rail', async () => {
+    const rail = createRail()
+    await rail.init()
+    rail.dispose()
+    const { length } = service.requests
+    await vi.advanceTimersByTimeAsync(600_000)
+    expect(service.requests).toHaveLength(length)
   })
 })
 

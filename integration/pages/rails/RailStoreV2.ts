@@ -15,6 +15,7 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { nameLoad } from '../../foundation/loads/nameLoad'
 import { startOfDay } from '../../foundation/utils/time'
 import { DEFAULT_PAGE_SIZE, getItemsInPage, getPageIndexByIndex } from './paging'
 import { isEntity, type RailItem, toPlaceholder } from './RailItem'
@@ -67,6 +68,11 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   /** False for rails that never evict pages. */
   _removeInvisible = true
 
+  /** From before a refresh: they stay on the screen while the new items can't be loaded. */
+  @observableRef private accessor earlierItems: RailItem[] = []
+
+  private readonly loadName = nameLoad(`rail "${this.name}"`)
+
   /** Cancels the running requests at a reset. */
   protected readonly resetSignal = new Subject<void>()
   private resetCount = 0
@@ -95,7 +101,7 @@ export abstract class RailStoreV2 extends RailWidgetStore {
 
   // `items` and `isReady` are plain getters so that subclasses can override them with computed ones.
   get items(): RailItem[] {
-    return this.innerItems
+    return this.shownItems
   }
 
   get isReady() {
@@ -142,6 +148,10 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     return stores.appStore.topShelfStore
   }
 
+  protected get shownItems() {
+    return this._isReady && this.innerItems.length === 0 ? this.earlierItems : this.innerItems
+  }
+
   /** The service has pages that were not requested yet. */
   protected get hasMorePages() {
     return this.lastLoadedDataPageIndex * DEFAULT_PAGE_SIZE < this.totalItemsCount
@@ -182,11 +192,19 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     this.loadedDataPageIndexes.clear()
     this.expireAdditionData()
     this._isReady = false
+    this.earlierItems = []
+  }
+
+  /** A reset for newer items. Where they can't be loaded, the earlier ones return meanwhile. */
+  @action resetForRefresh() {
+    const items = this.shownItems
+    this.resetStore()
+    this.earlierItems = items
   }
 
   /** What is new, was missed or is still rented changes by the day, and a box stays on for weeks. */
   resetIfOutdated() {
-    if (this._isReady && this.initializedAt < startOfDay()) this.resetStore()
+    if (this._isReady && this.initializedAt < startOfDay()) this.resetForRefresh()
   }
 
   override dispose() {
@@ -223,12 +241,13 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   }
 
   @action setNewItemsLimit(totalCount: number) {
+    this.earlierItems = []
     this.totalItemsCount = totalCount
     this.variableItemsLimit = Math.min(this.variableItemsLimit, totalCount)
   }
 
   async recalculateVisiblePageIndex() {
-    if (this.visibleItemsIndexes.size === 0) return
+    if (this.visibleItemsIndexes.size === 0 || this.earlierItems.length > 0) return
     const largest = Math.max(...this.visibleItemsIndexes)
     const firstUnrequested = this.lastLoadedDataPageIndex + 1
     const wanted = this.getWantedPage(largest + LOOKAHEAD)
@@ -254,9 +273,15 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     }
   }
 
+  /** Doesn't wait for the additional data, which is asked for until it is there. */
   async loadWithAdditionalData(pageIndex: number) {
+    const isCurrent = this.untilReset()
     const newItems = await this.loadData(pageIndex)
-    if (newItems) inBackground(this.getAdditionData(newItems))
+    if (newItems)
+      void stores.missingLoads.keep(
+        `${this.loadName} additional data ${pageIndex}`,
+        async () => isCurrent() && (await this.getAdditionData(newItems)),
+      )
   }
 
   /** Gives the added entities, or undefined when the load was refused, cancelled or failed. */
@@ -324,13 +349,15 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   protected async initialize(load: () => Promise<void>) {
     if (this.isInitializing || !this.isInitRequired()) return
     runInAction(() => {
+      const { earlierItems } = this
       this.resetStore()
+      this.earlierItems = earlierItems
       this.isInitializing = true
       this.initializedAt = Date.now()
     })
     const isCurrent = this.untilReset()
     try {
-      await load()
+      await this.loadUntilThere(load)
     } finally {
       runInAction(() => {
         if (!isCurrent()) return
@@ -338,6 +365,16 @@ export abstract class RailStoreV2 extends RailWidgetStore {
         this.isInitializing = false
       })
     }
+  }
+
+  /** The rail is ready after the first try, well or not, so that its page needn't wait. A failed one is repeated. */
+  protected loadUntilThere(load: () => Promise<void>): Promise<void> {
+    const isCurrent = this.untilReset()
+    return stores.missingLoads.keep(this.loadName, async () => {
+      await load()
+      if (isCurrent() && this.lastLoadedDataPageIndex === 0)
+        throw new Error(`The rail "${this.name}" has no first page`)
+    })
   }
 
   /** The returned function is true until the next reset; check it after an `await`. */
@@ -441,6 +478,7 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     this.pendingAppend = undefined
     this.isLoadingState = false
     this.isInitializing = false
+    stores.missingLoads.drop(this.loadName)
     this.resetSignal.next()
   }
 }

@@ -42,6 +42,7 @@ export class RecommendationsRailStoreV2 extends RailStoreV2 {
       filterWatched: this.filterWatched,
       orderBy: this.orderBy,
       isGroupedGrid: this.categoryTree.railProperty.isGroupedGrid,
+      handleError: true,
     })
     return this.appendPage(page, records => records.slice(0, this.pageSize).map(record => creatorEntityStore(record)))
   }

@@ -17,6 +17,7 @@ export class RentalsRailStoreV2 extends RailStoreV2 {
       wSql: this.aggregatedWSQL,
       groupBy: this.groupBy,
       isGroupedGrid: this.categoryTree.railProperty.isGroupedGrid,
+      handleError: true,
     })
     return this.appendPage(page, records => records.slice(0, this.pageSize).map(record => creatorEntityStore(record)))
   }

@@ -24,6 +24,11 @@ export class SearchRailStore extends CollectionRailStoreV2 {
     return super.getData(pageIndex)
   }
 
+  /** The viewer has seen the failure, and searches again. */
+  protected override loadUntilThere(load: () => Promise<void>) {
+    return load()
+  }
+
   override errorHandlerCallback(error?: unknown) {
     super.errorHandlerCallback(error)
     if (this.handleAssetListErrors) this.errorHandler?.(error)

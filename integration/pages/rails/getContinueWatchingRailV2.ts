@@ -1,4 +1,4 @@
-import { map, type Observable, of, switchMap } from 'rxjs'
+import { identity, map, type Observable, of, switchMap } from 'rxjs'
 import { type RevudaAsset, RevudaAssetType, RevudaRecordingAsset } from '../../../service-client/types/assets'
 import type { RevudaAssetHistory } from '../../../service-client/types/viewer'
 import { assetToType, type NormalizedAsset } from '../../catalogue/assets/assetToType'
@@ -31,6 +31,8 @@ interface ContinueWatchingQuery
   assetHistoryWSQL?: string
   pageIndex?: number
   pageSize?: number
+  /** Passes failures on to the caller. */
+  handleError?: boolean
   isGroupedGrid?: boolean
 }
 
@@ -48,12 +50,13 @@ const toItem = (entry: RevudaAssetHistory, assets: readonly RevudaAsset[], isGro
   return record ? { ...record, bookmark: assetHistoryToQelBookmark(entry) } : []
 }
 
-/** The assets that the viewer has started, latest first. A failure gives an empty page. */
+/** The assets that the viewer has started, latest first. Unless the caller handles errors, a failure gives an empty page. */
 export const getContinueWatchingRailV2 = ({
   wSql = '',
   assetHistoryWSQL = '',
   pageIndex = 1,
   pageSize = 10,
+  handleError,
   isGroupedGrid = false,
   ...query
 }: ContinueWatchingQuery): Observable<RailPage<ContinueWatchingItem>> =>
@@ -64,8 +67,8 @@ export const getContinueWatchingRailV2 = ({
     pageSize: Math.max(pageSize, SMALLEST_HISTORY_PAGE),
   }).pipe(
     switchMap(history => {
-      // The history request has already logged its failure.
-      if (history instanceof Error || history.objects.length === 0) return of(emptyPage<ContinueWatchingItem>())
+      if (history instanceof Error) throw history
+      if (history.objects.length === 0) return of(emptyPage<ContinueWatchingItem>())
       return getMediaAssetsByAssetHistory(history.objects, wSql, query.typeIn).pipe(
         map(({ objects }) => ({
           totalCount: history.totalCount ?? 0,
@@ -73,5 +76,5 @@ export const getContinueWatchingRailV2 = ({
         })),
       )
     }),
-    emptyPageOnFailure(),
+    handleError ? identity : emptyPageOnFailure(),
   )

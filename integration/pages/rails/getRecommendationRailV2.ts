@@ -1,4 +1,4 @@
-import { forkJoin, map, type Observable, of, switchMap } from 'rxjs'
+import { forkJoin, identity, map, type Observable, of, switchMap } from 'rxjs'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import { assetsToType, type NormalizedAsset } from '../../catalogue/assets/assetToType'
 import { getBookmarks } from '../../catalogue/assets/bookmarks'
@@ -11,6 +11,8 @@ import {
 interface RecommendationRailQuery extends RecommendationQuery {
   /** Leaves out what the viewer has begun to watch. */
   filterWatched?: boolean
+  /** Passes failures on to the caller. */
+  handleError?: boolean
   isGroupedGrid?: boolean
 }
 
@@ -22,9 +24,13 @@ const findWatched = (items: readonly NormalizedAsset[]): Observable<Set<number>>
   )
 }
 
-/** One page of recommendations. `totalCount` includes the items filtered out. A failure gives an empty page. */
+/**
+ * One page of recommendations. `totalCount` includes the items filtered out. Unless the caller handles errors, a failure
+ * gives an empty page.
+ */
 export const getRecommendationRailV2 = ({
   filterWatched = true,
+  handleError,
   isGroupedGrid = false,
   ...query
 }: RecommendationRailQuery): Observable<RailPage<NormalizedAsset>> => {
@@ -37,6 +43,6 @@ export const getRecommendationRailV2 = ({
         map(watched => ({ totalCount, items: items.filter(({ id }) => !watched.has(id)) })),
       )
     }),
-    emptyPageOnFailure<NormalizedAsset>('ERROR: Recomendation'),
+    handleError ? identity : emptyPageOnFailure<NormalizedAsset>('ERROR: Recomendation'),
   )
 }

@@ -1,4 +1,4 @@
-import { map, type Observable, switchMap } from 'rxjs'
+import { identity, map, type Observable, switchMap } from 'rxjs'
 import { RevudaFilterPager } from '../../../service-client/types/common'
 import type { RevudaPpvEntitlement } from '../../../service-client/types/purchases'
 import { subscriptionsGetPpvEntitlements } from '../../account/commerce/entitlements'
@@ -14,15 +14,21 @@ interface RentalsRailQuery {
   pageIndex?: number
   wSql?: string
   groupBy?: string
+  /** Passes failures on to the caller. */
+  handleError?: boolean
   isGroupedGrid?: boolean
 }
 
-/** The rented films and episodes. `totalCount` counts this page only. A failure gives an empty page. */
+/**
+ * The rented films and episodes. `totalCount` counts this page only. Unless the caller handles errors, a failure gives
+ * an empty page.
+ */
 export const getRentalsRailV2 = ({
   pageSize,
   pageIndex,
   wSql,
   groupBy,
+  handleError,
   isGroupedGrid = false,
 }: RentalsRailQuery): Observable<RailPage<NormalizedAsset>> => {
   const types = matchEach('asset_type=', [mediaTypeNumber('Movie'), mediaTypeNumber('Episode')])
@@ -33,6 +39,6 @@ export const getRentalsRailV2 = ({
       return getMediaAssetsByIdList(ids, addWsql(wSql, `(and (or ${types}))`), pager, groupBy, isGroupedGrid)
     }),
     map(items => ({ totalCount: items.length, items })),
-    emptyPageOnFailure(),
+    handleError ? identity : emptyPageOnFailure(),
   )
 }

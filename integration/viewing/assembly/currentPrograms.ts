@@ -4,6 +4,7 @@ import { getChannelLogoList } from '../../catalogue/assets/seriesGroups'
 import type { Linear } from '../../catalogue/entities/Linear'
 import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
 import { firstValue } from '../../foundation/client/firstValue'
+import { maskSecrets } from '../../foundation/privacy/mask'
 import { getCurrentProgramByLinearList } from '../liveTv/getCurrentProgramByLinearList'
 import { findNotFoundForLinearIdList } from '../liveTv/notFoundProgram'
 import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from './mosaicEvents'
@@ -37,16 +38,24 @@ export const mapLinearsToCurrentQelPrograms = <List extends readonly Linear[]>(
   return { linears, notFoundLinears }
 }
 
+const findRunningPrograms = (linears: readonly Linear[], moment: number) =>
+  linears.flatMap(({ currentProgram }) => {
+    const program = currentProgram?.data
+    return program && program.startDate <= moment && moment < program.endDate ? program : []
+  })
+
 /**
  * Sets what each channel shows at a moment.
  * @param fillGaps A channel without a programme gets one that is marked `notFound`.
  * @param keepMosaicProgram A mosaic is not replaced by the channel's regular programme.
+ * @param rethrowErrors Without it, a failed search counts as none on air. Either way a programme that still runs stays.
  */
 export const addCurrentProgramToLinear = async <List extends readonly Linear[]>(
   linears: List,
   liveTimestamp = Date.now(),
   fillGaps = false,
   keepMosaicProgram = false,
+  rethrowErrors = false,
 ) => {
   const programs = await firstValue(
     getCurrentProgramByLinearList({
@@ -54,8 +63,13 @@ export const addCurrentProgramToLinear = async <List extends readonly Linear[]>(
       liveTimestamp,
       allDayEpg: false,
       loadMosaicPrograms: isMosaicSupported(),
+      rethrowErrors: true,
     }),
-  )
+  ).catch(error => {
+    if (rethrowErrors) throw error
+    console.error(maskSecrets(error))
+    return findRunningPrograms(linears, liveTimestamp)
+  })
   const { notFoundLinears } = mapLinearsToCurrentQelPrograms(linears, programs, !fillGaps, keepMosaicProgram)
   if (fillGaps && notFoundLinears.length > 0) {
     const ids = notFoundLinears.map(({ id }) => id)

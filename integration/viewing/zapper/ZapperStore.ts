@@ -12,6 +12,7 @@ import { UIDAPresentationTypeEnum, UIDAStructureTypeEnum } from '../../foundatio
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { nameLoad } from '../../foundation/loads/nameLoad'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getMidday, startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
@@ -87,6 +88,7 @@ export class ZapperStore {
   lastUpdateTime: number | undefined
 
   readonly #days: ChannelDays = new ChannelDays(this)
+  readonly #listName = nameLoad('channels to zap through')
   readonly #inits = new LatestCall()
   readonly #channelLoads = new LatestCall()
 
@@ -228,6 +230,7 @@ export class ZapperStore {
   }
 
   @action resetStore() {
+    stores.missingLoads.drop(this.#listName)
     this.#inits.dropPending()
     this.#channelLoads.dropPending()
     this.#days.reset()
@@ -247,8 +250,8 @@ export class ZapperStore {
       this.#resetSelection(channelId ?? this.tvChannels[0]?.id)
     const listLifeMs = featureEnabler.variation('persistCachingTtl', 0)
     if (this.lastUpdateTime && Date.now() > this.lastUpdateTime + listLifeMs) this.isReadyTvChannel = false
-    // The error store reports a failed channel list.
-    if (!this.isReadyTvChannel) this.loadTvChannels(day)
+    // Without its list the channel keys do nothing.
+    if (!this.isReadyTvChannel) void stores.missingLoads.keep(this.#listName, () => this.loadTvChannels(day))
     else if (!this.isReadyPrograms) this.#loadCurrentChannel(day)
   }
 
