@@ -21,7 +21,10 @@ export const viewerData = {
     )
   },
 
-  favourites: () => stores.missingLoads.keep('favourites', () => stores.favoriteRepository.getFavoritesList()),
+  favourites: () => stores.missingLoads.keep('favourites', () => stores.favoriteRepository.loadFavorites()),
+
+  /** They mark programmes everywhere. */
+  recordings: () => stores.missingLoads.keep('recordings', () => stores.recordRepository.loadRecords()),
 
   /** This device's record in the household. */
   device: () => stores.missingLoads.keep('device', () => stores.deviceStore.getUserHousehold()),

@@ -1,21 +1,19 @@
 import { when } from 'mobx'
+import { viewerData } from '../../account/session/viewerData'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { HeroRailStoreV2 } from '../../pages/rails/HeroRailStoreV2'
 import { findHeroStores } from '../maintenance/findStores'
 
-/** Their failures are in the error store or the console already, and one must not hold back the other. */
-const ignoreFailure = () => {}
-
 const load = async () => {
   // The hero rails wait for the store by the flag's value at start, which the viewer's own flags may not share.
   if (HeroRailStoreV2.PERFORMANCE_LAST_WATCHED || featureEnabler.variation('PERFORMANCE_LAST_WATCHED', true)) {
     const heroStores = findHeroStores(assertPresence(stores.appStore.rootStore))
-    await stores.lastWatchedLinearStore.init(heroStores).catch(ignoreFailure)
+    await stores.lastWatchedLinearStore.init(heroStores)
   }
   if (featureEnabler.variation('PERFORMANCE_RECORDS', true) && !stores.loginStore.isAnonymous)
-    await stores.recordRepository.getAllRecordList().catch(ignoreFailure)
+    await viewerData.recordings()
 }
 
 /**

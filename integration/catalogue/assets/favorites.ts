@@ -1,4 +1,4 @@
-import { catchError, from, map, type Observable, of, switchMap, tap } from 'rxjs'
+import { catchError, from, identity, map, type Observable, of, switchMap, tap } from 'rxjs'
 import { FavoriteAddAction, FavoriteDeleteAction, FavoriteListAction } from '../../../service-client/actions/favorite'
 import { RevudaFavorite, RevudaFavoriteFilter } from '../../../service-client/types/viewer'
 import { logFailure } from '../../foundation/client/logFailure'
@@ -15,8 +15,11 @@ import {
 } from '../caches/favoriteCache'
 import { mediaTypeNumber } from './mediaTypeNumber'
 
-/** The viewer's favourites of one media type. A failure gives an empty list, which isn't cached. */
-export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<FavoriteEntry[]> =>
+/**
+ * The viewer's favourites of one media type.
+ * @param rethrowErrors Without it, a failure gives an empty list, which isn't cached.
+ */
+export const getAssetFavoriteList = (mediaType: `${MediaType}`, rethrowErrors = false): Observable<FavoriteEntry[]> =>
   from(getFavoriteCache({ mediaType })).pipe(
     switchMap(known => {
       if (known) return of(known)
@@ -31,7 +34,7 @@ export const getAssetFavoriteList = (mediaType: `${MediaType}`): Observable<Favo
             return cache === favoriteCache ? setFavoriteCache({ mediaType }, list) : list
           }),
           logFailure('warn'),
-          catchError(() => of([])),
+          rethrowErrors ? identity : catchError(() => of([])),
         )
     }),
   )

@@ -22,13 +22,20 @@ export class FavoriteRepository {
   readonly #loads = new RequestOrder()
   readonly #changes = new KeyedQueue<number>()
 
+  /** Never fails: the favourites stay as they are. */
   async getFavoritesList(): Promise<void> {
+    // The query has logged the failure.
+    await this.loadFavorites().catch(() => {})
+  }
+
+  /** `getFavoritesList` for those who ask again after a failure. */
+  async loadFavorites(): Promise<void> {
     const isCurrent = this.#loads.begin()
     const isUnchanged = this.#unchanged.watch()
-    const list = (await firstValue(getAssetFavoriteList(MediaType.Linear))) ?? []
+    const list = (await firstValue(getAssetFavoriteList(MediaType.Linear, true))) ?? []
     if (!isCurrent()) return
     // A list requested before a change would undo it.
-    if (!isUnchanged()) return this.getFavoritesList()
+    if (!isUnchanged()) return this.loadFavorites()
     runInAction(() => {
       this.favorites = new Map(list.map(favorite => [String(favorite.assetId), favorite]))
     })

@@ -113,7 +113,12 @@ export class RecordRepository {
   }
 
   @errorHandling({ type: ErrorPriority.low })
-  async getAllRecordList() {
+  getAllRecordList() {
+    return this.loadRecords()
+  }
+
+  /** `getAllRecordList` for those who ask again after a failure. */
+  async loadRecords() {
     const isCurrent = this.#lists.begin()
     const { singles, series } = await this.#getLists([recorded, scheduled, recording])
     if (!isCurrent()) return
