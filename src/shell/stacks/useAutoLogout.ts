@@ -5,9 +5,7 @@ import { errorStore } from '../../errors/errorStore'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
-import { playRequests } from '../../player/control/playRequests'
-import { resetPlayerStore } from '../../player/control/resetPlayerStore'
-import { stopAndHidePlayer } from '../../player/control/stopAndHidePlayer'
+import { endPlayback } from '../../player/control/endPlayback'
 import { store } from '../../stores/store'
 
 /** When the login is lost, stops playback at once and shows the sign-in after the reboot that follows. */
@@ -19,9 +17,7 @@ export const useAutoLogout = (): void => {
       () => appStore.loginStore.isAnonymous,
       isAnonymous => {
         if (!isAnonymous) return
-        playRequests.dropPending()
-        stopAndHidePlayer()
-        resetPlayerStore()
+        endPlayback()
         errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
         store.session.resetStore()
         store.resetStore()
