@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react'
+import { Linear } from '../../../../integration'
 import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import type { RCUKeyEvent } from '../../../focus/keys/createKeyService'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
@@ -37,6 +38,12 @@ const useKeyOutsidePinCheck = (key: number, handler: (event: RCUKeyEvent) => voi
       if (!sessionStore.pinCheckInProgress) handler(event)
     }),
   )
+}
+
+/** The viewer has chosen something that needs no PIN, or asks for one of its own. */
+const closePinPopup = (): void => {
+  sessionStore.pinCheckInProgress = false
+  navigationServices.goBack()
 }
 
 /** The keys of the television player. They stay active under its overlays. */
@@ -85,11 +92,19 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
     if (sessionStore.pinCheckInProgress) {
       // A film has no next channel: without its popup it would wait for the PIN for ever.
       if (!getCurrentChannelId()) return
-      sessionStore.pinCheckInProgress = false
-      navigationServices.goBack()
+      closePinPopup()
     }
     show()
     handleChannelKeys(event)
+  })
+
+  const goToLiveTV = useStableCallback(() => {
+    if (sessionStore.pinCheckInProgress) {
+      // It is the channel itself that waits for the PIN.
+      if (playerStore.asset instanceof Linear) return
+      closePinPopup()
+    }
+    handleLiveTVKey()
   })
 
   useKeyOutsidePinCheck(rcuKeys.RCU_INFO_KEY, showAnd(handleRCUInfoButton))
@@ -106,7 +121,7 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
   useKeyOutsidePinCheck(rcuKeys.RCU_BACKSPACE_KEY, changeChannel)
   useHandleRCU(rcuKeys.RCU_CHANNEL_UP_KEY, changeChannel)
   useHandleRCU(rcuKeys.RCU_CHANNEL_DOWN_KEY, changeChannel)
-  useHandleRCU(rcuKeys.RCU_TV_KEY, handleLiveTVKey)
+  useHandleRCU(rcuKeys.RCU_TV_KEY, goToLiveTV)
 
   const closeZapper = (): void => {
     zapper.hideZapper()
