@@ -68,7 +68,7 @@ export class PlayerStore {
   /** Seeking, pausing and replaying are refused. */
   @observable accessor disableActions = false
   isPlayPauseDisabled = false
-  isStartOverDisabled = false
+  @observable accessor isStartOverDisabled = false
   @observable accessor ffEnabled = true
   /** From 0 to 1. */
   @observable accessor volume = 1
@@ -82,7 +82,7 @@ export class PlayerStore {
   @observable accessor progressBuffer = 0
   /** Seconds into the asset; on a channel, into its current programme. */
   normalizedCurrentTime = 0
-  /** Seconds from the programme's start to the frame on screen. */
+  /** Seconds from the programme's start to the frame on screen; 0 until the stream has told its time. */
   livePlaybackRealProgress = 0
   /** Wall-clock time of the picture. */
   @observable accessor currentProgramTime = 0
@@ -146,6 +146,11 @@ export class PlayerStore {
 
   @computed get isPlayerButtonsEnabled(): boolean {
     return !this.isPlayerInLoadingState && !this.disableActions
+  }
+
+  /** A channel pauses and seeks by starting its programme over, which the operator doesn't allow here. */
+  @computed get isBoundToLive(): boolean {
+    return this.isStartOverDisabled && this.asset instanceof Linear
   }
 
   get codec(): 'HEVC' | 'AVC' {

@@ -49,6 +49,8 @@ const endLoadPaused = (): void => {
   playerStore.isLoadingRetry = false
   playerStore.isLoading = false
   playerStore.timeEventLock = false
+  playerStore.retryTimes = 0
+  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
   playerStore.setInitialVideoLoaded(true)
   playerStore.clearMulticastWatchdog()
   if (!isPlayerAssetRestricted()) setPlayerVisibility(true)

@@ -2,6 +2,8 @@ import { autorun, runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { analyticsEvents, appStore, assertPresence, stores } from '../../integration'
 import { navigationServices } from '../navigation/navigationServices'
+import { appStateStore } from '../stores/appStateStore'
+import { connectivityStore } from '../stores/connectivityStore'
 import { stop } from './bridge/nativeCommands'
 import { buildPlayerOptions } from './buildPlayerOptions'
 import { playLive } from './control/play'
@@ -9,6 +11,7 @@ import { playAsset } from './control/playAsset'
 import { backToLive, pause, replay, resumePlaying, togglePlayerPlayPause } from './control/playbackControls'
 import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
+import { fastForward, rewind } from './control/skip'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { resumeAfterGuide, stopForGuide } from './control/stopForGuide'
 import { getSeekThreshold } from './events/getSeekThreshold'
@@ -86,6 +89,44 @@ describe('a channel', () => {
     togglePlayerPlayPause()
     await player.startStream({ clockMs: Date.now() - 10_000 })
     expect(playerStore.currentPlayMode).toBe('LIVE')
+  })
+
+  it('steps back from its picture, which runs behind the clock, and forward to live', async () => {
+    const { current } = await getProgramsOfChannelOne()
+    vi.setSystemTime(current.startDate + 300_000)
+    ;(await playChannelOne()).advance(1)
+    await waitUntil(() => playerStore.livePlaybackRealProgress > 0)
+    rewind(10_000)
+    const startOver = await player.startStream({ duration: 290, clockMs: current.startDate + 281_000 })
+    expect(startOver.media.startPosition).toBe(281)
+    rewind(10_000)
+    await waitUntil(() => startOver.progress.position === 271 && !playerStore.timeEventLock)
+    fastForward(10_000)
+    await waitUntil(() => startOver.progress.position === 281 && !playerStore.timeEventLock)
+    fastForward(10_000)
+    expect((await player.startStream()).media.url).toContain('/live/')
+  })
+
+  it('neither pauses nor rewinds without the right to start over, and follows a catch-up live', async () => {
+    const channel = player.getChannel(14)
+    playLive({ id: channel.id })
+    const stream = await player.startStream({ isLive: true, clockMs: Date.now() - 10_000 })
+    togglePlayerPlayPause()
+    rewind(10_000)
+    replay()
+    expect([playerStore.isPlaying, playerStore.isLoading, stream.isPaused]).toEqual([true, false, false])
+
+    // As a headset that is unplugged does.
+    stream.listener.onInterrupted()
+    await waitUntil(() => playerStore.isPaused)
+    togglePlayerPlayPause()
+    expect((await player.startStream()).media.url).toContain(`/live/${channel.id}/`)
+
+    const programs = await player.getPrograms(channel.id)
+    const previous = assertPresence(programs.findLast(({ endDate }) => endDate <= Date.now()))
+    playCatchup({ id: previous.id })
+    ;(await player.startStream({ duration: previous.duration / 1000 })).listener.onEnded()
+    expect((await player.startStream()).media.url).toContain(`/live/${channel.id}/`)
   })
 
   it('remembers the channel before it', async () => {
@@ -179,6 +220,13 @@ describe('a film', () => {
     expect((await player.startStream()).media.startPosition).toBe(600)
   })
 
+  it('counts the first step from where it resumes, before any time update', async () => {
+    playVOD({ id: FILM, startPosition: { type: 'TIME', timeSeconds: 1500 } })
+    const stream = await player.startStream()
+    fastForward(30_000)
+    expect(stream.progress.position).toBe(1530)
+  })
+
   it('obeys each of two quick presses of play and pause', async () => {
     playVOD({ id: FILM })
     const stream = await player.startStream()
@@ -240,6 +288,50 @@ describe('a film', () => {
       tracks.find(({ id }) => id === getCurrentPlayerTrackId(tracks))?.language
     await expect.poll(() => [playerStore.audioTracks, playerStore.textTracks].map(languageOf)).toEqual(['de', 'en'])
     expect(playerStore).toMatchObject({ lowestBitrate: 1e6, noTracksToSelect: false })
+  })
+})
+
+describe('what the viewer has paused', () => {
+  const leaveAndReturn = () => {
+    appStateStore.setAppState('background')
+    appStateStore.setAppState('active')
+  }
+
+  const expectPausedAgain = async (url: string) => {
+    const stream = await waitUntil(() => player.getOpenStreams()[0])
+    stream.start()
+    await waitUntil(() => !playerStore.isLoading)
+    expect(stream.media).toMatchObject({ url: expect.stringContaining(url), startPosition: 291 })
+    expect([stream.isPaused, playerStore.isPaused]).toEqual([true, true])
+    resumePlaying()
+    expect(stream.isPaused).toBe(false)
+  }
+
+  it('is still paused when the application comes back, and left alone when only the network does', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    const stream = await player.startStream()
+    stream.advance(291)
+    await waitUntil(() => playerStore.progress === 291_000)
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    connectivityStore.setIsConnectedToNetwork(false)
+    connectivityStore.setIsConnectedToNetwork(true)
+    expect([stream.isClosed, playerStore.isLoading]).toEqual([false, false])
+    leaveAndReturn()
+    await expectPausedAgain('/vod/')
+  })
+
+  it('keeps its place on a channel, too', async () => {
+    const { current } = await getProgramsOfChannelOne()
+    vi.setSystemTime(current.startDate + 300_000)
+    player.openPlayerScreen()
+    ;(await playChannelOne()).advance(1)
+    await waitUntil(() => playerStore.livePlaybackRealProgress > 0)
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    leaveAndReturn()
+    await expectPausedAgain(`/programme/${current.id}/`)
   })
 })
 

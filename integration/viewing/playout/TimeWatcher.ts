@@ -123,15 +123,17 @@ export class TimeWatcher extends MosaicSwitcher {
     await this.whileLoadingNext(async () => {
       const next = await insist(() => findFollowingProgram(current, moment, this.isMosaicEnabled))
       if (!isSamePlayout()) return
-      if (next && hasCatchUp(next))
+      const isNextOver = next?.programState === ProgramStateV2.PAST
+      const isNextOnlyLive = !isNextOver && next?.data.enableStartOver === false && hasCatchUp(next)
+      if (next && hasCatchUp(next) && !isNextOnlyLive)
         await this.openNext({
           id: next.id,
-          type: next.programState === ProgramStateV2.PAST ? PlayoutStoreV2Type.CATCHUP : PlayoutStoreV2Type.START_OVER,
+          type: isNextOver ? PlayoutStoreV2Type.CATCHUP : PlayoutStoreV2Type.START_OVER,
           autoplayNextProgram: store.autoplayNextProgram,
           saveLastWatched: false,
           loadMosaic: !this.isNeedToSwitchStream,
         })
-      else if (store.isStartOver || store.isMaxiPlayer)
+      else if (isNextOnlyLive || store.isStartOver || store.isMaxiPlayer)
         await this.openNext({
           id: linearId,
           type: PlayoutStoreV2Type.LIVE,

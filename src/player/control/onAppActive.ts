@@ -3,7 +3,7 @@ import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import { playerStore } from '../PlayerStore'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
-import { reloadPlayerWithExistingAsset } from './reloadPlayerWithExistingAsset'
+import { restorePlayback } from './reloadPlayerWithExistingAsset'
 
 /** Back in the foreground an entered PIN no longer counts. In the inline player a restricted asset stays stopped. */
 export const onAppActive = (): void => {
@@ -13,7 +13,7 @@ export const onAppActive = (): void => {
     runOnCondition: conditionFullScreenAssetRestricted,
     onBackPressed: navigateToHomePage,
     onParentalCheckEnd: () => {
-      if (!isPlayerAssetRestricted()) void reloadPlayerWithExistingAsset()
+      if (!isPlayerAssetRestricted()) restorePlayback()
     },
   })
 }

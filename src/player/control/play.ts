@@ -9,7 +9,7 @@ import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import type { PlayerParams } from '../../platform/player/commands'
 import { appStateStore } from '../../stores/appStateStore'
-import { nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
+import { nativePause, nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
 import { raisePlayerError } from '../events/playerErrors'
 import { completeLoadingPhase, LoadingPhase } from '../loadingPhases'
 import { playerStore } from '../PlayerStore'
@@ -33,6 +33,8 @@ export interface PlayRequest {
   startPosition?: StartPosition
   /** True by default. */
   resetStore?: boolean
+  /** Shows the first picture, and waits for the viewer to resume. */
+  isPaused?: boolean | undefined
 }
 
 export interface PlayLiveRequest {
@@ -47,11 +49,12 @@ let declinedAssetId: number | undefined
 /** The viewer has just left the PIN popup for this asset. Starting it unasked would open the popup again and again. */
 export const wasPinDeclinedFor = (assetId: number): boolean => assetId === declinedAssetId
 
-const stopCurrentPlayback = action((resetStore: boolean): void => {
+const stopCurrentPlayback = action((resetStore: boolean, isPaused: boolean): void => {
   playerStore.isLoading = true
   playerStore.timeEventLock = true
   nativeSetAutoplay(true)
   if (playerStore.isPlaying || playerStore.isPaused) stopAndHidePlayer()
+  playerStore.isPaused = isPaused
   if (resetStore && playerStore.asset) resetPlayerStore()
 })
 
@@ -76,7 +79,7 @@ const leaveRestrictedAsset = action((): void => {
   playLastWatchedLive()
 })
 
-const loadAfterParentalCheck = (isLatest: () => boolean): void =>
+const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): void =>
   runWithParentalCheck({
     runOnCondition: () => {
       logger.log('condition check [play]', { category: 'PARENTAL_CHECK' })
@@ -94,15 +97,17 @@ const loadAfterParentalCheck = (isLatest: () => boolean): void =>
       // In the background the asset waits in the store: the return to the foreground loads it.
       if (!currentlyPlayingId || !playerParams || appStateStore.appState === 'background') return
       loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
-      setKeepAwake(true)
+      if (isPaused) nativePause()
+      else setKeepAwake(true)
     },
   })
 
 /** The one way to start a playback. It never rejects, and a newer request ends an older one. */
-export const play = async ({ playoutParams, playerParams, startPosition, resetStore = true }: PlayRequest) => {
+export const play = async (request: PlayRequest): Promise<void> => {
+  const { playoutParams, playerParams, startPosition, resetStore = true, isPaused = false } = request
   const isLatest = playRequests.begin()
   if (playoutParams) unseenPlayout.begin(playoutParams)
-  stopCurrentPlayback(resetStore)
+  stopCurrentPlayback(resetStore, isPaused)
   completeLoadingPhase(LoadingPhase.stopping)
   try {
     if (playoutParams && needsNewPlayout(playoutParams)) {
@@ -126,7 +131,7 @@ export const play = async ({ playoutParams, playerParams, startPosition, resetSt
   if (unseenPlayout.includes(playerStore.asset) && isPlayerAssetRestricted()) {
     dropRestrictedAsset()
     playLastWatchedLive()
-  } else loadAfterParentalCheck(isLatest)
+  } else loadAfterParentalCheck(isLatest, isPaused)
 }
 
 export const announceLivePlayback = (): void => {

@@ -31,8 +31,9 @@ export const playAsset = (asset: Entity, requestedStart?: StartPosition): void =
   else if (asset instanceof Linear) playLive({ id, resetStore, saveLastWatched: !asset.isAdult })
   else if (asset instanceof VodAsset) playVOD({ id, startPosition, resetStore })
   else if (asset instanceof Program) {
-    if (asset.data.endDate > Date.now())
-      playStartOver({ id, startPosition: startPosition ?? getResumePosition(asset), resetStore })
+    const isOnAir = asset.data.endDate > Date.now()
+    if (isOnAir && asset.data.enableStartOver === false) playLive({ id: asset.linearId, resetStore })
+    else if (isOnAir) playStartOver({ id, startPosition: startPosition ?? getResumePosition(asset), resetStore })
     else if (asset.isProgramRecord)
       playRecording({ id, startPosition, resetStore: isRestart || asset.record?.data.id !== currentlyPlayingId })
     else playCatchup({ id, startPosition, resetStore })

@@ -20,6 +20,7 @@ export interface PlayAssetRequest {
   externalId?: string
   startPosition?: StartPosition
   resetStore?: boolean
+  isPaused?: boolean
 }
 
 /** After a long pause somebody else may be in front of the screen. */
@@ -38,6 +39,7 @@ export const playStartOver = ({
   externalId,
   startPosition = { type: 'BEGINNING' },
   resetStore = false,
+  isPaused,
 }: PlayAssetRequest): void => {
   playerStore.isLive = true
   relockAdultContentAfterLongPause()
@@ -47,6 +49,7 @@ export const playStartOver = ({
     playerParams: playerParamsData.startOver,
     startPosition,
     resetStore,
+    isPaused,
   })
 }
 

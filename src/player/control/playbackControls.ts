@@ -4,6 +4,7 @@ import { performanceAnalytics } from '../../analytics/performanceAnalytics'
 import { nativePause, nativePlay, nativeReplay, setKeepAwake } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
+import { getPicturePosition } from '../position/getPicturePosition'
 import { saveAssetPausedTime } from '../position/pausedTime'
 import { playLive } from './play'
 import { playStartOver } from './playEntries'
@@ -20,6 +21,7 @@ const setIsRunning = action((isRunning: boolean): void => {
 })
 
 export const pause = (): void => {
+  if (playerStore.isBoundToLive) return
   if (playerStore.asset?.id) saveAssetPausedTime(playerStore.asset.id)
   nativePause()
   if (playerStore.isPlaying) setIsRunning(false)
@@ -30,13 +32,14 @@ export const pause = (): void => {
 const resumeChannel = (): void => {
   const { currentProgramTime, isMulticastAvailable, multicastPauseResumeABRThreshold } = playerStore
   const pausedSeconds = (Date.now() - currentProgramTime) / 1000
-  if (isMulticastAvailable && pausedSeconds <= multicastPauseResumeABRThreshold)
-    playLive({ id: playerStore.currentLinearId, resetStore: false })
+  const isShortPause = isMulticastAvailable && pausedSeconds <= multicastPauseResumeABRThreshold
+  // The system can pause a channel that the viewer can't.
+  if (isShortPause || playerStore.isBoundToLive) playLive({ id: playerStore.currentLinearId, resetStore: false })
   else
     playStartOver({
       id: playerStore.currentProgramId,
       // The picture lags behind the clock, so just after a programme change it lies before the start.
-      startPosition: { type: 'TIME', timeSeconds: Math.max(0, playerStore.livePlaybackRealProgress) },
+      startPosition: { type: 'TIME', timeSeconds: Math.max(0, getPicturePosition() / 1000) },
     })
 }
 
@@ -64,8 +67,8 @@ export const togglePlayerPlayPause = (): void => {
 }
 
 export const replay = (): void => {
-  const { disableActions, isLive, currentProgramId } = playerStore
-  if (disableActions) return
+  const { disableActions, isBoundToLive, isLive, currentProgramId } = playerStore
+  if (disableActions || isBoundToLive) return
   if (isLive && currentProgramId) playStartOver({ id: currentProgramId, startPosition: { type: 'BEGINNING' } })
   else nativeReplay()
 }

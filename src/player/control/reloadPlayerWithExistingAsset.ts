@@ -1,16 +1,19 @@
 import { action } from 'mobx'
+import { Linear } from '../../../integration'
 import { playerStore } from '../PlayerStore'
 import { getPlayoutParamsForSnapshotPlay, getStartPosition } from '../params/snapshot'
+import { getPicturePosition } from '../position/getPicturePosition'
 import { play, playLastWatchedLive } from './play'
+import { playStartOver } from './playEntries'
 
 const RELOAD_TIMEOUT_MS = 20_000
 
-export const playFromSnapshot = (): void => {
+export const playFromSnapshot = (isPaused = false): void => {
   if (!playerStore.playerParams) return
   const startPosition = getStartPosition()
   // Before the parameters are read: it replaces them when a start-over has become catch-up.
   const playoutParams = getPlayoutParamsForSnapshotPlay()
-  void play({ playoutParams, playerParams: playerStore.playerParams, startPosition, resetStore: false })
+  void play({ playoutParams, playerParams: playerStore.playerParams, startPosition, resetStore: false, isPaused })
 }
 
 const waitForOutcome = (): Promise<boolean> =>
@@ -27,12 +30,29 @@ const waitForOutcome = (): Promise<boolean> =>
     onEvent.once('playing', succeed).once('error', fail).once('loadMediaFailed', fail)
   })
 
-/** Resolves true when the picture runs again. Without an asset it plays the last watched channel. */
-export const reloadPlayerWithExistingAsset = action((): Promise<boolean> => {
-  if (playerStore.asset) {
-    playerStore.retryTimes++
-    playerStore.timeEventLock = true
-    playFromSnapshot()
-  } else playLastWatchedLive()
-  return waitForOutcome()
+const reload = action((isPaused: boolean): void => {
+  const { asset, isBoundToLive, maxiActive, currentProgramId } = playerStore
+  if (!asset) {
+    playLastWatchedLive()
+    return
+  }
+  playerStore.retryTimes++
+  playerStore.timeEventLock = true
+  // A live stream has no place to come back to.
+  if (isPaused && asset instanceof Linear && !isBoundToLive && !maxiActive)
+    playStartOver({
+      id: currentProgramId,
+      startPosition: { type: 'TIME', timeSeconds: Math.max(0, getPicturePosition() / 1000) },
+      isPaused,
+    })
+  else playFromSnapshot(isPaused && !(asset instanceof Linear))
 })
+
+/** Resolves true when the picture runs again. Without an asset it plays the last watched channel. */
+export const reloadPlayerWithExistingAsset = (): Promise<boolean> => {
+  reload(false)
+  return waitForOutcome()
+}
+
+/** For a reload that the viewer hasn't asked for: what is paused stays paused. */
+export const restorePlayback = (): void => reload(playerStore.isPaused)

@@ -2,8 +2,11 @@ import { action } from 'mobx'
 import { Linear } from '../../../integration'
 import { seekTo } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
+import { getPicturePosition } from '../position/getPicturePosition'
 import { backToLive } from './playbackControls'
 import { playStartOver } from './playEntries'
+
+const LIVE_EDGE_MS = 5000
 
 /** Milliseconds. The store takes the target at once: a paused player reports no position. */
 export const seekWithinStream = action((position: number): void => {
@@ -18,13 +21,20 @@ export const startOverAt = (position: number): void =>
   playStartOver({ id: playerStore.currentProgramId, startPosition: { type: 'TIME', timeSeconds: position / 1000 } })
 
 export const rewind = (stepMs: number): void => {
-  const { asset, progress, currentProgramTime, currentProgramStartDate } = playerStore
-  if (asset instanceof Linear) startOverAt(Math.max(0, currentProgramTime - currentProgramStartDate - stepMs))
+  const { asset, isBoundToLive, progress } = playerStore
+  if (isBoundToLive) return
+  if (asset instanceof Linear) startOverAt(Math.max(0, getPicturePosition() - stepMs))
   else seekWithinStream(Math.max(0, progress - stepMs))
+}
+
+/** The stream of a programme on the air ends some seconds before the clock, where the live picture is. */
+const isAtLiveEdge = (position: number): boolean => {
+  const { isLive, duration, currentProgramEndDate } = playerStore
+  return isLive && currentProgramEndDate > Date.now() && duration - position < LIVE_EDGE_MS
 }
 
 export const fastForward = (stepMs: number): void => {
   const { progress, duration, currentProgramTime } = playerStore
-  if (Date.now() - currentProgramTime > stepMs) seekWithinStream(Math.min(progress + stepMs, duration))
-  else backToLive()
+  if (Date.now() - currentProgramTime <= stepMs || isAtLiveEdge(progress + stepMs)) backToLive()
+  else seekWithinStream(Math.min(progress + stepMs, duration))
 }

@@ -1,6 +1,6 @@
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
-import { reloadPlayerWithExistingAsset } from './reloadPlayerWithExistingAsset'
+import { restorePlayback } from './reloadPlayerWithExistingAsset'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
 
 let isStoppedForGuide = false
@@ -16,5 +16,5 @@ export const resumeAfterGuide = (): void => {
   const { asset, isPlaying, isLoading } = playerStore
   const isWaiting = isStoppedForGuide && asset !== undefined && !isPlaying && !isLoading
   isStoppedForGuide = false
-  if (isWaiting && !isPlayerAssetRestricted()) void reloadPlayerWithExistingAsset()
+  if (isWaiting && !isPlayerAssetRestricted()) restorePlayback()
 }

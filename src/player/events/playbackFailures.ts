@@ -3,7 +3,7 @@ import { logger } from '../../logging/logger'
 import { CONNECTION_ERROR, type LoadFailure, type PlaybackError } from '../../platform/player/events'
 import { setIsLoadingPlayer, setIsLoadingPlayerRetry } from '../control/loadingState'
 import { playRequests } from '../control/playRequests'
-import { reloadPlayerWithExistingAsset } from '../control/reloadPlayerWithExistingAsset'
+import { restorePlayback } from '../control/reloadPlayerWithExistingAsset'
 import { playerStore } from '../PlayerStore'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
 import { checkConnectionError, raisePlayerError, triggerPlayerConcurrencyError } from './playerErrors'
@@ -35,7 +35,7 @@ export const triggerGenericError = action((errorCode?: string): void => {
   setIsLoadingPlayerRetry(true)
   const isSamePlayback = playRequests.watch()
   // After the failure's own notification, which the reload would take for its outcome.
-  setTimeout(() => isSamePlayback() && reloadPlayerWithExistingAsset())
+  setTimeout(() => isSamePlayback() && restorePlayback())
 })
 
 export const handleErrorEvent = ({ errorType, errorCode }: PlaybackError): void => {
@@ -44,7 +44,7 @@ export const handleErrorEvent = ({ errorType, errorCode }: PlaybackError): void 
   if (wasPictureSound || !isReloadAfterError()) reloadsInRow = 0
   if (Math.max(playerStore.retryTimes, reloadsInRow) < MAX_RELOADS) {
     reloadsInRow += 1
-    void reloadPlayerWithExistingAsset()
+    restorePlayback()
     isReloadAfterError = playRequests.watch()
     return
   }

@@ -38,6 +38,9 @@ const setStartPosition = (params: PlayerParams, start: StartPosition): void => {
   if (start.type === 'TIME') params.startPosition = Math.round(start.timeSeconds)
   else params.startPosition = start.type === 'BOOKMARK' ? getBookmark() : 0
   playerStore.normalizedCurrentTime = params.startPosition
+  // The viewer can seek before the first time update.
+  playerStore.progress = params.startPosition * 1000
+  if (playerStore.isLive) playerStore.currentProgramTime = playerStore.currentProgramStartDate + playerStore.progress
 }
 
 const setPlayerAdapterData = (params: PlayerParams): void => {

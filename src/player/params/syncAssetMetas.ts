@@ -49,6 +49,7 @@ const copyChannelMetas = (channel: Linear): void => {
   playerStore.currentProgramStartDate = program?.startDate ?? 0
   playerStore.currentProgramEndDate = program?.endDate ?? 0
   playerStore.currentProgramTime = now
+  playerStore.livePlaybackRealProgress = 0
   playerStore.currentProgramId = program?.id ?? 0
   playerStore.currentLinearId = channel.id
   playerStore.normalizedCurrentTime = (now - playerStore.currentProgramStartDate) / 1000

@@ -20,10 +20,10 @@ export const usePlayPauseButtonMobile = ({ activateUIIfOff, togglePlayPause, isU
     initiateSeek()
   }, [isUIVisible, hideFFDisabledPopup, initiateSeek])
 
-  const { isLive, currentLinearId, asset } = playerStore
+  const { isLive, currentLinearId, asset, disableActions, isBoundToLive } = playerStore
   const { seekFFEnabled } = state.context
   const isReady = playerStore.state === 'READY'
-  const isDisabled = !isReady || playerStore.disableActions || state.matches('scrubing')
+  const isDisabled = !isReady || disableActions || isBoundToLive || state.matches('scrubing')
   const isBehindLive = Boolean(currentLinearId) && asset?.id !== currentLinearId
 
   return {

@@ -19,7 +19,8 @@ const getButtonBelow = () => {
 
 export const PlayPauseButtonTV = observer((props: PlayPauseButtonProps) => {
   const handlers = usePlayPauseButtonTV(props)
-  const { isPlaying, isSeeking, isPlayerButtonsEnabled, isPlayPauseDisabled } = playerStore
+  const { isPlaying, isSeeking, isPlayerButtonsEnabled } = playerStore
+  const isPlayPauseDisabled = playerStore.isPlayPauseDisabled || playerStore.isBoundToLive
   return (
     <ButtonV2
       {...handlers}

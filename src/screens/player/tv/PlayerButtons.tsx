@@ -26,7 +26,8 @@ interface PlayerButtonsProps {
 
 export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared }: PlayerButtonsProps) => {
   const { initiateSeek } = useSeekBarService()
-  const { asset, isPlayPauseDisabled, isPlayerButtonsEnabled } = playerStore
+  const { asset, isPlayerButtonsEnabled } = playerStore
+  const isPlayPauseDisabled = playerStore.isPlayPauseDisabled || playerStore.isBoundToLive
   const program = getMosaicProgram(asset)
   const dimming = playerStore.isPlayerInLoadingState && styleHelpers.disabledButton
 

@@ -23,7 +23,9 @@ const toScrubEvent = (key: number) => {
 }
 
 const canScrub = (): boolean =>
-  playerStore.isPlayerButtonsEnabled && (Boolean(playerStore.isMulticastAvailable) || playerStore.duration > 0)
+  playerStore.isPlayerButtonsEnabled &&
+  !playerStore.isBoundToLive &&
+  (Boolean(playerStore.isMulticastAvailable) || playerStore.duration > 0)
 
 /** The order matters on Apple TV, where the step and the release come with the same key-up. */
 const useSeekKey = (key: number, onStep: (event: RCUKeyEvent) => void, onRelease: () => void): void => {

@@ -1,5 +1,6 @@
 import { LONGPRESS_THRESHOLD, PLAYER_SEEK_THRESHOLD_DEFAULT } from '../../../player/constants'
 import { playerStore } from '../../../player/PlayerStore'
+import { getPicturePosition } from '../../../player/position/getPicturePosition'
 import { holdPosition } from '../../../player/position/scrub'
 import { clamp } from '../../../utils/numbers'
 import { SeekDirection } from '../../SeekIndicator/SeekDirection'
@@ -10,7 +11,7 @@ import type { SeekBarContext } from './SeekBarContext'
 export const seek = (context: SeekBarContext, direction: SeekDirection, isFirst = false): void => {
   const { isLive, currentProgramStartDate: start, currentProgramEndDate: end } = playerStore
   playerStore.setIsSeeking(true)
-  if (isFirst) context.seekPosition = isLive ? playerStore.currentProgramTime - start : playerStore.progress
+  if (isFirst) context.seekPosition = isLive ? getPicturePosition() : playerStore.progress
   if (direction === SeekDirection.RIGHT && !context.seekFFEnabled) return
 
   holdPosition()

@@ -10,7 +10,7 @@ export const Scrubber = observer((props: ScrubberProps) => {
   return (
     <TouchTrack
       style={styles.area}
-      isEnabled={!playerStore.disableActions}
+      isEnabled={!playerStore.disableActions && !playerStore.isBoundToLive}
       onDrag={setScrubberPositionPan}
       onTap={setScrubberPositionTap}
       onLayout={onLayout}

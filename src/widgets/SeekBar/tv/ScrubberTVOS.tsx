@@ -8,6 +8,7 @@ import { useStableCallback } from '../../../hooks/useStableCallback'
 import type { Pan } from '../../../platform/gestures/Pan'
 import { PanArea } from '../../../platform/gestures/PanArea'
 import { playerButtonId } from '../../../player/keys/playerButtonId'
+import { playerStore } from '../../../player/PlayerStore'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { clamp } from '../../../utils/numbers'
 import { useProgressBar } from '../useProgressBar'
@@ -40,7 +41,8 @@ export const ScrubberTVOS = ({
 
   const setSeekBarPositionPan = ({ translationX }: Pan, isEnd: boolean): void => {
     const isFocused = getCurrentFocusedFocusableId()?.id === SEEK_BAR.id
-    if (!isFocused || !width || !(isScrubing || translationX > SCRUBING_THRESHOLD_TVOS)) return
+    if (!isFocused || playerStore.isBoundToLive || !width || !(isScrubing || translationX > SCRUBING_THRESHOLD_TVOS))
+      return
     const x = clamp(offset.current + translationX, 0, width)
     const limit = getSnapshot().context.seekFFEnabled ? playerDuration : playerProgress
     send({ type: 'SCRUB', seekPosition: Math.min((playerDuration * x) / width, limit) })
