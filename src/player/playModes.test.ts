@@ -110,7 +110,7 @@ describe('a channel', () => {
   it('neither pauses nor rewinds without the right to start over, and follows a catch-up live', async () => {
     const channel = player.getChannel(14)
     playLive({ id: channel.id })
-    const stream = await player.startStream({ isLive: true, clockMs: Date.now() - 10_000 })
+    const stream = await player.startStream({ clockMs: Date.now() - 10_000 })
     togglePlayerPlayPause()
     rewind(10_000)
     replay()
