@@ -51,9 +51,9 @@ const addBlockingError = (type: ErrorType, failureId: number | undefined) =>
 
 export const handleNetworkError = action((failureId?: number): void => {
   connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.offline)
-  // The offline screens say so already.
-  if (store.appStoreState === AppStoreState.LOADED_OFFLINE) return
-  if (!isStarting()) addBlockingError(ErrorType.Offline, failureId)
+  // The offline screens say so already, and have no "try again" for this call.
+  const isOfflineUse = store.appStoreState === AppStoreState.LOADED_OFFLINE
+  if (!isStarting()) addBlockingError(ErrorType.Offline, isOfflineUse ? undefined : failureId)
   else if (isLauncher()) goOffline()
   else store.appStoreState = AppStoreState.LOADED_OFFLINE
 })
