@@ -38,8 +38,8 @@ const ECHO_MS: Record<Kind, number> = { refused: 2000, gateway: 2000, silent: 12
 const MODAL_MS = 2500
 /** A page behind a message opens by then. */
 const PAGE_MS = 20_000
-/** Two sound runs of a page with more lines may differ by one, at its edges. */
-const LONG_PAGE = 50
+/** Two sound runs of a long page may differ by one line of so many, at its edges: the guide moves with the clock. */
+const LINES_PER_DIFFERENCE = 25
 /** Only ends a wait without a fault. */
 const PATIENCE_MS = 45_000
 const MESSAGE =
@@ -191,7 +191,7 @@ export const judge = async (
       if (network.hitAt && !hitIn) hitIn = step.name
       const isDone = Boolean(screen && step.isDone(screen, device) && !screen.modal)
       const lost = screen && isDone ? subtract(expected, toContent(screen)) : expected
-      const lacks = lost.length > (expected.length > LONG_PAGE ? 1 : 0) ? lost : []
+      const lacks = lost.length > Math.floor(expected.length / LINES_PER_DIFFERENCE) ? lost : []
       if (isDone && lacks.length === 0) return { stop: 'done', lacks, ...(screen && { screen }) }
       const key = !screen
         ? 'restart'

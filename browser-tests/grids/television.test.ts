@@ -47,7 +47,7 @@ describe('grids on television', () => {
     for (const action of ['channel/get', 'asset/list']) {
       const removeFault = service.addFault({ action, code: '1' })
       await openGrid(page, 'poster_grid', COLLECTIONS.included)
-      await expectTextIn(viewer, 'emptyPageMessage', 'There is nothing to show here')
+      await expectTextIn(viewer, 'emptyPageMessage', 'This couldn’t be loaded')
       await viewer.expectFocusOn('topMenu')
       removeFault()
       await page.evaluate(() => lumo.navigationServices.goBack())

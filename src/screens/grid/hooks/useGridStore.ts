@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
-import { appStore, type MenuItem } from '../../../../integration'
+import { appStore, growingPause, type MenuItem } from '../../../../integration'
 import { isTV } from '../../../platform/device'
 import { convertToTheme } from '../../../ui/theme/screenThemes'
 
@@ -19,10 +19,24 @@ export const useGridStore = (menuItem: MenuItem) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page tree has new grids.
   useEffect(() => {
     if (!canStart || !rootStore) return
-    setFailedTarget(undefined)
-    page.init(pageLink, collectionId).catch(() => setFailedTarget(target))
+    let isOpen = true
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const load = async (failures = 0): Promise<void> => {
+      const hasFailed = await page.init(pageLink, collectionId).then(
+        () => false,
+        () => true,
+      )
+      if (!isOpen) return
+      setFailedTarget(hasFailed ? target : undefined)
+      if (hasFailed) timer = setTimeout(() => void load(failures + 1), growingPause(failures + 1))
+    }
+    void load()
     setStartedTarget(target)
-    return () => void page.onInvisible()
+    return () => {
+      isOpen = false
+      clearTimeout(timer)
+      void page.onInvisible()
+    }
   }, [canStart, rootStore, pageLink, collectionId, target])
 
   const onLayout = useCallback(({ nativeEvent }: LayoutChangeEvent) => {
@@ -32,12 +46,14 @@ export const useGridStore = (menuItem: MenuItem) => {
   // Until `init` has started, the page store still holds the grid that was open before.
   const isOwn = startedTarget === target
   const store = isOwn ? page.railStore : undefined
+  const hasInitFailed = failedTarget === target
   const design = store?.uiDesignElements
   return {
     store,
     logo: isOwn ? page.providerLogo : undefined,
     theme: useMemo(() => convertToTheme(design), [design]),
-    isEmpty: store ? store.isRailEmpty : isOwn && (page.isReady || failedTarget === target),
+    isEmpty: store ? store.isRailEmpty : isOwn && (page.isReady || hasInitFailed),
+    hasFailed: store ? store.hasLoadFailed : hasInitFailed,
     onLayout,
   }
 }

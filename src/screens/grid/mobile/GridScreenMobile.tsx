@@ -12,8 +12,9 @@ import { useGridStore } from '../hooks/useGridStore'
 import { SkeletonGeneric } from '../SkeletonGeneric'
 
 export const useGridScreen = () => {
-  const { store, logo, theme, isEmpty } = useGridStore(useRouteParams<'GridScreen'>().menuItem)
-  return { store, logo, theme, isEmpty, containerStyle: { flex: 1, backgroundColor: theme.backgroundColor } }
+  const { onLayout: _, ...grid } = useGridStore(useRouteParams<'GridScreen'>().menuItem)
+  const { theme } = grid
+  return { ...grid, containerStyle: { flex: 1, backgroundColor: theme.backgroundColor } }
 }
 
 interface GridSectionProps {
@@ -27,12 +28,12 @@ export const GridSection = observer((props: GridSectionProps) => (
 ))
 
 export const GridScreenMobile = observer(() => {
-  const { store, logo, theme, isEmpty, containerStyle } = useGridScreen()
+  const { store, logo, theme, isEmpty, hasFailed, containerStyle } = useGridScreen()
   return (
     <View style={containerStyle} testID="gridScreen">
       <MobileHeader theme={theme} title={store?.name} withBackBtn withProfileBtn />
       {isEmpty ? (
-        <EmptyGridMessage theme={theme} />
+        <EmptyGridMessage theme={theme} hasFailed={hasFailed} />
       ) : store?.isReady ? (
         <GridSection store={store} theme={theme} logo={logo} />
       ) : (

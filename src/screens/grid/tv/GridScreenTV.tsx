@@ -29,7 +29,7 @@ const GridScreen = observer(() => {
         </FastText>
       </View>
       {screen.isEmpty ? (
-        <EmptyGridMessage theme={theme} />
+        <EmptyGridMessage theme={theme} hasFailed={screen.hasFailed} />
       ) : store?.isReady && dimensions ? (
         <GridSection {...{ store, theme, isMenuItem, dimensions, topMenuFocusHandlers, onScroll }} />
       ) : (
