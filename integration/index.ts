@@ -664,6 +664,7 @@ export {
   upgradeWindowDates,
 } from './foundation/utils/time'
 export { toBoolean } from './foundation/utils/toBoolean'
+export { toIntlLocale } from './foundation/utils/toIntlLocale'
 export { twoDigits } from './foundation/utils/twoDigits'
 export { validateEmail } from './foundation/utils/validateEmail'
 export { wrapWithTimeoutLimit } from './foundation/utils/wrapWithTimeoutLimit'

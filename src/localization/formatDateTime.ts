@@ -1,4 +1,4 @@
-import { startOfDay } from '../../integration'
+import { startOfDay, toIntlLocale } from '../../integration'
 import { getDisplayLocale, i18n } from './i18n'
 
 const day = { day: 'numeric', month: 'numeric' } as const
@@ -27,7 +27,7 @@ const formatters = new Map<string, Intl.DateTimeFormat[]>()
 
 const createFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[] => {
   try {
-    return formats[format].map(options => new Intl.DateTimeFormat(locale, options))
+    return formats[format].map(options => new Intl.DateTimeFormat(toIntlLocale(locale), options))
   } catch {
     // The back office sent a language code that Intl rejects.
     return formats[format].map(options => new Intl.DateTimeFormat('en', options))

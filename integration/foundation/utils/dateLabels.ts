@@ -1,4 +1,5 @@
 import { startOfDay, toMilliseconds } from './time'
+import { toIntlLocale } from './toIntlLocale'
 import { twoDigits } from './twoDigits'
 
 export enum DateFormatStyle {
@@ -8,7 +9,7 @@ export enum DateFormatStyle {
 /** The service and devices also give "", "*" and "pt_BR" as locales, for which `Intl` throws. */
 const format = (date: Date, locale: string, options: Intl.DateTimeFormatOptions) => {
   try {
-    return date.toLocaleDateString(locale.replaceAll('_', '-'), options)
+    return date.toLocaleDateString(toIntlLocale(locale.replaceAll('_', '-')), options)
   } catch {
     return date.toLocaleDateString('en', options)
   }

@@ -11,6 +11,7 @@ import {
   startPartOfDay,
   upgradeWindowDates,
 } from './time'
+import { toIntlLocale } from './toIntlLocale'
 
 // Clocks go forward on 29 March 2026. Set before the tables below are built.
 vi.hoisted(() => {
@@ -93,4 +94,13 @@ it.each([
   ['pt_BR', 'ter. 5/3'],
 ])('labels an air date for the odd locale "%s"', (locale, label) => {
   expect(getCatchUpAirDate(new Date(2019, 2, 5, 20).getTime(), locale)).toEqual({ values: [label, '20:00'] })
+})
+
+it.each([
+  ['no', 'nb'],
+  ['no-NO', 'nb-NO'],
+  ['nn', 'nn'],
+  ['no_such', 'no_such'],
+])('asks for dates in "%s" as "%s", which older devices know', (locale, known) => {
+  expect(toIntlLocale(locale)).toBe(known)
 })
