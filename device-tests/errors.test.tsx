@@ -2,7 +2,7 @@ import { expect, it, jest } from '@jest/globals'
 import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { device, service } from './harness/device'
 import { press, waitForFocus } from './harness/remote'
-import { renderApplication } from './harness/renderApplication'
+import { renderApplication, settle } from './harness/renderApplication'
 import { androidModules } from './harness/standIns/androidModules'
 
 const pressButton = async (testID: string) => {
@@ -11,14 +11,16 @@ const pressButton = async (testID: string) => {
   await press('ok')
 }
 
+const getRestart = () => {
+  const restart = device.isAndroid ? androidModules.QelAndroidLibrary.hardAppRestart : require('expo').reloadAppAsync
+  return jest.mocked(restart).mockClear()
+}
+
 it.each([
   { reply: 'a gateway error', fault: { status: 502 }, title: 'No Connection', button: 'offlineRetry' },
   { reply: 'nothing', fault: { status: 200, body: {} }, title: 'Server Error', button: 'errorButton-tryAgain' },
 ])('offers a restart when the service answers the start with $reply', async ({ fault, title, button }) => {
-  const restart = jest.mocked(
-    device.isAndroid ? androidModules.QelAndroidLibrary.hardAppRestart : require('expo').reloadAppAsync,
-  )
-  restart.mockClear()
+  const restart = getRestart()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const removeFault = service.addFault(fault)
   await renderApplication({ screen: false })
@@ -26,5 +28,18 @@ it.each([
   removeFault()
 
   await pressButton(button)
+  await waitFor(() => expect(restart).toHaveBeenCalledTimes(1))
+})
+
+it('offers a restart after an error that nothing has caught', async () => {
+  const restart = getRestart()
+  await renderApplication({ account: 'alex' })
+  ErrorUtils.getGlobalHandler()(new Error('no harm done'), false)
+  await settle()
+  expect(screen.queryByTestId('errorButton-tryAgain')).toBeNull()
+
+  ErrorUtils.getGlobalHandler()(new Error('no channel'), true)
+  await screen.findByTestId('errorButton-tryAgain')
+  await pressButton('errorButton-tryAgain')
   await waitFor(() => expect(restart).toHaveBeenCalledTimes(1))
 })

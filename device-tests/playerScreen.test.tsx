@@ -5,9 +5,9 @@ import { PanArea } from '../src/platform/gestures/PanArea'
 import { ScrubberTVOS } from '../src/widgets/SeekBar/tv/ScrubberTVOS'
 import { playFilm } from './harness/playFilm'
 import { press, readFocus, waitForFocus } from './harness/remote'
-import { getApplication, renderApplication } from './harness/renderApplication'
+import { getApplication, recreateActivity, renderApplication, waitForScreen } from './harness/renderApplication'
 import { videoModules } from './harness/standIns/video'
-import { sendProgress, sendVideoEvent } from './harness/videoView'
+import { getVideoView, sendProgress, sendVideoEvent } from './harness/videoView'
 
 const showControlsTV = async () => {
   if (readFocus() !== 'player-play') await press('ok')
@@ -54,4 +54,19 @@ it('plays a film, seeks in it and plays on', async () => {
     await sendProgress({ currentTime: seconds + 1 })
     expect(getApplication().store.player.progress).toBe((seconds + 1) * 1000)
   })
+})
+
+it('goes on with the film, and then with the home page, when the activity is made anew', async () => {
+  await renderApplication({ account: 'alex' })
+  await playFilm()
+  const { uri } = getVideoView().props.src
+  await recreateActivity()
+  await waitForScreen('PlayerScreen')
+  await waitFor(() => expect(getVideoView().props.src).toMatchObject({ uri, startPosition: 600_000 }))
+
+  getApplication().navigationServices.goBack()
+  await waitForScreen('BaseScreen')
+  await recreateActivity()
+  await waitForScreen('BaseScreen')
+  if (isTV) await waitFor(() => expect(getVideoView().props.src.uri).toContain('/live/'))
 })

@@ -25,7 +25,7 @@ initDeviceOrientation()
 initSignIn()
 exposeDebugHandle()
 
-/** Constant elements: a render of `App` renders none of them again. */
+/** Constant elements: a render of `Root` renders none of them again. */
 const layers = (
   <>
     {isMobile && <StatusBar translucent barStyle="light-content" backgroundColor="transparent" />}
@@ -38,12 +38,14 @@ const layers = (
   </>
 )
 
-export const App = () => {
+const Root = () => {
   useInitApp()
   useVORDALListener()
-  return (
-    <ErrorBoundary>
-      <GestureRoot>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
-    </ErrorBoundary>
-  )
+  return <GestureRoot>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
 }
+
+export const App = () => (
+  <ErrorBoundary>
+    <Root />
+  </ErrorBoundary>
+)

@@ -97,3 +97,10 @@ export const renderApplication = async (options: ApplicationOptions = {}): Promi
   if (account) await signIn(account)
   if (firstScreen) await waitForScreen(firstScreen)
 }
+
+/** Ends the activity with all its views and opens another one, while the program runs on, as Android can do. */
+export const recreateActivity = async (): Promise<void> => {
+  const { rootView: RootView } = system
+  await screen.unmountAsync()
+  if (RootView) await renderView(<RootView />)
+}

@@ -12,6 +12,9 @@ import { videoModules, wakeLock } from './standIns/video'
 declare const nodeFetch: typeof fetch
 globalThis.fetch = nodeFetch
 
+// Instead of the developer's red page. Jest's preset throws.
+ErrorUtils.setGlobalHandler(() => {})
+
 // Devices have these, but Jest's preset keeps only `performance.now`.
 Object.assign(performance, { mark: () => {}, clearMarks: () => {} })
 

@@ -16,17 +16,18 @@ it('reports an uncaught error to the address of its DSN, without secrets', async
   // Without its native half the library sends by itself.
   NativeModules.RNSentry = undefined
   jest.spyOn(console, 'warn').mockImplementation(() => {})
-  ErrorUtils.setGlobalHandler(() => {})
   // The library leaves timers running when it is closed.
   const intervals = jest.spyOn(globalThis, 'setInterval')
 
-  const { createSentry } = require('../../src/logging/sentry')
-  const { startSentryClient } = require('../../src/logging/sentryClient')
-  const dsn = `http://${'0'.repeat(32)}@127.0.0.1:${(server.address() as AddressInfo).port}/42`
-  createSentry(dsn, startSentryClient).init('Norrow')
+  process.env.EXPO_PUBLIC_IS_SENTRY_ENABLED = 'true'
+  process.env.EXPO_PUBLIC_SENTRY_DSN = `http://${'0'.repeat(32)}@127.0.0.1:${(server.address() as AddressInfo).port}/42`
+  require('../../src/platform/uncaughtErrors').setUncaughtErrorHandler(
+    require('../../src/errors/offerRestart').offerRestart,
+  )
+  require('../../src/logging/sentry').sentry.init('Norrow')
   const sentry = require('@sentry/react-native')
   sentry.addBreadcrumb({ message: 'POST /login?zs=session-token' })
-  ErrorUtils.getGlobalHandler()(new Error('Refused password=hunter2'), false)
+  ErrorUtils.getGlobalHandler()(new Error('Refused password=hunter2'), true)
 
   try {
     await waitFor(() => expect(received.join()).toContain('Refused password=***'))
@@ -34,6 +35,7 @@ it('reports an uncaught error to the address of its DSN, without secrets', async
     expect(report).toMatch(/^\/api\/42\/envelope\/.*"environment":"Norrow"/s)
     expect(report).toContain('/login?zs=***')
     expect(received.join()).not.toMatch(/hunter2|session-token/)
+    expect(received.filter(line => line.includes('Refused'))).toHaveLength(1)
   } finally {
     await sentry.close()
     for (const { value } of intervals.mock.results) clearInterval(Number(value))

@@ -11,7 +11,7 @@ const maskEvent = (event: ErrorEvent): ErrorEvent => {
   return { ...event, ...mask({ message, extra, breadcrumbs, request }) }
 }
 
-/** Also reports uncaught errors, unhandled rejections and native crashes. */
+/** Also reports unhandled rejections and native crashes. */
 export const startSentryClient: StartReporting = options => {
   // Required only here: a build without error reporting never evaluates the library.
   const Sentry: typeof import('@sentry/react-native') = require('@sentry/react-native')
@@ -19,6 +19,11 @@ export const startSentryClient: StartReporting = options => {
     ...options,
     enableAutoSessionTracking: true,
     sendDefaultPii: false,
+    // Its own handler of uncaught errors would report them twice, and pass on the first one only.
+    integrations: defaults => [
+      ...defaults.filter(({ name }) => name !== 'ReactNativeErrorHandlers'),
+      Sentry.reactNativeErrorHandlersIntegration({ onerror: false }),
+    ],
     beforeSend: maskEvent,
     // A native crash report carries the breadcrumbs without passing `beforeSend`.
     beforeBreadcrumb: mask<Breadcrumb>,

@@ -1,7 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { fontsLoaded } from '../platform/fonts'
 import { afterLaunchPicture } from '../platform/launchPicture'
+import { setUncaughtErrorHandler } from '../platform/uncaughtErrors'
 import { SplashPicture } from '../widgets/Splash/SplashPicture'
+import { LaunchFailure } from './LaunchFailure'
 
 /**
  * Shows the splash's picture before the rest of the program is evaluated, which takes a weak box seconds.
@@ -9,15 +11,17 @@ import { SplashPicture } from '../widgets/Splash/SplashPicture'
  */
 export const Launch = () => {
   const [App, setApp] = useState<ComponentType>()
+  const [hasFailed, setHasFailed] = useState(false)
 
-  useEffect(
-    () =>
-      afterLaunchPicture(() => {
-        const root: typeof import('../App') = require('../App')
-        void fontsLoaded.then(() => setApp(() => root.App))
-      }),
-    [],
-  )
+  useEffect(() => {
+    // Until the application is there to show them itself.
+    setUncaughtErrorHandler((_error, isFatal) => isFatal && setHasFailed(true))
+    return afterLaunchPicture(() => {
+      const root: typeof import('../App') = require('../App')
+      void fontsLoaded.then(() => setApp(() => root.App))
+    })
+  }, [])
 
-  return App ? <App /> : <SplashPicture />
+  if (App) return <App />
+  return hasFailed ? <LaunchFailure /> : <SplashPicture />
 }

@@ -6,6 +6,7 @@ import { AppStoreState } from '../stores/AppStoreState'
 import { store } from '../stores/store'
 import { OfflineStack } from './stacks/OfflineStack'
 import { OnlineStackNavigator } from './stacks/OnlineStackNavigator'
+import { forgetPlayed, getFirstScreens } from './start/newActivity'
 
 const setNavigator = (navigator: Parameters<typeof navigationServices.setNavigator>[0]) => {
   navigationServices.setNavigator(navigator)
@@ -23,6 +24,8 @@ export const NavigationContainer = observer(() => {
       ref={setNavigator}
       theme={navigationTheme}
       documentTitle={DOCUMENT_TITLE}
+      initialState={isLoaded ? getFirstScreens() : undefined}
+      onReady={isLoaded ? forgetPlayed : undefined}
       onStateChange={navigationServices.onStateChange}
       onUnhandledAction={onUnhandledAction}
     >

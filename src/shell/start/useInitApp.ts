@@ -1,4 +1,4 @@
-import { reaction, runInAction } from 'mobx'
+import { action, reaction } from 'mobx'
 import { AppState } from 'react-native'
 import { appStore } from '../../../integration'
 import { analyticsService } from '../../analytics/analyticsService'
@@ -8,6 +8,7 @@ import { performanceAnalytics } from '../../analytics/performanceAnalytics'
 import { performanceMeasurementTool } from '../../analytics/performanceMeasurementTool'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
+import { offerRestart } from '../../errors/offerRestart'
 import { rcu } from '../../focus/keys/rcu'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
@@ -17,6 +18,7 @@ import { followAgeThreshold } from '../../parental/followAgeThreshold'
 import { keepLockOut } from '../../parental/keepLockOut'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
+import { setUncaughtErrorHandler } from '../../platform/uncaughtErrors'
 import { keepAgeLimitCurrent } from '../../player/keepAgeLimitCurrent'
 import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayerLifecycle'
 import { AppStoreState } from '../../stores/AppStoreState'
@@ -32,15 +34,10 @@ import { noop } from '../../utils/noop'
 import { keyboards } from '../../widgets/keyboard/keyboards'
 import { useGlobalRCU } from '../keys/useGlobalRCU'
 import { initAppStore } from './initAppStore'
+import { forgetPlayed, leaveActivity } from './newActivity'
 import { useMissingLoads } from './useMissingLoads'
 
 beforeRestart(nativePlayerDestroy)
-
-/** Offers a restart where the splash would otherwise stay. */
-const failStart = (error: unknown) => {
-  logger.error(error)
-  errorStore.addError({ type: ErrorType.Critical, disablePopup: true })
-}
 
 const initLauncher = () => {
   QelAndroidLauncherLibrary?.registerAppsUpdate()
@@ -49,25 +46,30 @@ const initLauncher = () => {
 
 /** Returns the function that stops the key service. */
 const startAppInitialization = () => {
+  forgetPlayed()
   sentry.init(store.environmentId ?? '')
   const stopKeys = rcu.init()
   initLauncher()
   initAppStore().then(
     () => logger.setCategoriesFilter(featureFlags.LOGGER_CATEGORIES_FILTER),
     // `undefined` is a failed boot, which the error routing has shown already.
-    error => error !== undefined && failStart(error),
+    error => error !== undefined && offerRestart(error),
   )
   return stopKeys
 }
 
+const showScreens = action((): void => {
+  store.appStoreState = AppStoreState.LOADED
+})
+
 /** Starts the program, and returns the function that ends all that it started. */
 const startApp = () => {
+  setUncaughtErrorHandler((error, isFatal) => (isFatal ? offerRestart(error) : logger.error(error)))
   let isStartPending = AppState.currentState === 'background'
   let stopKeys = noop
   let stopAnalytics = noop
 
-  /** Runs after every boot: a sign-out and a change of language boot again. */
-  const initAfterVORDALIsReady = () => {
+  const prepareScreens = () => {
     getPageStores()
     void keyboards.getKeyboardsData()
     // Before analytics subscribe to the player's events: it removes all listeners.
@@ -76,13 +78,16 @@ const startApp = () => {
       stopAnalytics()
       stopAnalytics = analyticsService.init()
     }
+  }
+
+  /** Runs after every boot: a sign-out and a change of language boot again. */
+  const initAfterVORDALIsReady = () => {
+    prepareScreens()
     deviceEvents.onDeviceStart()
     // An earlier start may have failed.
     errorStore.clearErrors(ErrorType.Critical)
     errorStore.clearErrors(ErrorType.Offline)
-    runInAction(() => {
-      store.appStoreState = AppStoreState.LOADED
-    })
+    showScreens()
   }
 
   const stopWatchingAppState = reaction(
@@ -104,7 +109,7 @@ const startApp = () => {
       try {
         if (isReady) initAfterVORDALIsReady()
       } catch (error) {
-        failStart(error)
+        offerRestart(error)
       }
     },
   )
@@ -113,10 +118,16 @@ const startApp = () => {
   const stopKeepingAgeLimit = keepAgeLimitCurrent()
   const stopKeepingLockOut = keepLockOut()
 
-  if (!isStartPending) stopKeys = startAppInitialization()
+  const isNewActivity = appStore.isReady && store.appStoreState === AppStoreState.NOT_INITIALIZED
+  if (isNewActivity) {
+    stopKeys = rcu.init()
+    prepareScreens()
+    showScreens()
+  } else if (!isStartPending) stopKeys = startAppInitialization()
   const stopPhaseLog = isStartPending ? noop : performanceMeasurementTool.init()
 
   return () => {
+    leaveActivity()
     nativePlayerDestroy()
     stopPhaseLog()
     stopKeys()
