@@ -12,6 +12,7 @@ import { NavigationContainer } from './shell/NavigationContainer'
 import { exposeDebugHandle } from './shell/start/debugHandle'
 import { initDeviceOrientation } from './shell/start/initDeviceOrientation'
 import { useInitApp } from './shell/start/useInitApp'
+import { TouchShield } from './shell/TouchShield'
 import { ErrorBoundary } from './widgets/errors/ErrorBoundary'
 import { ErrorHandler } from './widgets/errors/ErrorHandler'
 import { GlobalErrors } from './widgets/errors/GlobalErrors'
@@ -34,6 +35,7 @@ const layers = (
     <GlobalErrors />
     <ErrorHandler />
     <NavigationContainer />
+    {isMobile && <TouchShield />}
     <Splash />
   </>
 )

@@ -104,7 +104,15 @@ describe('grids on television', () => {
     await expectSamePlace()
 
     await viewer.press('ok')
-    await page.getByTestId('detailsScreen-don’t record').click()
+    const remove = page.getByTestId('detailsScreen-don’t record')
+    await remove.click()
+    await viewer.expectFocusOn('declineQuestion')
+    await viewer.press('back')
+    await viewer.expectScreen('DetailsScreen')
+    expect(await readIds()).toEqual(before)
+
+    await remove.click()
+    await viewer.press('right', 'ok')
     await waitFor(async () => expect(await readIds()).toEqual(before.toSpliced(index, 1)))
     await page.evaluate(() => lumo.navigationServices.returnTo('RecordingsScreen'))
     await expectSamePlace()
