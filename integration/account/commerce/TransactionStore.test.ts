@@ -57,6 +57,14 @@ beforeEach(() => service.reset())
 afterEach(() => vi.useRealTimers())
 afterAll(() => service.close())
 
+it('knows what the household may watch, although another list of its subscriptions fails', async () => {
+  await startTestApplication(service.url)
+  service.addFault({ action: 'subscriptionset/list', code: '4711' })
+  await signIn('nightowl')
+  expect(stores.missingLoads.isMissing('subscriptions')).toBe(true)
+  expect(stores.transactionStore.isAdultEntitled).toBe(true)
+})
+
 describe('renting', () => {
   it.each([
     ['alex', { state: 'OK' }, 'OK'],

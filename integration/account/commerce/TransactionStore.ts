@@ -152,19 +152,26 @@ export class TransactionStore {
       featureEnabler.variation(Features.CREDIT_CARD_INDICATOR, false) &&
       stores.userStore.customerType === CARD_CUSTOMER_TYPE
     if (!isCardShown) this.setCard({ details: '' })
-    const [entitlements = []] = await Promise.all([
-      getSubscriptionEntitlements(),
+    const loadRights = async () => {
+      const entitlements = (await getSubscriptionEntitlements()) ?? []
+      const subscriptionIds = entitlements.flatMap(({ productId }) => productId ?? [])
+      // What the household may watch doesn't depend on the other lists, which may fail.
+      runInAction(() => {
+        if (isSameHousehold() && isCurrent()) this.subscriptionIds = subscriptionIds
+      })
+      return { entitlements, subscriptionIds }
+    }
+    const [{ entitlements, subscriptionIds }] = await Promise.all([
+      loadRights(),
       this.loadSets(),
       isCardShown && this.paymentMethodList(),
     ])
     if (!isSameHousehold()) return
 
-    const subscriptionIds = entitlements.flatMap(({ productId }) => productId ?? [])
     const assetType = mediaTypeNumber(MediaType.Package)
     const list = await getSubscriptionsData({ assetType, subscriptionIds, entitlements })
     if (!isCurrent()) return
     runInAction(() => {
-      this.subscriptionIds = subscriptionIds
       this.subscriptionsList = list
       this.subscriptions = list.flatMap(({ asset, ...entry }) =>
         asset ? toEntity({ ...entry, assetPackage: asset }) : [],

@@ -171,6 +171,11 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     return !this._isReady
   }
 
+  /** Call when the viewer comes back: a first page that has failed is asked for at once. */
+  retryFailedLoad(): Promise<void> {
+    return stores.missingLoads.retry(this.loadName)
+  }
+
   /** Resolves when no `init` is running. */
   whenInitialized(): Promise<void> {
     return when(() => !this.isInitializing)

@@ -3,10 +3,14 @@ import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import type { RailStoreV2 } from '../../../../integration'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
+import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 import { countIdleRails, getIsRailsReady, initRails } from './pageRails'
 
-const getToday = () => new Date(getThrottledNow()).toDateString()
+/** A home page stays open over midnight, and not all of them may load their rails anew in the same minute. */
+const midnightDelayMs = Math.random() * ONE_HOUR_MILLISECONDS
+
+const getToday = () => new Date(getThrottledNow() - midnightDelayMs).toDateString()
 
 /**
  * Loads the rails while their page is in front, and again every day. Once all have answered, the page stays ready
@@ -28,6 +32,11 @@ export const useInitRails = (rails: readonly RailStoreV2[]): { isRailsReady: boo
     // but nothing loads it any more. Delayed, so that the player reports its last position first.
     return reaction(() => `${getToday()} ${countIdleRails(rails)}`, load, { delay: 1 })
   }, [isFocused, isAppActive, rails])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only at a return, not whenever a rail has loaded.
+  useEffect(() => {
+    if (isFocused && isAppActive) for (const rail of rails) void rail.retryFailedLoad()
+  }, [isFocused, isAppActive])
 
   const [isRailsReady, setIsRailsReady] = useState(() => getIsRailsReady(rails))
   useEffect(() => {
