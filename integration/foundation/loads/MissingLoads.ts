@@ -76,13 +76,29 @@ export class MissingLoads {
       await entry.load()
       if (!isCurrent()) return
       this.drop(name)
+      if (entry.failures > 0) this.#shortenPauses()
       if (entry.isLate) await entry.whenLate?.()
     } catch (error) {
       if (!isCurrent()) return
       entry.failures++
-      const pauseMs = growingPause(entry.failures)
+      const pauseMs = this.#pause(name, entry)
       console.warn(`Loading ${name} failed; next try in ${Math.round(pauseMs / 1000)} s`, maskSecrets(error))
-      entry.timer = setTimeout(() => void this.#run(name, entry), pauseMs)
+    }
+  }
+
+  #pause(name: string, entry: MissingLoad) {
+    const pauseMs = growingPause(entry.failures)
+    clearTimeout(entry.timer)
+    entry.timer = setTimeout(() => void this.#run(name, entry), pauseMs)
+    return pauseMs
+  }
+
+  /** The service answers again, so nothing has to wait out the long pause that an outage has led to. */
+  #shortenPauses() {
+    for (const [name, entry] of this.#loads) {
+      if (entry.failures < 2 || entry.running) continue
+      entry.failures = 1
+      this.#pause(name, entry)
     }
   }
 }

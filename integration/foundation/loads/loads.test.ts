@@ -54,6 +54,20 @@ describe('MissingLoads', () => {
     expect(load).toHaveBeenCalledTimes(2)
   })
 
+  it('asks soon for the rest when one load succeeds after a long outage', async () => {
+    const loads = new MissingLoads()
+    let isDown = true
+    const load = vi.fn(async () => {
+      if (isDown) throw new Error('refused')
+    })
+    await Promise.all(['channels', 'pages', 'favourites'].map(name => loads.keep(name, load)))
+    await vi.advanceTimersByTimeAsync(120 * MINUTE_MS)
+    isDown = false
+    await loads.retry('channels')
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(['pages', 'favourites'].some(name => loads.isMissing(name))).toBe(false)
+  })
+
   it('forgets the loads of a viewer who has signed out, also one that is under way', async () => {
     const loads = new MissingLoads()
     const load = failing(9)
