@@ -123,6 +123,15 @@ describe('the home page on television', () => {
     await viewer.expectScreen('BaseScreen')
     await readCard(viewer)
 
+    // The search locks again what the PIN has unlocked.
+    const isUnlocked = () => viewer.page.evaluate(() => lumo.store.session.ageRestrictionLevel > 1000)
+    expect(await isUnlocked()).toBe(true)
+    await viewer.press('s')
+    await viewer.expectScreen('SearchScreen')
+    await waitFor(async () => expect(await isUnlocked()).toBe(false))
+    await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await expectPage(viewer, 'late_page')
+
     await viewer.press('back')
     await highlight(viewer, 'After midnight')
     await viewer.press('back')

@@ -74,6 +74,9 @@ describe('the PIN popup', () => {
     await viewer.press(...'1234', 'back')
     await expectAnswers(viewer, 'confirm', 'back')
 
+    await viewer.page.reload()
+    await viewer.expectScreen('BaseScreen')
+    await viewer.navigate('DevtoolsScreen')
     await openPopup(viewer)
     await viewer.page.getByText('Wait 2 minutes').waitFor()
     await viewer.expectFocusOn('Back')

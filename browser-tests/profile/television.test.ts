@@ -2,6 +2,7 @@ import type { Route } from 'playwright-core'
 import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { findText } from '../elements'
 import { startApplication, type Viewer, waitFor } from '../harness'
+import { setVisibility } from '../home/home'
 import { assets, startWatching } from '../playerScreen/watching'
 import {
   expectCount,
@@ -124,6 +125,23 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   await tv.page.getByText(/right PIN|doesn’t match/).waitFor()
   await tv.press(...'2468')
   await tv.expectFocusOn('age-12')
+})
+
+it('asks for the PIN again after a standby, and ends a PIN change that was under way', async () => {
+  const tv = await openProfile(application, 'tv', 'parental_control')
+  await enterPin(tv, '1234')
+  await tv.expectFocusOn('age-1000')
+  expect(await readAgeLevel(tv)).toBe(1000)
+  await walk(tv, ['down', 'Change the parental PIN'])
+  await tv.press('ok')
+  await findText(tv, 'Choose four digits')
+  await setVisibility(tv, 'hidden')
+  await setVisibility(tv, 'visible')
+  await tv.expectScreen('EnterPinPopup')
+  await tv.page.getByText('Choose four digits').waitFor({ state: 'detached' })
+  await expectCount(tv, 'age-1000', 0)
+  await enterPin(tv, '1234')
+  await tv.expectFocusOn('age-1000')
 })
 
 it('stars a channel, which then moves up the list and is marked in the guide, but not one that the service refuses', async () => {

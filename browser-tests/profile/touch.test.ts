@@ -1,6 +1,7 @@
 import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { findText, tapId, tapText } from '../elements'
 import { startApplication, type Viewer, waitFor } from '../harness'
+import { setVisibility } from '../home/home'
 import { assets } from '../playerScreen/watching'
 import { expectCount, expectVideoHeight, openProfile, readAgeLevel } from './profile'
 
@@ -41,6 +42,16 @@ it('changes the age limit and a PIN, stars a channel and signs out', async () =>
   await phone.expectScreen('DialogPopup')
   await tapText(phone, 'Sign out')
   await phone.expectScreen('AuthenticateScreen')
+})
+
+it('closes the parental settings in standby', async () => {
+  const phone = await openProfile(application, 'phone')
+  await tapText(phone, 'Parental control')
+  await enterPin(phone, '1234')
+  await phone.expectScreen('ParentalControl')
+  await setVisibility(phone, 'hidden')
+  await setVisibility(phone, 'visible')
+  await phone.expectScreen('ProfileScreen')
 })
 
 it('caps the picture with data saving', async () => {

@@ -9,7 +9,7 @@ import { isPlayerAssetRestricted } from './playerRestriction'
 
 const refreshViewer = async (): Promise<void> => {
   const earlierLimit = getParentalPinStore().ageThreshold
-  await appStore.userStore.loadUserData()
+  await appStore.userStore.loadUserData(undefined, { withRecordingSpace: false })
   if (getParentalPinStore().ageThreshold === earlierLimit || !isPlayerAssetRestricted()) return
   // As after a return from the background, what the new limit forbids waits for the PIN.
   stopAndHidePlayer()

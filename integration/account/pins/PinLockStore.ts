@@ -69,12 +69,9 @@ export abstract class PinLockStore {
 
   /** Resumes a lock that an earlier run left in the cache. */
   async initModal() {
-    const counts = [await this.getPinLimit(RevudaPinType.purchase), await this.getPinLimit(RevudaPinType.parental)]
-    const { wrongPinTriesLimit } = this
-    if (wrongPinTriesLimit) {
-      for (const { pinType, limit } of counts) this.setPinLock(pinType, limit >= wrongPinTriesLimit)
-      for (const count of counts) if (count.limit >= wrongPinTriesLimit) await this.lockPin(count)
-    }
+    // After the wrong PINs that are still being counted.
+    for (const pinType of [RevudaPinType.purchase, RevudaPinType.parental])
+      await this.#updates.run(pinType, () => this.resumeLock(pinType))
     this.isInitiated = true
   }
 
@@ -150,6 +147,14 @@ export abstract class PinLockStore {
     this.isParentalPinLocked = false
     this.purchasePinTimeout = 0
     this.parentalPinTimeout = 0
+  }
+
+  private async resumeLock(pinType: PinKind) {
+    const count = await this.getPinLimit(pinType)
+    if (!this.wrongPinTriesLimit) return
+    const isLocked = count.limit >= this.wrongPinTriesLimit
+    this.setPinLock(pinType, isLocked)
+    if (isLocked) await this.lockPin(count)
   }
 
   private async tick(keys: PinKeys) {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react'
+import { KeyedQueue } from '../../../../../integration'
 import { useLatest } from '../../../../hooks/useLatest'
 import { useRunOnMount } from '../../../../hooks/useRunOnMount'
 import { i18n } from '../../../../localization/i18n'
@@ -16,7 +17,16 @@ interface PinCheckOptions {
 /** Brings back a lock that an earlier run of the application has left. */
 const resumeLock = () => getParentalPinStore().initModal().catch(logger.error)
 
-/** Checks one purchase PIN at a time, and none while too many wrong ones have locked it. Call it in an observer. */
+const checks = new KeyedQueue<'purchase'>()
+
+/** Refuses the PIN unchecked while too many wrong ones have locked it. */
+const isPinCorrect = async (code: string): Promise<boolean> => {
+  await resumeLock()
+  if (getParentalPinStore().isPurchasePinLocked) return false
+  return validatePin({ code, pinType: PinPopupTypes.Purchase.NewPurchase })
+}
+
+/** Checks one purchase PIN at a time, also when the screen was closed and opened again. Call it in an observer. */
 export const usePurchasePinCheck = (options: PinCheckOptions) => {
   const latest = useLatest(options)
   const isStillShown = useIsStillShown()
@@ -31,9 +41,7 @@ export const usePurchasePinCheck = (options: PinCheckOptions) => {
     isRunning.current = true
     setIsBusy(true)
     try {
-      await resumeLock()
-      const pinType = PinPopupTypes.Purchase.NewPurchase
-      const isCorrect = !pins.isPurchasePinLocked && (await validatePin({ code, pinType }))
+      const isCorrect = await checks.run('purchase', () => isPinCorrect(code))
       // Leaving before the answer has come calls the purchase off.
       if (!isStillShown()) return
       if (isCorrect) await latest.current.onAccepted()
