@@ -204,7 +204,7 @@ it('shows offers without a plan, retries the device list, and removes a device o
   await tv.expectFocusOn('Your plan')
   await walk(tv, ['right down', 'subscriptionsCards-0'], ['back', 'Your plan'])
 
-  service.addFault({ action: 'householddevice/list', code: '1', times: 1 })
+  service.addFault({ action: 'householddevice/list', code: '1', times: 2 })
   await walk(tv, ['down down down ok', 'retrySection'], ['ok', 'deviceList'])
   await findText(tv, 'Android phone')
 
