@@ -7,7 +7,7 @@ import { restorePlayback } from '../control/reloadPlayerWithExistingAsset'
 import { playerStore } from '../PlayerStore'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
 import { checkConnectionError, raisePlayerError, triggerPlayerConcurrencyError } from './playerErrors'
-import { isTryingAgain, tryAgainLater } from './tryAgainLater'
+import { tryAgainLater } from './tryAgainLater'
 
 const MAX_RELOADS = 5
 /** A picture that has run this long was sound: if the stream dies later, it gets all its reloads again. */
@@ -27,8 +27,7 @@ export const notePictureStart = (): void => {
 export const triggerGenericError = action((errorCode?: string): void => {
   if (playerStore.isLoadingRetry) return
   if (!playerStore.isMulticastAvailable) {
-    // The home page's banner doesn't come back with each try.
-    if (playerStore.isPlayerScreenMounted || !isTryingAgain()) raisePlayerError(errorCode)
+    raisePlayerError(errorCode)
     return
   }
   playerStore.isMulticastAvailable = false

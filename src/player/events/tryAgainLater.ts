@@ -1,9 +1,9 @@
-import { growingPause } from '../../../integration'
+import { reconnectPause } from '../../environment/reconnectPause'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
-import { AppStoreState } from '../../stores/AppStoreState'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
 import { appStateStore } from '../../stores/appStateStore'
-import { store } from '../../stores/store'
 import { playRequests } from '../control/playRequests'
 import { reloadPlayerWithExistingAsset } from '../control/reloadPlayerWithExistingAsset'
 import { playerStore } from '../PlayerStore'
@@ -11,31 +11,27 @@ import { isPlayerAssetRestricted } from '../playerRestriction'
 
 /** Of a stream and of the service. */
 const NETWORK_ERROR_TYPES = ['IO_ERROR', 'RequestError']
-const PAUSES = { firstMs: 3000, longestMs: 60_000 }
 
 let isOutage = false
+/** Whether the current load is a try after an outage. */
+let isTrying = () => false
 let tries = 0
 let timer: ReturnType<typeof setTimeout> | undefined
-
-let isCurrentTry = () => false
-
-/** Whether the current load is a try after an outage. */
-export const isTryingAgain = (): boolean => isCurrentTry()
 
 /** Nobody waits for a paused picture, and a locked one needs its PIN. */
 const isWanted = (): boolean => {
   const { asset, isPlaying, isPaused, isPlayerInLoadingState } = playerStore
   if (!asset || isPlaying || isPaused || isPlayerInLoadingState || isPlayerAssetRestricted()) return false
-  return appStateStore.appState !== 'background' && store.appStoreState !== AppStoreState.LOADED_OFFLINE
+  return appStateStore.appState !== 'background'
 }
 
 const tryAgain = async (): Promise<void> => {
   const outcome = reloadPlayerWithExistingAsset()
   const isSamePlayback = playRequests.watch()
-  isCurrentTry = isSamePlayback
+  isTrying = isSamePlayback
   const isBack = await outcome
   if (!isSamePlayback()) return
-  isCurrentTry = () => false
+  isTrying = () => false
   if (isBack) {
     tries = 0
     errorStore.clearErrors(ErrorType.PlayerError)
@@ -43,17 +39,15 @@ const tryAgain = async (): Promise<void> => {
 }
 
 const schedule = (): void => {
-  const { isPlayerScreenMounted } = playerStore
+  const screen = navigationServices.getCurrentScreen()
   const isSamePlayback = playRequests.watch()
   clearTimeout(timer)
+  // The home page looks after its channel itself.
+  if (screen === Screens.BaseScreen) return
   tries += 1
-  timer = setTimeout(
-    () => {
-      const isSameScreen = playerStore.isPlayerScreenMounted === isPlayerScreenMounted
-      if (isSamePlayback() && isSameScreen && isWanted()) void tryAgain()
-    },
-    growingPause(tries, PAUSES),
-  )
+  timer = setTimeout(() => {
+    if (isSamePlayback() && navigationServices.getCurrentScreen() === screen && isWanted()) void tryAgain()
+  }, reconnectPause(tries))
 }
 
 /**
@@ -62,5 +56,5 @@ const schedule = (): void => {
  */
 export const tryAgainLater = (errorType: string): void => {
   isOutage = NETWORK_ERROR_TYPES.includes(errorType)
-  if (isOutage && !isTryingAgain()) schedule()
+  if (isOutage && !isTrying()) schedule()
 }

@@ -1,9 +1,7 @@
 import { useEffect } from 'react'
-import { growingPause } from '../../../../integration'
 import { doesServiceAnswer } from '../../../environment/isInternetReachable'
+import { reconnectPause } from '../../../environment/reconnectPause'
 import { recoverFromOffline } from '../../../errors/repeatFailedCalls'
-
-const PAUSES = { firstMs: 3000, longestMs: 30_000 }
 
 /** While the message about a lost connection shows, asks the service whether it is back. */
 export const useOfflineRecovery = (): void =>
@@ -11,7 +9,7 @@ export const useOfflineRecovery = (): void =>
     let timer: ReturnType<typeof setTimeout> | undefined
     let checks = 0
     const checkLater = () => {
-      timer = setTimeout(check, growingPause(++checks, PAUSES))
+      timer = setTimeout(check, reconnectPause(++checks))
     }
     const check = async () => {
       if (await doesServiceAnswer()) await recoverFromOffline()
