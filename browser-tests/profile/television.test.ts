@@ -181,6 +181,15 @@ it('caps the picture and picks the chosen languages at the next play', async () 
   await waitFor(async () =>
     expect([await tv.readTrack('audioTracks'), await tv.readTrack('textTracks')]).toEqual(['de', 'de']),
   )
+
+  await openSection(tv, 'language')
+  await tv.expectFocusOn('language-audio')
+  await walk(tv, ['down ok', 'Deutsch'], ['down down ok', 'language-subtitles'])
+  await tv.page.waitForFunction(() => lumo.appStore.localizationStore.subTitleLanguage === '')
+  await openHome(tv)
+  await tv.play(assets.film.id, 'vod')
+  await tv.expectPlaying('VOD')
+  await waitFor(async () => expect(await tv.readTrack('textTracks')).toBe('none'))
 })
 
 it('restarts in the new display language, after a failed try', async () => {

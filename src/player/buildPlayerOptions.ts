@@ -1,7 +1,7 @@
 import { appStore, LanguageKeyEnum } from '../../integration'
 import { getCurrentEnvironmentParams } from '../environment/environment'
 import { getLanguagesList } from '../localization/i18n'
-import type { SetupOptions } from '../platform/player/commands'
+import type { SetupOptions, TrackSelection } from '../platform/player/commands'
 import { getSavedMaxBitrate } from './options/bitrateCap'
 import { getBroadpeakConfig } from './options/getBroadpeakConfig'
 import { getOttAnalyticsConfig } from './options/getOttAnalyticsConfig'
@@ -34,6 +34,13 @@ const WARMUP_URLS = [
   'https://drm.lumo.example/version',
 ]
 
+export const readTrackSelection = (): TrackSelection => ({
+  audioLanguage: getLanguagesList(LanguageKeyEnum.audio)[0]?.code,
+  textLanguage: getLanguagesList(LanguageKeyEnum.subtitle)[0]?.code,
+  audioMode: 'SELECTION',
+  textMode: 'SELECTION',
+})
+
 /** The values of this moment: later changes reach the player with a load, a new cap or a track change. */
 export const buildPlayerOptions = (): SetupOptions => {
   const { lowLatencyConfig, warmupUrls = [] } = appStore.dms?.playerSettings ?? {}
@@ -43,12 +50,7 @@ export const buildPlayerOptions = (): SetupOptions => {
     zs: appStore.loginStore.zs,
     serverUrl: getCurrentEnvironmentParams().endpoint,
     plugins: { youbora: getYouboraConfig(), ottAnalytics: getOttAnalyticsConfig(), broadpeak: getBroadpeakConfig() },
-    trackSelection: {
-      audioLanguage: getLanguagesList(LanguageKeyEnum.audio)[0]?.code,
-      textLanguage: getLanguagesList(LanguageKeyEnum.subtitle)[0]?.code,
-      audioMode: 'SELECTION',
-      textMode: 'SELECTION',
-    },
+    trackSelection: readTrackSelection(),
     lowLatencyConfig: { ...LOW_LATENCY_DEFAULT, ...lowLatencyConfig },
     warmupUrls: [...warmupUrls, ...WARMUP_URLS.slice(warmupUrls.length)],
     loadControlBuffers: loadControlBuffersDefault,

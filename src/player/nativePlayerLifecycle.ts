@@ -3,7 +3,7 @@ import { getCurrentEnvironmentParams } from '../environment/environment'
 import type { GetRenewingClient } from '../platform/player/commands'
 import { TPlayerEvent } from '../platform/player/events'
 import { playerNative } from './bridge/playerNative'
-import { buildPlayerOptions } from './buildPlayerOptions'
+import { buildPlayerOptions, readTrackSelection } from './buildPlayerOptions'
 import { handlePlayerEvent } from './handlePlayerEvent'
 import { playerStore } from './PlayerStore'
 
@@ -16,7 +16,11 @@ const watchSession = (): GetRenewingClient => {
 export const nativePlayerInit = (): void => {
   playerNative.eventEmitter.removeAllListeners(TPlayerEvent)
   playerNative.eventEmitter.addListener(TPlayerEvent, handlePlayerEvent)
-  playerNative.setup(getCurrentEnvironmentParams().partnerId, { ...buildPlayerOptions(), watchSession })
+  playerNative.setup(getCurrentEnvironmentParams().partnerId, {
+    ...buildPlayerOptions(),
+    watchSession,
+    readTrackSelection,
+  })
   playerNative.setVolume(playerStore.volume)
 }
 

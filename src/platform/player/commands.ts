@@ -44,20 +44,24 @@ export interface LowLatencyConfig {
   maxPlaybackSpeed?: number
 }
 
+export interface TrackSelection {
+  audioLanguage?: string | undefined
+  /** "" switches subtitles off. */
+  textLanguage?: string | undefined
+  audioMode?: 'SELECTION'
+  textMode?: 'SELECTION'
+}
+
 export interface SetupOptions {
   serverUrl: string
   zs?: string
   /** Called with every load. The result takes over when the load's token has expired. */
   watchSession?: () => GetRenewingClient
+  /** Called with every load, for languages that the viewer has changed since the set-up. */
+  readTrackSelection?: () => TrackSelection
   autoplay?: boolean
   plugins?: PlayerPlugins
-  trackSelection?: {
-    audioLanguage?: string
-    /** "" switches subtitles off. */
-    textLanguage?: string
-    audioMode?: 'SELECTION'
-    textMode?: 'SELECTION'
-  }
+  trackSelection?: TrackSelection
   lowLatencyConfig?: LowLatencyConfig
   loadControlBuffers?: LoadControlBuffers
   abrSettings?: { maxVideoBitrate?: number }

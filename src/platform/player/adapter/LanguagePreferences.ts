@@ -1,4 +1,4 @@
-import type { SetupOptions } from '../commands'
+import type { TrackSelection } from '../commands'
 import { toLanguageCode } from './languageCodes'
 import type { TrackChoice } from './TrackList'
 
@@ -7,20 +7,29 @@ const toCodes = (...languages: (string | undefined)[]): string[] => [
 ]
 
 /**
- * The languages that a load starts with: the viewer's last choice, else those of the set-up.
+ * The languages that a load starts with: the viewer's last choice, else those of the settings.
  * A paused channel resumes as a new load, and must keep its sound and subtitles.
  */
 export class LanguagePreferences {
-  audioLanguages: string[]
-  textLanguages: string[]
+  audioLanguages: string[] = []
+  textLanguages: string[] = []
 
-  constructor(private readonly initial: NonNullable<SetupOptions['trackSelection']> = {}) {
-    this.audioLanguages = toCodes(initial.audioLanguage)
-    this.textLanguages = toCodes(initial.textLanguage)
+  private settings: TrackSelection = {}
+
+  constructor(settings: TrackSelection = {}) {
+    this.follow(settings)
+  }
+
+  /** A language that has changed in the settings is the viewer's last choice. */
+  follow(settings: TrackSelection): void {
+    const { audioLanguage, textLanguage } = settings
+    if (audioLanguage !== this.settings.audioLanguage) this.audioLanguages = toCodes(audioLanguage)
+    if (textLanguage !== this.settings.textLanguage) this.textLanguages = toCodes(textLanguage)
+    this.settings = settings
   }
 
   remember({ kind, language }: TrackChoice): void {
-    if (kind === 'audio') this.audioLanguages = toCodes(language, this.initial.audioLanguage)
-    if (kind === 'text') this.textLanguages = language ? toCodes(language, this.initial.textLanguage) : []
+    if (kind === 'audio') this.audioLanguages = toCodes(language, this.settings.audioLanguage)
+    if (kind === 'text') this.textLanguages = language ? toCodes(language, this.settings.textLanguage) : []
   }
 }

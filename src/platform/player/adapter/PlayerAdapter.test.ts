@@ -269,12 +269,15 @@ describe('tracks', () => {
     ])
   })
 
-  it("start in the set-up's languages, and later in the viewer's last choice", async () => {
-    player.setup(1, { serverUrl: SERVER_URL, trackSelection: { audioLanguage: 'en', textLanguage: 'ger' } })
+  it("start in the set-up's languages, and later in the viewer's last choice, be it in the settings", async () => {
+    const trackSelection = { audioLanguage: 'en', textLanguage: 'ger' }
+    player.setup(1, { serverUrl: SERVER_URL, trackSelection, readTrackSelection: () => ({ ...trackSelection }) })
     expect((await test.start()).media).toMatchObject({ audioLanguages: ['en'], textLanguages: ['de'] })
     player.changeTrack('audio:1')
     player.changeTrack('text:off')
     expect((await test.start()).media).toMatchObject({ audioLanguages: ['de', 'en'], textLanguages: [] })
+    trackSelection.textLanguage = 'en'
+    expect((await test.start()).media).toMatchObject({ audioLanguages: ['de', 'en'], textLanguages: ['en'] })
   })
 })
 

@@ -141,6 +141,7 @@ export class PlayerAdapter implements PlayerCommands {
     const { assetType, playbackContextType, startPosition } = load
     const zs = load.zs ?? options.zs
     const getRenewingClient = options.watchSession?.()
+    if (options.readTrackSelection) languages.follow(options.readTrackSelection())
     const callService = createServiceCaller({ endpointUrl: options.serverUrl, partnerId, zs, getRenewingClient })
     const setupAnalytics = options.plugins?.ottAnalytics
     const analytics = load.plugins?.ottAnalytics ?? (setupAnalytics && { ...setupAnalytics, zs })
