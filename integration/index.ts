@@ -8,6 +8,7 @@ import { STORE_TABLE } from './storeTable'
 
 installStores(STORE_TABLE)
 
+export { getNow, guardServiceTime, readPictureTime } from '../service-client/core/serviceTime'
 export { assetToSubscription } from './account/commerce/assetToSubscription'
 export type { PurchaseResult } from './account/commerce/Checkout'
 export {

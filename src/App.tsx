@@ -1,4 +1,5 @@
 import { StatusBar } from 'react-native'
+import { guardServiceTime } from '../integration'
 import { initSignIn } from './config/signIn'
 import { NetworkLogger } from './devtools/network/NetworkLogger'
 import { initEnvironment } from './environment/environment'
@@ -19,6 +20,7 @@ import { GlobalErrors } from './widgets/errors/GlobalErrors'
 import { NativePlayer } from './widgets/NativePlayer/NativePlayer'
 import { Splash } from './widgets/Splash/Splash'
 
+guardServiceTime()
 localStorage.init()
 initEnvironment()
 initMacAddress()

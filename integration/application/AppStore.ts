@@ -1,4 +1,5 @@
 import { action, actionBound, computed, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../service-client/core/serviceTime'
 import { clearFilePrices } from '../account/commerce/filePrices'
 import { clearChannelCache } from '../catalogue/caches/channelCache'
 import { clearEpgCacheDays, setEpgLimitCache } from '../catalogue/caches/epgCache'
@@ -234,7 +235,7 @@ export class AppStore {
   @errorHandling({ type: ErrorPriority.low })
   async refreshData() {
     const periodMs = featureEnabler.variation(FEATURE_ENABLER_VARIATIONS.refreshDataTTL, 0)
-    if (periodMs && Date.now() - lastCreateCategoryTree > periodMs) await this.reloadTree(true)
+    if (periodMs && getNow() - lastCreateCategoryTree > periodMs) await this.reloadTree(true)
   }
 
   @errorHandling({ type: ErrorPriority.low })

@@ -1,3 +1,4 @@
+import { forgetServiceTime } from '../../service-client/core/serviceTime'
 import { clearFilePrices } from '../account/commerce/filePrices'
 import { AppStore } from '../application/AppStore'
 import { LocalizationStore } from '../application/localization/LocalizationStore'
@@ -19,6 +20,7 @@ export const freshStores = (standIns?: StandIns) => {
     stores.loginStore.dispose()
     appStore.rootStore?.dispose()
   }
+  forgetServiceTime()
   clearFilePrices()
   clearChannelCache()
   clearEpgCacheDays()

@@ -17,6 +17,7 @@ export const readBody = async (request: IncomingMessage) => {
 /** Sets the CORS headers, including those of a preflight. Every origin is allowed. */
 export const allowOrigins = (request: IncomingMessage, response: ServerResponse) => {
   response.setHeader('access-control-allow-origin', '*')
+  response.setHeader('access-control-expose-headers', 'date')
   if (request.method !== 'OPTIONS') return
   response.setHeader('access-control-allow-methods', 'GET, POST, PUT, DELETE, OPTIONS')
   response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')

@@ -1,4 +1,5 @@
 import { Observable } from 'rxjs'
+import { readClocks, readServiceTime } from './serviceTime'
 
 export interface HttpRequest {
   url: string
@@ -35,6 +36,7 @@ export const httpRequest = ({ url, method = 'POST', headers, body, credentials }
     const controller = new AbortController()
     let hasEnded = false
     const send = async () => {
+      const sentAt = readClocks()
       const reply = await fetch(url, {
         method: method.toUpperCase(),
         headers,
@@ -42,6 +44,8 @@ export const httpRequest = ({ url, method = 'POST', headers, body, credentials }
         body: body === undefined || typeof body === 'string' ? body : JSON.stringify(body),
         signal: controller.signal,
       })
+      // A reply to anything else may come from a cache, with the time at which it was stored.
+      if (method.toUpperCase() === 'POST') readServiceTime(reply.headers?.get('date'), sentAt)
       const text = await reply.text()
       hasEnded = true
       return { status: reply.status, statusText: reply.statusText, text, response: parseJson(text) }

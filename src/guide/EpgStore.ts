@@ -3,6 +3,7 @@ import { Animated } from 'react-native'
 import {
   type EpgItem,
   type EpgStore as EpgPage,
+  getNow,
   type Linear,
   Program,
   type ProgramPlaceholder,
@@ -137,7 +138,7 @@ export class EpgStore {
   @action storeCreate() {
     const page = getEPGStore()
     if (this.isInitialised && page === this.vordal) return
-    if (!this.isInitialised) this.setAnchorTime(Date.now())
+    if (!this.isInitialised) this.setAnchorTime(getNow())
     this.isInitialised = true
     this.vordal = page
     this.theme = convertToTheme(page?.uiDesignElements)
@@ -179,8 +180,8 @@ export class EpgStore {
   @action resetValues() {
     this.selectedDayIndex = NO_INDEX
     this.returnToChannel = NO_INDEX
-    this.setSelectedTimeInMinutes(Math.round(Date.now() / ONE_MINUTE_MILLISECONDS))
-    if (this.currentChannel) this.setCurrentProgram(findProgramAt(this.currentChannel.programs, Date.now()))
+    this.setSelectedTimeInMinutes(Math.round(getNow() / ONE_MINUTE_MILLISECONDS))
+    if (this.currentChannel) this.setCurrentProgram(findProgramAt(this.currentChannel.programs, getNow()))
   }
 
   /** Follows the clock past prime time and midnight. The highlight stays on its date. */
@@ -329,7 +330,7 @@ export class EpgStore {
   @action scrollToProgramHorizontally(program: EpgItem, toNow = false) {
     this.stopLoadingRun()
     this.setCurrentProgram(program)
-    this.setSelectedTime(toNow ? Date.now() : getMiddleTime(program))
+    this.setSelectedTime(toNow ? getNow() : getMiddleTime(program))
   }
 
   @action private open(channelId: number, programId: number | undefined) {
@@ -356,7 +357,7 @@ export class EpgStore {
     if (opensOnNow) {
       const programs = this.currentChannel?.programs
       const asked = requested === NO_INDEX ? undefined : programs?.find(({ id }) => id === programId)
-      const program = asked ?? findProgramAt(programs, Date.now())
+      const program = asked ?? findProgramAt(programs, getNow())
       if (program) this.scrollToProgramHorizontally(program, true)
     } else this.#replacePlaceholderSelection()
     this.setSelectedDayIndex(this.currentDayIndex, true)

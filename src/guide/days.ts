@@ -1,4 +1,4 @@
-import { startOfDay } from '../../integration'
+import { getNow, startOfDay } from '../../integration'
 import { formatDateTime } from '../localization/formatDateTime'
 import { i18n } from '../localization/i18n'
 import { getEPGStore } from './getEPGStore'
@@ -26,7 +26,7 @@ export const generateEPGDays = (
   daysForward: number,
   primeTime = getEPGStore()?.primeTime,
 ): EpgDay[] => {
-  const now = Date.now()
+  const now = getNow()
   const getDay = (offset: number, name?: string): EpgDay => {
     const startDate = startOfDay(now, offset)
     return {
@@ -55,7 +55,7 @@ export const findDayIndex = (days: readonly EpgDay[], time: number): number =>
 
 /** Where the grid goes when a day is chosen while it shows `selectedTime`. */
 export const getTimeOnDay = ({ type, startDate }: EpgDay, selectedTime: number): number => {
-  if (type === EpgDayTypeEnum.now) return Date.now()
+  if (type === EpgDayTypeEnum.now) return getNow()
   if (type === EpgDayTypeEnum.evening) return startDate
   const selected = new Date(selectedTime)
   return new Date(startDate).setHours(selected.getHours(), selected.getMinutes(), 0, 0)

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { type EpgItem, Program } from '../../integration'
+import { type EpgItem, getNow, Program } from '../../integration'
 import { ONE_HOUR_MILLISECONDS } from '../localization/time'
 import { epgStore } from './EpgStore'
 import { getEpgHoursPerScreen, widthToDuration } from './geometry'
@@ -27,7 +27,7 @@ export const selectProgramOnChannelSwitch = (): void => {
   const previous = epgStore.currentProgram
   const programs = epgStore.currentChannel?.programs
   if (!previous || !programs) return
-  const now = Date.now()
+  const now = getNow()
   if (getProgramState(previous, now) === 'live') selectProgram(findProgramAt(programs, now))
   else if (findProgramAt(programs, getMiddleTime(previous)) instanceof Program)
     selectProgram(calculateClosestProgram(previous, programs))

@@ -1,4 +1,4 @@
-import { startOfDay, toIntlLocale } from '../../integration'
+import { getNow, startOfDay, toIntlLocale } from '../../integration'
 import { getDisplayLocale, i18n } from './i18n'
 
 const day = { day: 'numeric', month: 'numeric' } as const
@@ -22,6 +22,11 @@ const formats = {
 
 export type DateFormat = keyof typeof formats
 
+/** In midwinter and midsummer, which together tell the device's time zones apart. */
+const SAMPLE_DAYS = [new Date(Date.UTC(2026, 0)), new Date(Date.UTC(2026, 6))]
+const getZoneKey = () => SAMPLE_DAYS.map(sample => sample.getTimezoneOffset()).join()
+
+// A formatter keeps the time zone in which it was created.
 // Cached: creating a formatter costs a hundred times as much as using it, and the guide shows hundreds of times.
 const formatters = new Map<string, Intl.DateTimeFormat[]>()
 
@@ -35,7 +40,7 @@ const createFormatters = (locale: string, format: DateFormat): Intl.DateTimeForm
 }
 
 const getFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[] => {
-  const key = `${locale} ${format}`
+  const key = `${locale} ${format} ${getZoneKey()}`
   let found = formatters.get(key)
   if (!found) {
     found = createFormatters(locale, format)
@@ -45,7 +50,7 @@ const getFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[
 }
 
 const isOnDay = (moment: Date | number, dayOffset: number): boolean =>
-  startOfDay(moment) === startOfDay(new Date(), dayOffset)
+  startOfDay(moment) === startOfDay(getNow(), dayOffset)
 
 /** True today and tomorrow. */
 export const isCloseDate = (moment: Date | number): boolean => isOnDay(moment, 0) || isOnDay(moment, 1)

@@ -65,6 +65,16 @@ describe('formatDateTime', () => {
     expect(formatDateTime(noon, format)).toBe(text)
   })
 
+  it('follows the device into another time zone', () => {
+    useTexts({}, 'de')
+    const times = ['Europe/Berlin', 'America/New_York', 'Europe/Berlin'].map(zone => {
+      vi.stubEnv('TZ', zone)
+      return formatDateTime(Date.UTC(2026, 2, 5, 12), 'hoursMinutes')
+    })
+    expect(times).toEqual(['13:00', '07:00', '13:00'])
+    vi.unstubAllEnvs()
+  })
+
   it('gives nothing for an unknown format', () => {
     expect(formatDateTime(noon, 'toString' as DateFormat)).toBeUndefined()
   })
@@ -100,6 +110,15 @@ describe('getThrottledNow', () => {
     stop()
     second()
     expect(vi.getTimerCount()).toBe(0)
+  })
+
+  it('moves at midnight, too', () => {
+    vi.setSystemTime(new Date(2026, 2, 5, 23, 59, 40))
+    const days: number[] = []
+    const stop = autorun(() => days.push(new Date(getThrottledNow()).getDate()))
+    vi.advanceTimersByTime(20_000)
+    stop()
+    expect(days).toEqual([5, 6])
   })
 })
 

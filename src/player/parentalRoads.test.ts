@@ -89,6 +89,18 @@ describe('restricted content', () => {
     expect(sessionStore.ageRestrictionLevel).toBe(12)
   })
 
+  it('is what the service has on air, wherever the device’s clock stands', async () => {
+    const { channel, restricted } = await findRestrictedBoundary()
+    const onAir = restricted.startDate + 60_000
+    vi.setSystemTime(onAir - 50 * 60_000)
+    player.service.shiftClock(50 * 60)
+    await player.setAgeLimit(AGE_LIMIT)
+    player.openPlayerScreen()
+    playLive({ id: channel.id })
+    await player.waitForPinPopup()
+    expectNothingPlays()
+  })
+
   it('stops the channel before it on a channel key, and is locked again after the next one', async () => {
     player.openPlayerScreen()
     const zap = (number: number) => playLive({ id: player.getChannel(number).id })

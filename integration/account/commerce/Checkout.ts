@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { stores } from '../../container'
 import { PurchaseErrors } from '../../foundation/errors/QelError'
 import { maskSecrets } from '../../foundation/privacy/mask'
@@ -46,7 +47,7 @@ const toProductKey = (order: PurchaseOrder) =>
 
 const toCachedProduct = (order: PurchaseOrder) =>
   'ppv' in order
-    ? { mediaFileId: order.mediaFileId, endDate: Date.now() / 1000 + (order.ppv.viewLifeCycle ?? 0) * 60 }
+    ? { mediaFileId: order.mediaFileId, endDate: getNow() / 1000 + (order.ppv.viewLifeCycle ?? 0) * 60 }
     : { subscriptionId: order.subscriptionId }
 
 /** Channel lists keep only entitled channels, so the entitlements are reloaded before the lists are. */

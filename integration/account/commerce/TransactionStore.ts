@@ -1,4 +1,5 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaPurchaseStatus } from '../../../service-client/types/products'
 import { mediaTypeNumber } from '../../catalogue/assets/mediaTypeNumber'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
@@ -136,7 +137,7 @@ export class TransactionStore {
 
   async checkFFSubscriptions() {
     const intervalS = stores.dmsStore.dms?.minFFEntitlementCheckIntervalSec ?? DEFAULT_FF_CHECK_INTERVAL_S
-    if (Date.now() - (this.lastInitSubscriptionTime ?? 0) > intervalS * 1000) await this.loadSubscriptions()
+    if (getNow() - (this.lastInitSubscriptionTime ?? 0) > intervalS * 1000) await this.loadSubscriptions()
   }
 
   loadSets(): Promise<void> {
@@ -196,7 +197,7 @@ export class TransactionStore {
     ])
     if (!isCurrent()) return
     runInAction(() => {
-      if (addons) this.lastInitSubscriptionTime = Date.now()
+      if (addons) this.lastInitSubscriptionTime = getNow()
       this.offers = [...(addons ?? []).filter(({ isPurchased }) => !isPurchased), ...(others ?? [])]
       if (heroes) this.heroes = heroes.slice(0, 1)
       const lowestAmount = filterLowerSubscription ? amountOf(this.plans[0]?.data) : 0

@@ -1,4 +1,5 @@
 import { EMPTY, type Observable, of } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { RevudaSubscription } from '../../../service-client/types/products'
 
 /** Selects subscriptions by a media file that they contain, or by id. */
@@ -18,7 +19,7 @@ const idsByFile = new Map<number, Entry<string[]>>()
 
 const read = <K, T>(entries: Map<K, Entry<T>>, key: K): T | undefined => {
   const entry = entries.get(key)
-  if (entry && Date.now() > entry.expiry) entries.delete(key)
+  if (entry && getNow() > entry.expiry) entries.delete(key)
   return entries.get(key)?.value
 }
 
@@ -31,7 +32,7 @@ export const getSubscriptionCache = (query: SubscriptionQuery): Observable<Revud
 }
 
 export const setSubscriptionCache = (query: SubscriptionQuery, received: readonly RevudaSubscription[]) => {
-  const expiry = Date.now() + LIFETIME_MS
+  const expiry = getNow() + LIFETIME_MS
   for (const subscription of received) subscriptions.set(String(subscription.id), { value: subscription, expiry })
   if ('mediaFileId' in query) idsByFile.set(query.mediaFileId, { value: received.map(({ id }) => String(id)), expiry })
 }

@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { QelError } from '../../foundation/errors/QelError'
 import { ssoClientInvoke } from './ssoAdapter'
 
@@ -18,7 +19,7 @@ const readClaims = (token: string): { exp?: number } => {
 /** True until the token expires; one without `exp` never does. */
 export const isValidAccessToken = (token: string) => {
   const { exp } = readClaims(token)
-  return exp === undefined || exp * 1000 >= Date.now()
+  return exp === undefined || exp * 1000 >= getNow()
 }
 
 export const breloRefreshToken = async (

@@ -1,4 +1,5 @@
 import type forge from 'node-forge'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { twoDigits } from '../../foundation/utils/twoDigits'
 
 /** The platform's own signer: gets the text and the private key, gives the signature. */
@@ -48,7 +49,7 @@ export const signingCertificate = async ({
 }: SignatureRequest): Promise<LoginSignature> => {
   // Loaded on demand: only devices need it, and only to sign in.
   const { default: forge } = await import('node-forge')
-  const signatureTimestamp = toTimestamp(new Date())
+  const signatureTimestamp = toTimestamp(new Date(getNow()))
   const text = `username=${username}&password=${password}&service=${serviceParam ?? ''}&clientId=${clientId}&tvDeviceId=${udid}&signatureTimestamp=${signatureTimestamp}`
   let key: forge.pki.rsa.PrivateKey
   try {

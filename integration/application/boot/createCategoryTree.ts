@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { MergedCategory } from '../../catalogue/categories/MergedCategory'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
@@ -45,7 +46,7 @@ export const createCategoryTree = async (
   // Without a held tree a new one is certain, so the image types need not wait for it.
   const imageTypes = heldTreeId ? undefined : keepImageTypes()
   const categoryTree = await firstValue(getFullCategoryTree(rootId, pageSize, heldTreeId))
-  lastCreateCategoryTree = Date.now()
+  lastCreateCategoryTree = getNow()
   if (!categoryTree) return undefined
   await (imageTypes ?? keepImageTypes())
   return { categoryTree, ...createRootStore(categoryTree) }

@@ -1,4 +1,5 @@
 import { toArray } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { updateDynamicData } from '../../account/user/updateDynamicData'
 import { addInterests, getLastWatchedAssets } from '../../catalogue/personalLists/addPersonalList'
 import { deleteAllPersonalList } from '../../catalogue/personalLists/deletePersonalList'
@@ -29,8 +30,8 @@ export const recalculateInterestsIfDue = async (dms: DmsRecord, force: boolean) 
   const lastUpdate = await stores.userStore.getActualFromDynamicData(key)
   const { rootStore } = stores.appStore
   if (!rootStore || !days || !count || !savedInterestItemsList) return
-  if (!force && lastUpdate && Number(lastUpdate) + days * DAY_MS >= Date.now()) return
+  if (!force && lastUpdate && Number(lastUpdate) + days * DAY_MS >= getNow()) return
   const types = [dms.mediaTypes.Program ?? 0]
   await suggestedRecalculation(rootStore.recommendationFields, savedInterestItemsList, types, count)
-  await firstValue(updateDynamicData({ key, value: String(Date.now()) }))
+  await firstValue(updateDynamicData({ key, value: String(getNow()) }))
 }

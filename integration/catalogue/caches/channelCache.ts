@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { RevudaAssetListResponse } from '../../../service-client/types/assets'
 import { CACHING_PREFIX } from '../../foundation/cache/cacheKeys'
 import { getCacheValue } from '../../foundation/cache/localCache'
@@ -23,7 +24,7 @@ const toKey = ({ channelId, wSql = '', groupBy = '' }: ChannelListQuery) =>
 
 const readMemory = (key: string) => {
   const entry = channelsCache[key]
-  if (entry && Date.now() > entry.expiry) delete channelsCache[key]
+  if (entry && getNow() > entry.expiry) delete channelsCache[key]
   return channelsCache[key]?.value
 }
 
@@ -34,7 +35,7 @@ export const getChannelCache = async (query: ChannelListQuery): Promise<RevudaAs
 }
 
 export const setChannelCache = (query: ChannelListQuery, value: RevudaAssetListResponse) => {
-  channelsCache[toKey(query)] = { value, expiry: Date.now() + (QeLConfig('persistCachingTtl') ?? 0) }
+  channelsCache[toKey(query)] = { value, expiry: getNow() + (QeLConfig('persistCachingTtl') ?? 0) }
   return value
 }
 

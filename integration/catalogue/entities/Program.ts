@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaRecordingStatus, type RevudaRecordingType } from '../../../service-client/types/recordings'
 import { stores } from '../../container'
 import { DEFAULT_PLAYABLE_CATCHUP_BUFFER } from '../../foundation/dms/toDmsRecord'
@@ -55,7 +56,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   }
 
   get programState() {
-    const now = Date.now()
+    const now = getNow()
     if (now < this.data.startDate) return ProgramStateV2.FUTURE
     return now < this.data.endDate ? ProgramStateV2.LIVE : ProgramStateV2.PAST
   }
@@ -163,8 +164,8 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   /** A recorded episode that aired within the number of days that its rail sets. */
   get isNewEpisode() {
     const { newEpisodeBadgeDays, startDate } = this.data
-    if (!this.isProgramRecord || !this.seriesId || !newEpisodeBadgeDays || startDate > Date.now()) return false
-    return getDaysBetweenTwoDate(new Date(), new Date(startDate)) <= newEpisodeBadgeDays
+    if (!this.isProgramRecord || !this.seriesId || !newEpisodeBadgeDays || startDate > getNow()) return false
+    return getDaysBetweenTwoDate(undefined, new Date(startDate)) <= newEpisodeBadgeDays
   }
 
   /** Records the programme, or with a series id its whole series. A result with `error` is the service's refusal. */

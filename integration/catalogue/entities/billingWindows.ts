@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 /** Reads "day/month/year hours:minutes:seconds" as local time. Any other text gives an invalid date. */
 export const formatStringForDate = (text: string): Date => {
   const [date = '', time = ''] = text.trim().split(/\s+/)
@@ -10,6 +11,6 @@ export const formatStringForDate = (text: string): Date => {
 export const isBillingWindowOpen = (window: string) => {
   const [, start, end] = window.split(';')
   if (!start || !end) return false
-  const now = Date.now()
+  const now = getNow()
   return formatStringForDate(start).getTime() < now && now < formatStringForDate(end).getTime()
 }

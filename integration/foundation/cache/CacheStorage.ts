@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { type CacheService, CachingServiceImpl } from './CacheService'
 import type { KeyValueStorage } from './KeyValueStorage'
 
@@ -36,7 +37,7 @@ export class CacheStorage extends CachingServiceImpl implements CacheService {
     if (!text) return null
     const entry = readEntry(text)
     // A text that can't be read would fail at every start if it stayed.
-    if (!entry || (typeof entry.expiry === 'number' && Date.now() > entry.expiry)) {
+    if (!entry || (typeof entry.expiry === 'number' && getNow() > entry.expiry)) {
       this.removeItem(key)
       return null
     }
@@ -44,7 +45,7 @@ export class CacheStorage extends CachingServiceImpl implements CacheService {
   }
 
   setItem(key: string, value: unknown, ttlMs?: number) {
-    const entry: Entry = { value, expiry: Date.now() + (ttlMs || NEVER_MS) }
+    const entry: Entry = { value, expiry: getNow() + (ttlMs || NEVER_MS) }
     this.storage.setItem(this.getKey(key), JSON.stringify(entry))
   }
 

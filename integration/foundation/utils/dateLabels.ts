@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { startOfDay, toMilliseconds } from './time'
 import { toIntlLocale } from './toIntlLocale'
 import { twoDigits } from './twoDigits'
@@ -44,7 +45,7 @@ export type AirDate = { values: [string, string] } | { id: 'today' | 'tomorrow' 
 export const getCatchUpAirDate = (time: number, locale: string, tonightHour?: number): AirDate => {
   const date = new Date(toMilliseconds(time))
   const at = date.getTime()
-  if (at < Date.now())
+  if (at < getNow())
     return {
       values: [
         `${withoutStop(weekday(date, locale, 'short'))}. ${dayAndMonth(date)}`,
@@ -52,8 +53,8 @@ export const getCatchUpAirDate = (time: number, locale: string, tonightHour?: nu
       ],
     }
   const value = clock12(date)
-  if (at < startOfDay(new Date(), 1))
+  if (at < startOfDay(getNow(), 1))
     return { id: tonightHour && date.getHours() >= tonightHour ? 'tonight' : 'today', value }
-  if (at < startOfDay(new Date(), 2) - 1) return { id: 'tomorrow', value }
+  if (at < startOfDay(getNow(), 2) - 1) return { id: 'tomorrow', value }
   return { values: [weekday(date, locale, 'long'), dayAndMonth(date)] }
 }

@@ -1,3 +1,5 @@
+import { getNow } from '../../../service-client/core/serviceTime'
+
 /** Boundaries of days, weeks and months in local time, in milliseconds since 1970. Days are stepped by the calendar. */
 
 type Moment = Date | number
@@ -12,15 +14,14 @@ export const isDateNumber = (value: number) => value > 1_000_000_000
 
 /** Moves a time by the present difference between UTC and local time; seconds stay seconds. */
 export const dateToUTC = (time: number) =>
-  time + new Date().getTimezoneOffset() * (time < FIRST_MILLISECONDS ? 60 : 60_000)
+  time + new Date(getNow()).getTimezoneOffset() * (time < FIRST_MILLISECONDS ? 60 : 60_000)
 
 export enum AMPMFormat {
   AM = 'AM',
   PM = 'PM',
 }
 
-export const getMidday = (date: Moment = new Date()) =>
-  new Date(date).getHours() >= 12 ? AMPMFormat.PM : AMPMFormat.AM
+export const getMidday = (date: Moment = getNow()) => (new Date(date).getHours() >= 12 ? AMPMFormat.PM : AMPMFormat.AM)
 
 const atLocalTime = (date: Moment, dayOffset: number, hours: number, minutes = 0) => {
   const day = new Date(date)
@@ -28,10 +29,10 @@ const atLocalTime = (date: Moment, dayOffset: number, hours: number, minutes = 0
   return day.setHours(hours, minutes, 0, 0)
 }
 
-export const startOfDay = (date: Moment = new Date(), dayOffset = 0) => atLocalTime(date, dayOffset, 0)
+export const startOfDay = (date: Moment = getNow(), dayOffset = 0) => atLocalTime(date, dayOffset, 0)
 
 /** The day's last minute: 23:59:00.000. */
-export const endOfDay = (date: Moment = new Date(), dayOffset = 0) => atLocalTime(date, dayOffset, 23, 59)
+export const endOfDay = (date: Moment = getNow(), dayOffset = 0) => atLocalTime(date, dayOffset, 23, 59)
 
 /** Parts of so many hours, counted from midnight; the day's last one may be shorter. */
 const findPart = (date: Moment, hoursPerPart: number, partOffset: number) => {
@@ -44,24 +45,24 @@ const findPart = (date: Moment, hoursPerPart: number, partOffset: number) => {
 }
 
 /** Start of the part of the guide that is loaded together with the date, moved by whole parts. */
-export const startPartOfDay = (date: Moment = new Date(), hoursPerPart = 24, partOffset = 0) => {
+export const startPartOfDay = (date: Moment = getNow(), hoursPerPart = 24, partOffset = 0) => {
   const { dayOffset, startHour } = findPart(date, hoursPerPart, partOffset)
   return atLocalTime(date, dayOffset, startHour)
 }
 
 /** The part's last minute. */
-export const endPartOfDay = (date: Moment = new Date(), hoursPerPart = 24, partOffset = 0) => {
+export const endPartOfDay = (date: Moment = getNow(), hoursPerPart = 24, partOffset = 0) => {
   const { dayOffset, endHour } = findPart(date, hoursPerPart, partOffset)
   return atLocalTime(date, dayOffset, endHour - 1, 59)
 }
 
 /** Weeks begin on Monday. */
-export const startOfWeek = (weekOffset = 0, date: Moment = new Date()) => {
+export const startOfWeek = (weekOffset = 0, date: Moment = getNow()) => {
   const daysSinceMonday = (new Date(date).getDay() + 6) % 7
   return atLocalTime(date, weekOffset * 7 - daysSinceMonday, 0)
 }
 
-export const startOfMonth = (monthOffset = 0, date: Moment = new Date()) => {
+export const startOfMonth = (monthOffset = 0, date: Moment = getNow()) => {
   const day = new Date(date)
   return new Date(day.getFullYear(), day.getMonth() + monthOffset, 1).getTime()
 }
@@ -69,7 +70,7 @@ export const startOfMonth = (monthOffset = 0, date: Moment = new Date()) => {
 /** Today at "hour:minute". */
 export const timeStringToDate = (time: string) => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number)
-  return new Date(atLocalTime(new Date(), 0, hours, minutes))
+  return new Date(atLocalTime(getNow(), 0, hours, minutes))
 }
 
 const nextDay = (date: Date) => {
@@ -82,7 +83,7 @@ const nextDay = (date: Date) => {
 export const upgradeWindowDates = (
   startTime: string,
   endTime: string,
-  reference: Moment = new Date(),
+  reference: Moment = getNow(),
 ): [start: Date, end: Date] => {
   const start = timeStringToDate(startTime)
   const today = timeStringToDate(endTime)

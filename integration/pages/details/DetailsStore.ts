@@ -1,4 +1,5 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { lowerPinClearance } from '../../account/pins/lowerPinClearance'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
@@ -78,7 +79,7 @@ export class DetailsStore {
     const endS = asset.price?.endDate
     const boundaryHours = this.assetDetailsPage?.properties.rentalBadgeBoundary
     if (!endS || !boundaryHours) return undefined
-    const leftMs = endS * 1000 - Date.now()
+    const leftMs = endS * 1000 - getNow()
     return leftMs !== 0 && leftMs < boundaryHours * HOUR_MS ? leftMs : undefined
   }
 

@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetReferenceType, RevudaAssetType } from '../../../service-client/types/assets'
 import { getAssetByIdOrExternalId } from '../../catalogue/assets/getAssetById'
 import { getMosaicProgramAssetByExternalId } from '../../catalogue/assets/getMosaicProgramAssetByExternalId'
@@ -31,7 +32,7 @@ export const findDetailsAsset = async (lookup: AssetLookup): Promise<Entity | un
   const record = await firstValue(requestRecord(lookup))
   const entity = record && creatorEntityStore(record)
   if (lookup.type !== MediaType.Linear || !(entity instanceof Linear)) return entity
-  await addCurrentProgramToLinear([entity], Date.now(), true)
+  await addCurrentProgramToLinear([entity], getNow(), true)
   return entity.currentProgram
 }
 

@@ -1,4 +1,5 @@
 import { action, computed, type IReactionDisposer, reaction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaRuleType } from '../../../service-client/types/rules'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
@@ -19,7 +20,7 @@ const PROGRAM_END_DELAY_MS = 5000
 
 const addCurrentPrograms = async (linears: Linear[], fillGaps = false) => {
   if (linears.length === 0) return
-  await addCurrentProgramToLinear(linears, Date.now(), fillGaps, isMosaicSupported(), true)
+  await addCurrentProgramToLinear(linears, getNow(), fillGaps, isMosaicSupported(), true)
 }
 
 /** Live channels with their current programmes; the channel last watched from this rail comes first. */
@@ -190,7 +191,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
         inBackground(addCurrentPrograms(this.items.slice(0, 1), true))
         this.followFirstProgram()
       },
-      Math.max(0, endDate - Date.now() + PROGRAM_END_DELAY_MS),
+      Math.max(0, endDate - getNow() + PROGRAM_END_DELAY_MS),
     )
   }
 }

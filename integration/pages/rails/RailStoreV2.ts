@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef, runInAction, when } from 'mobx'
 import { type Observable, Subject, takeUntil } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { RevudaAsset } from '../../../service-client/types/assets'
 import { assetsToType } from '../../catalogue/assets/assetToType'
 import { getMediaAssetsByAssetHistory } from '../../catalogue/assets/getMediaAssetsByAssetHistory'
@@ -358,7 +359,7 @@ export abstract class RailStoreV2 extends RailWidgetStore {
       this.resetStore()
       this.earlierItems = earlierItems
       this.isInitializing = true
-      this.initializedAt = Date.now()
+      this.initializedAt = getNow()
     })
     const isCurrent = this.untilReset()
     try {

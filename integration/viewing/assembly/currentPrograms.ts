@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { getChannelLogoList } from '../../catalogue/assets/seriesGroups'
 import type { Linear } from '../../catalogue/entities/Linear'
@@ -52,7 +53,7 @@ const findRunningPrograms = (linears: readonly Linear[], moment: number) =>
  */
 export const addCurrentProgramToLinear = async <List extends readonly Linear[]>(
   linears: List,
-  liveTimestamp = Date.now(),
+  liveTimestamp = getNow(),
   fillGaps = false,
   keepMosaicProgram = false,
   rethrowErrors = false,

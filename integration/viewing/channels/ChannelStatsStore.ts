@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { YEAR_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { maskSecrets } from '../../foundation/privacy/mask'
@@ -54,7 +55,7 @@ export class ChannelStatsStore {
   }
 
   /** Counts one view. Doesn't wait for the storage, and only logs its failure. */
-  saveChannelStats(channelId: number, viewerId: ViewerId, date: Date | number = Date.now()) {
+  saveChannelStats(channelId: number, viewerId: ViewerId, date: Date | number = getNow()) {
     const save = async () => {
       // Without the stored map, the write would erase all earlier counts.
       if (!this.stats) await this.loadChannelStats(viewerId)

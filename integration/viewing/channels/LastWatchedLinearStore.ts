@@ -1,4 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { getAssetByIdOrExternalId, getMediaAsset } from '../../catalogue/assets/getAssetById'
 import { creatorEntityStore, getLinearByAssetId } from '../../catalogue/entities/creatorEntityStore'
 import { Linear } from '../../catalogue/entities/Linear'
@@ -149,7 +150,7 @@ export class LastWatchedLinearStore {
     if (!linears.length) return []
     await Promise.all([
       addPurchaseStatusToPlayable(linears),
-      addCurrentProgramToLinear(linears, Date.now(), false, isMosaicSupported()),
+      addCurrentProgramToLinear(linears, getNow(), false, isMosaicSupported()),
       ...linears.map(linear => linear.setupRules()),
     ])
     return linears

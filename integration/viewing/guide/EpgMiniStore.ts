@@ -1,4 +1,5 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { CategoryStore, type TreeStore } from '../../catalogue/categories/CategoryStore'
 import type { Linear } from '../../catalogue/entities/Linear'
@@ -96,7 +97,7 @@ export class EpgMiniStore extends CategoryStore {
   }
 
   /** Selects a channel and a day, and starts what has to load for them. */
-  @action init({ currentFilter = this.filters[0], timestamp = Date.now(), currentTvChannelId }: EpgMiniOptions = {}) {
+  @action init({ currentFilter = this.filters[0], timestamp = getNow(), currentTvChannelId }: EpgMiniOptions = {}) {
     const isNewFilter = currentFilter?.id !== this.currentFilter?.id
     if (isNewFilter) {
       this.currentFilter = currentFilter

@@ -245,6 +245,25 @@ it('is built anew at each resolution', () => {
   expect(stores.epgStore).not.toBe(stores.epgStore)
 })
 
+it('loads its days anew after a visit to another time zone', async () => {
+  const { guide, show, isLoaded } = await openGuide()
+  await show(0)
+  for (const zone of ['America/New_York', 'Europe/Berlin']) {
+    vi.stubEnv('TZ', zone)
+    guide.followCalendar()
+    expect(isLoaded(0)).toBe(false)
+    await show(0)
+    expect(isLoaded(0)).toBe(true)
+  }
+})
+
+it('has today’s cells after its clock was set back by ten days', async () => {
+  const { guide, channel } = await openGuide()
+  vi.setSystemTime(startOfDay(Date.now(), -10))
+  guide.followCalendar()
+  expect(channel.programs[0]?.data.startDate).toBe(day(-guide.maxEpgDateBackward))
+})
+
 it.each([1, 30])('moves its days on after %i days, and keeps what is loaded and still in reach', async days => {
   const { guide, channel, show, isLoaded } = await openGuide()
   await show(0)

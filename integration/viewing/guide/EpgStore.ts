@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef, runInAction, when } from 'mobx'
 import { Subject } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { CategoryStore, type TreeStore } from '../../catalogue/categories/CategoryStore'
 import { createEmptyNode } from '../../catalogue/categories/createEmptyNode'
@@ -66,7 +67,7 @@ export class EpgStore extends CategoryStore {
 
   @observableRef accessor currentFilter: EpgFilter | undefined
   /** When any channel's programmes last changed, in milliseconds since 1970. */
-  @observable accessor lastUpdateTime = Date.now()
+  @observable accessor lastUpdateTime = getNow()
   @observableRef accessor innerTvChannels: Linear[] = []
   /** False once no channel list can be expected any more: it was empty, failed, or the store was disposed. */
   @observable accessor expectsChannels = true
@@ -184,14 +185,22 @@ export class EpgStore extends CategoryStore {
     } else this.setInnerData(channel, createPlaceholderSlices(channel, this.maxEpgDateBackward, this.maxEpgDateForward))
   }
 
-  /** Moves the rows' days on after midnight: new days get placeholders, and those out of reach are dropped. */
+  /**
+   * Moves the rows' days on after midnight, and in another time zone: new days get placeholders, and those out of reach
+   * are dropped. They load again if they ever return.
+   */
   @action followCalendar() {
     const { maxEpgDateBackward: backward, maxEpgDateForward: forward } = this
-    const lastDay = startOfDay(Date.now(), forward - 1)
+    const firstDay = startOfDay(getNow(), -backward)
+    const lastDay = startOfDay(getNow(), forward - 1)
     for (const channel of this.innerTvChannels) {
       const slices = this.innerEpgData.get(channel.id)
-      if (slices && !slices[lastDay])
-        this.setInnerData(channel, createPlaceholderSlices(channel, backward, forward, slices))
+      if (!slices || (slices[firstDay] && slices[lastDay])) continue
+      const days = createPlaceholderSlices(channel, backward, forward, slices)
+      this.#cancelLoads(channel.id, day => day in days)
+      const loaded = this.loadMap.get(channel.id)
+      for (const day of loaded ?? []) if (!(day in days)) loaded?.delete(day)
+      this.setInnerData(channel, days)
     }
   }
 
@@ -226,7 +235,7 @@ export class EpgStore extends CategoryStore {
   @errorHandling({ type: ErrorPriority.medium })
   onDayChange(date: Date | number) {
     const keptDay = startOfDay(date)
-    for (const channelId of this.loadMap.keys()) this.#cancelLoads(channelId, keptDay)
+    for (const channelId of this.loadMap.keys()) this.#cancelLoads(channelId, day => day === keptDay)
   }
 
   /** Loads today for the rows of the first screen, one after another, once the channels are there. */
@@ -281,7 +290,7 @@ export class EpgStore extends CategoryStore {
   @action setInnerData(channel: Linear, slices: DaySlices) {
     this.innerEpgData.set(channel.id, { ...slices })
     channel.programs = this.getPrograms(channel)
-    this.lastUpdateTime = Date.now()
+    this.lastUpdateTime = getNow()
   }
 
   getPrograms(channel: Linear) {
@@ -311,11 +320,11 @@ export class EpgStore extends CategoryStore {
   }
 
   /** The cancelled days are loadable again at once. */
-  #cancelLoads(channelId: number, keptDay?: number) {
+  #cancelLoads(channelId: number, isKept: (day: number) => boolean = () => false) {
     const signals = this.programsLoadSubject[channelId] ?? {}
     for (const [key, signal] of Object.entries(signals)) {
       const day = Number(key)
-      if (day === keptDay) continue
+      if (isKept(day)) continue
       delete signals[day]
       this.loadMap.get(channelId)?.delete(day)
       fireCancelSignal(signal)

@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { Linear } from '../../catalogue/entities/Linear'
 import type { Program } from '../../catalogue/entities/Program'
 import { ProgramPlaceholder } from '../../catalogue/entities/ProgramPlaceholder'
@@ -16,7 +17,7 @@ export const createPlaceholderSlices = (
   daysForward: number,
   known: DaySlices = {},
 ) => {
-  const now = Date.now()
+  const now = getNow()
   const slices: DaySlices = {}
   for (let offset = -daysBackward; offset < daysForward; offset++) {
     const day = startOfDay(now, offset)

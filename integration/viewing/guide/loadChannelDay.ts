@@ -1,4 +1,5 @@
 import type { Observable } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'
 import { firstValue } from '../../foundation/client/firstValue'
 import { endOfDay } from '../../foundation/utils/time'
@@ -21,7 +22,7 @@ export const loadChannelDay = async (
   cancelSignal: Observable<unknown>,
 ) => {
   const records = await firstValue(
-    getEpgDataV2(request, false, Date.now(), true, cancelSignal, maxEpgDateBackward, maxEpgDateForward, true),
+    getEpgDataV2(request, false, getNow(), true, cancelSignal, maxEpgDateBackward, maxEpgDateForward, true),
   )
   return records?.map(record => creatorEntityStore(record))
 }

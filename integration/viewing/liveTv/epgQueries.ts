@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { matchEach } from '../../foundation/wsql/matchEach'
 import { quote } from '../../foundation/wsql/quote'
 import type { EpgRequest } from './EpgRequest'
@@ -20,7 +21,7 @@ const onAir = (moment: number) => ` end_date >= '${toSeconds(moment)}' start_dat
 export const epgArgsToWsql = (request: EpgRequest) =>
   `(and linear_media_id:'${joinIds(request.linearIdList)}' ${withinWindow(request)} asset_type='epg' auto_fill= true)`
 
-export const epgArgsToWsqlSingle = ({ linearIdList }: Pick<EpgRequest, 'linearIdList'>, moment = Date.now()) =>
+export const epgArgsToWsqlSingle = ({ linearIdList }: Pick<EpgRequest, 'linearIdList'>, moment = getNow()) =>
   `(and linear_media_id:'${joinIds(linearIdList)}' ${onAir(moment)} asset_type='epg' auto_fill= true)`
 
 const mosaics = (externalIds: readonly string[]) =>
@@ -30,7 +31,7 @@ export const epgMosaicArgsToWsql = (window: Window, externalIds: readonly string
   `(and ${mosaics(externalIds)} ${withinWindow(window)})`
 
 /** The window is unused; it keeps the signature of `epgMosaicArgsToWsql`. */
-export const epgMosaicArgsToWsqlSingle = (_window: Window, externalIds: readonly string[], moment = Date.now()) =>
+export const epgMosaicArgsToWsqlSingle = (_window: Window, externalIds: readonly string[], moment = getNow()) =>
   `(and ${mosaics(externalIds)} ${onAir(moment)})`
 
 /** A channel's programmes that end before the moment. */

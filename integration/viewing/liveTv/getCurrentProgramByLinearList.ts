@@ -1,4 +1,5 @@
 import { NEVER, type Observable } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
@@ -18,7 +19,7 @@ interface CurrentProgramQuery {
 /** The programmes on air at a moment. */
 export const getCurrentProgramByLinearList = ({
   linearIdList,
-  liveTimestamp = Date.now(),
+  liveTimestamp = getNow(),
   allDayEpg = true,
   loadMosaicPrograms = false,
   rethrowErrors = false,

@@ -1,4 +1,5 @@
 import { catchError, from, map, mergeMap, NEVER, type Observable, of, switchMap, takeUntil, throwError } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { EPG_PREFIX, type EpgDay, epgCache, setEpgCacheDays } from '../../catalogue/caches/epgCache'
 import { getCacheValue } from '../../foundation/cache/localCache'
@@ -40,7 +41,7 @@ export const aggregateEpgByDay = (
   startTime: number,
   loadMosaicPrograms?: boolean,
 ) => {
-  const time = Date.now()
+  const time = getNow()
   const days = new Map(linearIds.map(id => [id, { data: [], time, id } as EpgDay]))
   programs.sort((a, b) => a.startDate - b.startDate)
   for (const program of programs)
@@ -66,7 +67,7 @@ export const aggregateEpgByDay = (
 export const getEpgDataV2 = (
   request: EpgRequest,
   onlyCurrent = false,
-  liveTimestamp = Date.now(),
+  liveTimestamp = getNow(),
   allDayEpg = true,
   cancelSignal: Observable<unknown> = NEVER,
   maxEpgDateBackward = MAX_EPG_PERIOD,
@@ -74,7 +75,7 @@ export const getEpgDataV2 = (
   rethrowErrors = false,
 ): Observable<NormalizedProgram[]> => {
   const { startTime, loadMosaicPrograms } = request
-  const today = Date.now()
+  const today = getNow()
   if (startTime < startOfDay(today, -maxEpgDateBackward) || startTime >= startOfDay(today, maxEpgDateForward))
     return of([])
 

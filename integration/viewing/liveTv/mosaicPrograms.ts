@@ -1,4 +1,5 @@
 import { map, type Observable, of } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import type { EpgRequest } from './EpgRequest'
 import { epgMosaicArgsToWsql, epgMosaicArgsToWsqlSingle } from './epgQueries'
@@ -11,7 +12,7 @@ export const getMosaicPrograms = (
   window: Pick<EpgRequest, 'startTime' | 'endTime'>,
   externalIds: readonly string[],
   allDayEpg = true,
-  liveTimestamp = Date.now(),
+  liveTimestamp = getNow(),
 ): Observable<MosaicMap> => {
   if (externalIds.length === 0) return of({})
   const wSql = allDayEpg

@@ -1,4 +1,5 @@
 import { catchError, defaultIfEmpty, EMPTY, forkJoin, map, type Observable, toArray } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetOrderBy } from '../../../service-client/types/assets'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
@@ -47,7 +48,7 @@ const findOne = (wSql: string, orderBy: RevudaAssetOrderBy) =>
   getAssetsByFilter({ wSql, orderBy }, { pageIndex: 1, pageSize: 1 }).pipe(map(({ objects }) => objects[0]))
 
 /** The gap around a moment in which a channel has no programme. A failure ends the stream without a value. */
-export const findNotFoundForLinearId = (linearId: number, moment = Date.now()): Observable<NormalizedProgram> =>
+export const findNotFoundForLinearId = (linearId: number, moment = getNow()): Observable<NormalizedProgram> =>
   forkJoin([
     findOne(epgArgsToWsqlProgramLeft(moment, linearId), RevudaAssetOrderBy.startDateDesc),
     findOne(epgArgsToWsqlProgramRight(moment, linearId), RevudaAssetOrderBy.startDateAsc),
@@ -66,7 +67,7 @@ export const findNotFoundForLinearId = (linearId: number, moment = Date.now()): 
 /** In the order of the ids, without the channels whose lookup fails. */
 export const findNotFoundForLinearIdList = (
   linearIds: readonly number[],
-  moment = Date.now(),
+  moment = getNow(),
 ): Observable<NormalizedProgram[]> =>
   forkJoin(linearIds.map(id => findNotFoundForLinearId(id, moment).pipe(toArray()))).pipe(
     map(gaps => gaps.flat()),

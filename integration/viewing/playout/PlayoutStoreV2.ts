@@ -1,4 +1,5 @@
 import { action, actionBound, computed, observable, observableRef } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetReferenceType, RevudaAssetType } from '../../../service-client/types/assets'
 import { lowerPinClearance } from '../../account/pins/lowerPinClearance'
 import type { NormalizedAsset } from '../../catalogue/assets/assetToType'
@@ -109,7 +110,7 @@ export class PlayoutStoreV2 {
   }
 
   /** @param isLatest False once a newer request has begun: the channel then is neither counted nor preloaded. */
-  async setupLinear(linear: Linear, liveTimestamp = Date.now(), keepMosaicProgram = false, isLatest = () => true) {
+  async setupLinear(linear: Linear, liveTimestamp = getNow(), keepMosaicProgram = false, isLatest = () => true) {
     const playing = this.currentAsset?.id === linear.id ? this.currentAsset : undefined
     if (playing) {
       // They are not loaded again, and `linear` may be a new entity.
@@ -128,7 +129,7 @@ export class PlayoutStoreV2 {
   loadNextPrograms(linear: Linear, _liveTimestamp?: number) {
     if (!linear.currentProgram) return
     this.cancelNextPrograms()
-    const remainingMs = linear.currentProgram.data.endDate - Date.now()
+    const remainingMs = linear.currentProgram.data.endDate - getNow()
     const delayMs = remainingMs > PRELOAD_AT_ONCE_MS ? Math.floor(Math.random() * remainingMs) + 1 : 0
     const preload = () => {
       const end = linear.currentProgram?.data.endDate
@@ -273,7 +274,7 @@ export class PlayoutStoreV2 {
   }
 
   private async prepareLinear(linear: Linear, params: PlayoutParams, isLatest: () => boolean) {
-    const { liveTimestamp = Date.now(), mosaic, loadMosaic = true, saveLastWatched } = params
+    const { liveTimestamp = getNow(), mosaic, loadMosaic = true, saveLastWatched } = params
     const setup = (channel: Linear, keepMosaicProgram: boolean) =>
       this.setupLinear(channel, liveTimestamp, keepMosaicProgram, isLatest)
     const known = linear.currentProgram?.data

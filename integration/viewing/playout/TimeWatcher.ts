@@ -1,4 +1,5 @@
 import { action, actionBound, observable, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import type { Playable } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
 import { Program } from '../../catalogue/entities/Program'
@@ -56,12 +57,12 @@ const GUIDE_PATIENCE_MS = 60_000
 
 /** After a jump of the clock the channel goes straight to the present, not through every programme in between. */
 const getMomentAfter = ({ data: { startDate, endDate } }: Program, position: number) => {
-  const watched = Math.min(startDate + position * 1000, Date.now())
+  const watched = Math.min(startDate + position * 1000, getNow())
   return watched - endDate > CLOCK_JUMP_MS ? watched : endDate + TIME_TO_NEXT_PROGRAM
 }
 
 const hasCatchUp = ({ data, catchupAvailableTime = Number.POSITIVE_INFINITY }: Program) =>
-  data.enableCatchUp && catchupAvailableTime >= Date.now()
+  data.enableCatchUp && catchupAvailableTime >= getNow()
 
 /** Follows the player's position and moves the playout on to the next programme or episode. Positions are seconds. */
 export class TimeWatcher extends MosaicSwitcher {
@@ -154,7 +155,7 @@ export class TimeWatcher extends MosaicSwitcher {
   async getNextAssetToPlay(): Promise<Playable | null> {
     const { type, currentAsset: asset } = this.playoutStore
     const end = this.playoutStore.getCurrentProgram()?.data.endDate
-    const afterEnd = end ? end + TIME_TO_NEXT_PROGRAM : Date.now()
+    const afterEnd = end ? end + TIME_TO_NEXT_PROGRAM : getNow()
     if (type === PlayoutStoreV2Type.LIVE && asset instanceof Linear)
       return addDataToPlayoutLinear(asset, afterEnd, this.isMosaicEnabled)
     if ((type === PlayoutStoreV2Type.CATCHUP || type === PlayoutStoreV2Type.START_OVER) && asset instanceof Program)
@@ -223,20 +224,25 @@ export class TimeWatcher extends MosaicSwitcher {
     const program = this.playoutStore.getCurrentProgram()
     if (!program) return
     // After a jump of the clock the player may once more report its position in the programme from before.
-    if ((position - duration) * 1000 > CLOCK_JUMP_MS && Date.now() < program.data.endDate) return
+    if ((position - duration) * 1000 > CLOCK_JUMP_MS && getNow() < program.data.endDate) return
+    // The clock was ahead and has been set right, so the programme is still to come.
+    if (program.data.startDate - getNow() > CLOCK_JUMP_MS) {
+      await this.moveTo(getNow(), program)
+      return
+    }
     const expectedEnd = program.data.endDate + (duration - position) * 1000
     // Without a regular programme to switch to, a mosaic ends like any other programme.
     const isLeavingMosaic = () =>
       this.isNeedToSwitchStream && this.currentPermanentProgram !== undefined && isMosaicProgram(program.data)
 
-    if (Date.now() >= expectedEnd - this.nextProgramMosaicLoadTime) {
+    if (getNow() >= expectedEnd - this.nextProgramMosaicLoadTime) {
       if (this.retryPause.isOn) return
-      const isOver = Date.now() >= expectedEnd
+      const isOver = getNow() >= expectedEnd
       this.startNextProgramLoad(program)
       if (isOver || isLeavingMosaic()) await this.scheduleNextProgramSwitch()
       // An earlier tick, or the viewer, may have moved on meanwhile.
       if (!isSamePlayout() || this.playoutStore.getCurrentProgram() !== program) return
-      if (isOver && !isLeavingMosaic() && !(await this.crossBoundary(program, position))) return
+      if (isOver && !isLeavingMosaic() && !(await this.moveTo(getMomentAfter(program, position), program))) return
     }
 
     const current = this.playoutStore.getCurrentProgram()?.data
@@ -244,19 +250,19 @@ export class TimeWatcher extends MosaicSwitcher {
     const switchAt = isLeavingMosaic()
       ? current.endDate - this.nextProgramSwitchTime
       : current.startDate + this.nextProgramSwitchTime
-    if (Date.now() >= switchAt) await this.switchToNextProgram()
+    if (getNow() >= switchAt) await this.switchToNextProgram()
   }
 
-  /** Prepares the channel for the programme after `ended`. False when this tick didn't, so that a later one may. */
-  private async crossBoundary(ended: Program, position: number) {
+  /** Prepares the channel for what it shows at the moment. False when this tick didn't, so that a later one may. */
+  private async moveTo(liveTimestamp: number, left: Program) {
     const { autoplayNextProgram, subAsset, currentAsset } = this.playoutStore
-    const staysInMosaic = !this.isNeedToSwitchStream && isMosaicProgram(ended.data)
-    const picture = staysInMosaic ? ended.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined
+    const staysInMosaic = !this.isNeedToSwitchStream && isMosaicProgram(left.data)
+    const picture = staysInMosaic ? left.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined
     const params: PlayoutParams = {
       type: PlayoutStoreV2Type.LIVE,
       autoplayNextProgram,
       saveLastWatched: false,
-      liveTimestamp: getMomentAfter(ended, position),
+      liveTimestamp,
       loadMosaic: !this.isNeedToSwitchStream,
       ...(picture ? { externalId: picture.channelExternalId } : { playableAsset: subAsset ?? currentAsset }),
     }

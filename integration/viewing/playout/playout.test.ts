@@ -204,6 +204,13 @@ describe('a programme boundary', () => {
     expect([playing().startDate <= tomorrow, playing().endDate > tomorrow]).toEqual([true, true])
   })
 
+  it('returns to the present when the clock was ahead and has been set right', async () => {
+    vi.setSystemTime(NOON + 2 * 3_600_000)
+    await zapTo(1)
+    await tickAt(NOON)
+    expect([playing().startDate <= NOON, playing().endDate > NOON]).toEqual([true, true])
+  })
+
   it('keeps the programme without an error page while the guide fails, and moves on afterwards', async () => {
     await zapTo(1)
     const first = playing()

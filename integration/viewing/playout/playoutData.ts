@@ -1,3 +1,4 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import type { NormalizedAsset } from '../../catalogue/assets/assetToType'
@@ -80,7 +81,7 @@ const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaic
 /** Adds the programme at the moment and, unless `skipRules` is set, the rules and the purchase state. */
 export const addDataToPlayoutLinear = async (
   linear: Linear,
-  liveTimestamp = Date.now(),
+  liveTimestamp = getNow(),
   keepMosaicProgram = false,
   skipRules = false,
 ) => {
@@ -130,5 +131,5 @@ export const getFutureProgram = async (
 /** A channel that is ready to play now. */
 export const getLinear = async (id: number, keepMosaicProgram = false) => {
   const linear = await findLinearById(id)
-  return linear ? addDataToPlayoutLinear(linear, Date.now(), keepMosaicProgram) : null
+  return linear ? addDataToPlayoutLinear(linear, getNow(), keepMosaicProgram) : null
 }

@@ -1,4 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import { RevudaRecordingStatus, RevudaRecordingType } from '../../../service-client/types/recordings'
 import { getBookmarks } from '../../catalogue/assets/bookmarks'
@@ -238,7 +239,7 @@ export class RecordRepository {
   }
 
   getOlderThenOneWeekRecords(records: readonly RecordEntity[]) {
-    return records.filter(({ data }) => data.createDate && Date.now() - data.createDate * 1000 > WEEK_MS)
+    return records.filter(({ data }) => data.createDate && getNow() - data.createDate * 1000 > WEEK_MS)
   }
 
   /** The recordings that were watched to the end. */

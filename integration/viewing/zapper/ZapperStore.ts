@@ -1,4 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { getAssetByIdOrExternalId } from '../../catalogue/assets/getAssetById'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { UiDesignElements } from '../../catalogue/categories/designElements'
@@ -121,7 +122,7 @@ export class ZapperStore {
   @errorHandling({ type: ErrorPriority.medium })
   @zoneDecorator(() => 'zapper.init')
   async init(options: ZapperOptions = {}) {
-    const { timestamp = Date.now(), currentTvChannelId, currentProgram, shouldLoadPrograms = true } = options
+    const { timestamp = getNow(), currentTvChannelId, currentProgram, shouldLoadPrograms = true } = options
     const isLatest = this.#inits.begin()
     this.shouldLoadPrograms = shouldLoadPrograms
     const sourceId = currentProgram?.data.mosaicInfo.sourceProgramExternalId
@@ -202,7 +203,7 @@ export class ZapperStore {
       this.isReadyTvChannel = channels.length > 0
     })
     requireChannels(channels)
-    this.lastUpdateTime = Date.now()
+    this.lastUpdateTime = getNow()
     this.#loadCurrentChannel(day)
   }
 
@@ -249,7 +250,7 @@ export class ZapperStore {
     if (channelId === undefined || channelId !== this.currentTvChannelId || !this.#days.has(day))
       this.#resetSelection(channelId ?? this.tvChannels[0]?.id)
     const listLifeMs = featureEnabler.variation('persistCachingTtl', 0)
-    if (this.lastUpdateTime && Date.now() > this.lastUpdateTime + listLifeMs) this.isReadyTvChannel = false
+    if (this.lastUpdateTime && getNow() > this.lastUpdateTime + listLifeMs) this.isReadyTvChannel = false
     // Without its list the channel keys do nothing.
     if (!this.isReadyTvChannel) void stores.missingLoads.keep(this.#listName, () => this.loadTvChannels(day))
     else if (!this.isReadyPrograms) this.#loadCurrentChannel(day)

@@ -1,4 +1,4 @@
-import { Program, ProgramStateV2 } from '../../../integration'
+import { getNow, Program, ProgramStateV2 } from '../../../integration'
 
 /** A programme, or a guide's placeholder for one. Times are milliseconds since 1970. */
 export interface Scheduled {
@@ -7,7 +7,7 @@ export interface Scheduled {
 
 /** Unlike the entity's `programState`, a programme that starts exactly now is not live yet. */
 export const getProgramState = ({ data: { startDate, endDate } }: Scheduled): ProgramStateV2 => {
-  const now = Date.now()
+  const now = getNow()
   if (startDate > now) return ProgramStateV2.FUTURE
   return startDate < now && endDate > now ? ProgramStateV2.LIVE : ProgramStateV2.PAST
 }
@@ -17,7 +17,7 @@ export const isLiveProgram = (asset: unknown): boolean =>
 
 export const isCatchupExpired = (program: Program | undefined): boolean => {
   const expiration = program?.catchupExpirationTime
-  return expiration !== undefined && Date.now() > expiration
+  return expiration !== undefined && getNow() > expiration
 }
 
 export interface ProgramViewData {

@@ -1,4 +1,5 @@
 import type { Entity, Program } from '../../../integration'
+import { getNow } from '../../../integration'
 import { i18n } from '../../localization/i18n'
 import { shouldAssetBeLocked } from '../../parental/shouldAssetBeLocked'
 import { DurationsFormats, formatDuration } from './formatDuration'
@@ -7,7 +8,7 @@ import { getSeasonEpisodeString } from './seasonEpisode'
 
 export const getProgramTitle = ({ data }: Program): string | undefined => {
   if (!data.notFound) return data.title
-  return i18n.t(data.endDate < Date.now() ? 'Program.notFound' : 'Program.notFoundFuture')
+  return i18n.t(data.endDate < getNow() ? 'Program.notFound' : 'Program.notFoundFuture')
 }
 
 export const getSeriesTitle = ({ data }: Entity): string | undefined => data.tags?.SeriesName?.[0] ?? data.title

@@ -1,4 +1,4 @@
-import { type Entity, Linear, Program, VodAsset } from '../../../integration'
+import { type Entity, getNow, Linear, Program, VodAsset } from '../../../integration'
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { setTimeEventLock } from '../position/setTimeEventLock'
@@ -31,7 +31,7 @@ export const playAsset = (asset: Entity, requestedStart?: StartPosition): void =
   else if (asset instanceof Linear) playLive({ id, resetStore, saveLastWatched: !asset.isAdult })
   else if (asset instanceof VodAsset) playVOD({ id, startPosition, resetStore })
   else if (asset instanceof Program) {
-    const isOnAir = asset.data.endDate > Date.now()
+    const isOnAir = asset.data.endDate > getNow()
     if (isOnAir && asset.data.enableStartOver === false) playLive({ id: asset.linearId, resetStore })
     else if (isOnAir) playStartOver({ id, startPosition: startPosition ?? getResumePosition(asset), resetStore })
     else if (asset.isProgramRecord)

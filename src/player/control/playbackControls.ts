@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { Linear, Program } from '../../../integration'
+import { getNow, Linear, Program } from '../../../integration'
 import { performanceAnalytics } from '../../analytics/performanceAnalytics'
 import { nativePause, nativePlay, nativeReplay, setKeepAwake } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
@@ -31,7 +31,7 @@ export const pause = (): void => {
 /** A paused channel goes on as start-over; a multicast one catches up with live after a short pause. */
 const resumeChannel = (): void => {
   const { currentProgramTime, isMulticastAvailable, multicastPauseResumeABRThreshold } = playerStore
-  const pausedSeconds = (Date.now() - currentProgramTime) / 1000
+  const pausedSeconds = (getNow() - currentProgramTime) / 1000
   const isShortPause = isMulticastAvailable && pausedSeconds <= multicastPauseResumeABRThreshold
   // The system can pause a channel that the viewer can't.
   if (isShortPause || playerStore.isBoundToLive) playLive({ id: playerStore.currentLinearId, resetStore: false })

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { Linear } from '../../../integration'
+import { getNow, Linear } from '../../../integration'
 import { seekTo } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { getPicturePosition } from '../position/getPicturePosition'
@@ -35,6 +35,6 @@ const isAtLiveEdge = (position: number): boolean => {
 
 export const fastForward = (stepMs: number): void => {
   const { progress, duration, currentProgramTime } = playerStore
-  if (Date.now() - currentProgramTime <= stepMs || isAtLiveEdge(progress + stepMs)) backToLive()
+  if (getNow() - currentProgramTime <= stepMs || isAtLiveEdge(progress + stepMs)) backToLive()
   else seekWithinStream(Math.min(progress + stepMs, duration))
 }

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { Linear } from '../../../integration'
+import { getNow, Linear } from '../../../integration'
 import type { TimeUpdate } from '../../platform/player/events'
 import { clamp } from '../../utils/numbers'
 import { throttle } from '../../utils/throttle'
@@ -16,7 +16,7 @@ const applyTimeUpdate = action(({ position, bufferPosition, currentProgramTime: 
   if (!playerStore.isPlaying || playerStore.timeEventLock) return
   const { asset, currentProgramStartDate: start, currentProgramEndDate: end } = playerStore
   const isChannel = asset instanceof Linear
-  const now = Date.now()
+  const now = getNow()
   playerStore.currentProgramTime = clamp(isChannel ? now : (frameTime ?? 0), start, end)
   playerStore.livePlaybackRealProgress = frameTime ? (frameTime - start) / 1000 : 0
   playerStore.progress = position * 1000

@@ -1,4 +1,4 @@
-import { Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '../../../integration'
+import { getNow, Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '../../../integration'
 import { playerStore } from '../PlayerStore'
 import type { StartPosition } from '../StartPosition'
 import { playerParamsData } from './playerParamsData'
@@ -20,7 +20,7 @@ export const getPlayoutParamsForSnapshotPlay = (): PlayoutParams | undefined => 
     return { ...common, type: PlayoutStoreV2Type.LIVE }
   }
   if (currentPlayMode !== 'STARTOVER' || !(asset instanceof Program)) return undefined
-  const isOnAir = playerStore.currentProgramEndDate > Date.now()
+  const isOnAir = playerStore.currentProgramEndDate > getNow()
   playerStore.isLive = isOnAir
   playerStore.nextPlayMode = isOnAir ? 'STARTOVER' : 'CATCHUP'
   if (!isOnAir) playerStore.playerParams = playerParamsData.catchup

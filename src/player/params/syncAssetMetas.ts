@@ -1,5 +1,5 @@
 import { action, runInAction } from 'mobx'
-import { appStore, Episode, Linear, type Playable, Program } from '../../../integration'
+import { appStore, Episode, getNow, Linear, type Playable, Program } from '../../../integration'
 import { getProgramTitle } from '../../details/predicates/programTexts'
 import { playerStore } from '../PlayerStore'
 import { syncMosaicMetas } from './syncMosaicMetas'
@@ -34,7 +34,7 @@ const copyProgramMetas = ({ id, data, linear, isProgramRecord }: Program): void 
 
 const copyChannelMetas = (channel: Linear): void => {
   const program = channel.currentProgram?.data
-  const now = Date.now()
+  const now = getNow()
   Object.assign(playerStore.metas, {
     title: channel.currentProgram && getProgramTitle(channel.currentProgram),
     seasonNumber: program?.seasonNumber ?? 0,

@@ -1,4 +1,4 @@
-import { addCurrentProgramToLinear, type Linear } from '../../../integration'
+import { addCurrentProgramToLinear, getNow, type Linear } from '../../../integration'
 import { getMosaicProgram, isProgramLiveMosaic } from '../../details/predicates/mosaic'
 import { isLiveProgram } from '../../details/predicates/programState'
 import { navigationServices } from '../../navigation/navigationServices'
@@ -12,7 +12,7 @@ import { noop } from '../../utils/noop'
 const replacePlayerIfMosaic = async (channel: Linear): Promise<void> => {
   const [{ currentProgram: program }] = await addCurrentProgramToLinear(
     [channel.copy()] as const,
-    Date.now(),
+    getNow(),
     false,
     true,
   )

@@ -1,3 +1,4 @@
+import { getNow } from '../../../integration'
 export const TOTAL_BAR_WIDTH_PERCENTAGE = 100
 
 /** Not limited to 0 to 100. */
@@ -5,4 +6,4 @@ export const getProgressInitialValuePercentage = (progress: number, start: numbe
   (progress / (end - start)) * TOTAL_BAR_WIDTH_PERCENTAGE
 
 export const getProgressInitialValuePercentageForLive = (start: number, end: number): number =>
-  getProgressInitialValuePercentage(Date.now() - start, start, end)
+  getProgressInitialValuePercentage(getNow() - start, start, end)

@@ -1,8 +1,9 @@
 import { useEffect } from 'react'
+import { getNow } from '../../../integration'
 import { ONE_SECOND_MILLISECONDS } from '../../localization/time'
 import { handleTimeUpdateEvent } from '../../player/events/handleTimeUpdateEvent'
 
-const reportClock = () => handleTimeUpdateEvent({ currentProgramTime: Date.now(), position: 0, bufferPosition: 0 })
+const reportClock = () => handleTimeUpdateEvent({ currentProgramTime: getNow(), position: 0, bufferPosition: 0 })
 
 /** A multicast stream reports no times, so the device's clock takes their place. */
 export const CurrentTimeSimulatorForMulticast = () => {

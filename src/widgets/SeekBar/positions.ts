@@ -1,3 +1,4 @@
+import { getNow } from '../../../integration'
 import { clamp } from '../../utils/numbers'
 
 /** Percent of the programme that lies before `now`: negative before its start, above 100 after its end. */
@@ -10,4 +11,4 @@ export const calculateProgress = (duration: number, position: number): number =>
 
 /** Keeps a position between the programme's start and the live edge. */
 export const clampForSeekPosition = (position: number, maxPosition: number, start: number, end: number): number =>
-  clamp(position, 0, Math.max(0, (maxPosition * calculateLive(Date.now(), start, end)) / 100))
+  clamp(position, 0, Math.max(0, (maxPosition * calculateLive(getNow(), start, end)) / 100))

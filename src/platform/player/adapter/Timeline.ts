@@ -1,3 +1,4 @@
+import { readPictureTime } from '../../../../integration'
 import type { LoadOptions } from '../commands'
 import type { PlayerEvent } from '../events'
 import type { EngineProgress } from '../PlayerEngine'
@@ -33,7 +34,10 @@ export class Timeline {
     const { position, clockMs = 0 } = progress
     this.progress = progress
     if (isRunning) this.position = toSeconds(position)
-    if (clockMs > EARLIEST_CLOCK_MS) this.clockOriginMs = clockMs - position * 1000
+    if (clockMs > EARLIEST_CLOCK_MS) {
+      this.clockOriginMs = clockMs - position * 1000
+      if (this.isChannel && isRunning) readPictureTime(clockMs)
+    }
     this.duration = toSeconds(progress.duration)
     const { duration, reportedDuration } = this
     if (reportedDuration !== undefined && Math.abs(duration - reportedDuration) < DURATION_STEP_SECONDS) return

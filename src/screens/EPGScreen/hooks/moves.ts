@@ -1,4 +1,5 @@
 import { action } from 'mobx'
+import { getNow } from '../../../../integration'
 import { EpgDayTypeEnum, getTimeOnDay } from '../../../guide/days'
 import { epgStore, NO_INDEX } from '../../../guide/EpgStore'
 import { VISIBLE_CHANNEL_COUNT } from '../../../guide/geometry'
@@ -87,7 +88,7 @@ export const moveByDay = action((direction: Direction): void => {
 })
 
 export const moveToNow = action((): void => {
-  if (!epgStore.isDaysListFocused) goToTime(Date.now())
+  if (!epgStore.isDaysListFocused) goToTime(getNow())
 })
 
 /** The store then selects the programme at the new time. */

@@ -1,4 +1,4 @@
-import { Program, UIDAPresentationTypeEnum } from '../../../../integration'
+import { getNow, Program, UIDAPresentationTypeEnum } from '../../../../integration'
 import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { isProgramLiveMosaic, isProgramMosaic } from '../../../details/predicates/mosaic'
@@ -33,7 +33,7 @@ export const handlePlayPauseKey = (): void => {
     if (program.data.linearAssetId !== undefined) goToMosaicScreen(program.data.linearAssetId)
     return
   }
-  const state = getProgramState(program, Date.now())
+  const state = getProgramState(program, getNow())
   if (isProgramMosaic(program) || program.data.notFound || state === 'future') return
   if (state === 'live' && channel) navigateToPlayerScreen({ asset: channel })
   else if (isPurchasedAsset(program) && program.data.enableCatchUp)

@@ -1,7 +1,7 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { reaction, when } from 'mobx'
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { Program } from '../../../../integration'
+import { getNow, Program } from '../../../../integration'
 import { epgStore, selectShelfProgram } from '../../../guide/EpgStore'
 import { getEPGStore } from '../../../guide/getEPGStore'
 import { ONE_MINUTE_MILLISECONDS } from '../../../localization/time'
@@ -33,7 +33,7 @@ const keepDaysCurrent = () => {
         epgStore.refreshDays()
         refreshLater()
       },
-      ONE_MINUTE_MILLISECONDS - (Date.now() % ONE_MINUTE_MILLISECONDS),
+      ONE_MINUTE_MILLISECONDS - (getNow() % ONE_MINUTE_MILLISECONDS),
     )
   }
   refreshLater()

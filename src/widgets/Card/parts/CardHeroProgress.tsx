@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
+import { getNow } from '../../../../integration'
 import { AnimatedProgressBar } from '../../../ui/AnimatedProgressBar'
 import { getProgressInitialValuePercentageForLive, TOTAL_BAR_WIDTH_PERCENTAGE } from '../progress'
 
@@ -13,7 +14,7 @@ interface CardHeroProgressProps {
 export const CardHeroProgress = memo(({ startDate = 0, endDate = 0, style }: CardHeroProgressProps) => (
   <AnimatedProgressBar
     initialValue={getProgressInitialValuePercentageForLive(startDate, endDate)}
-    animationDuration={Math.max(0, endDate - Date.now())}
+    animationDuration={Math.max(0, endDate - getNow())}
     barWidth={TOTAL_BAR_WIDTH_PERCENTAGE}
     containerStyle={style}
   />

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { Linear } from '../../../../integration'
+import { getNow, Linear } from '../../../../integration'
 import { backToLive } from '../../../player/control/playbackControls'
 import { seekWithinStream, startOverAt } from '../../../player/control/skip'
 import { playerStore } from '../../../player/PlayerStore'
@@ -8,8 +8,8 @@ import { releaseScrub } from '../../../player/position/scrub'
 import type { SeekBarContext } from './SeekBarContext'
 
 const markLiveEdge = (): void => {
-  playerStore.currentProgramTime = Date.now()
-  playerStore.liveVicinityTime = Date.now()
+  playerStore.currentProgramTime = getNow()
+  playerStore.liveVicinityTime = getNow()
 }
 
 const seekFinishStartOver = (position: number, liveEdge: number): void => {
@@ -22,7 +22,7 @@ const seekFinishStartOver = (position: number, liveEdge: number): void => {
 }
 
 const seekFinishLiveInLiveVicinity = (): void => {
-  playerStore.liveVicinityTime = Date.now()
+  playerStore.liveVicinityTime = getNow()
   // Loads only if the channel is paused.
   backToLive()
   releaseScrub()
@@ -50,7 +50,7 @@ export const onSeekFinish = action((context: SeekBarContext): void => {
   playerStore.progressBuffer = 0
   playerStore.progress = position
 
-  const liveEdge = Date.now() - playerStore.currentProgramStartDate
+  const liveEdge = getNow() - playerStore.currentProgramStartDate
   if (playerStore.asset instanceof Linear) seekFinishLinear(position, liveEdge)
   else if (playerStore.isLive) seekFinishStartOver(context.hasReachedLiveEdge ? liveEdge : position, liveEdge)
   else seekWithinStream(position)

@@ -1,3 +1,4 @@
+import { getNow } from '../../../../integration'
 import { LONGPRESS_THRESHOLD, PLAYER_SEEK_THRESHOLD_DEFAULT } from '../../../player/constants'
 import { playerStore } from '../../../player/PlayerStore'
 import { getPicturePosition } from '../../../player/position/getPicturePosition'
@@ -22,5 +23,5 @@ export const seek = (context: SeekBarContext, direction: SeekDirection, isFirst 
   const bound = isLive ? end - start : playerStore.duration
   context.seekPosition = clamp(isLive ? clampForSeekPosition(target, bound, start, end) : target, 0, bound)
   context.seekPressTime = pressTime
-  context.hasReachedLiveEdge = isLive && end > Date.now() && target >= Date.now() - start
+  context.hasReachedLiveEdge = isLive && end > getNow() && target >= getNow() - start
 }

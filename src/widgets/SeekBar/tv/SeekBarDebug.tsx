@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { getNow } from '../../../../integration'
 import { dip } from '../../../platform/device'
 import type { TimeRange } from '../../../platform/player/events'
 import { COLORS } from '../../../ui/colors'
@@ -28,7 +29,7 @@ export const SeekBarDebug = (props: SeekBarDebugProps) => {
     `Progress: ${props.playerProgress} %`,
     `Progress: ${props.playerProgressMS} ms`,
     `Live progress: ${props.liveProgress} %`,
-    props.currentProgramTime && timeLine('Now', Date.now()),
+    props.currentProgramTime && timeLine('Now', getNow()),
     timeLine('CurrentProgramTime', props.currentProgramTime),
     timeLine('StartDate', props.startDate),
     timeLine('EndDate', props.endDate),

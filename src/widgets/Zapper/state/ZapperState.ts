@@ -1,5 +1,5 @@
 import { actionBound, autorun, computed, observable, reaction } from 'mobx'
-import { appStore, type Linear, type Program, startOfDay } from '../../../../integration'
+import { appStore, getNow, type Linear, type Program, startOfDay } from '../../../../integration'
 import { isLiveProgram } from '../../../details/predicates/programState'
 import type { ZapperSelection } from './getZapperInitialState'
 import { initZapperStore, loadChannelsWithDebounce } from './loadChannelsWithDebounce'
@@ -127,7 +127,7 @@ export class ZapperState {
   #selectChannel(channel: Linear | undefined): void {
     if (!channel || channel.id === this.selectedChannelId) return
     this.selectedChannelId = channel.id
-    this.#timestamp = Date.now()
+    this.#timestamp = getNow()
     this.setSelectedProgramId(undefined)
   }
 

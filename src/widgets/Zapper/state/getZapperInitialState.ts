@@ -1,4 +1,4 @@
-import { appStore } from '../../../../integration'
+import { appStore, getNow } from '../../../../integration'
 import { playerStore } from '../../../player/PlayerStore'
 
 export interface ZapperSelection {
@@ -12,7 +12,7 @@ export interface ZapperSelection {
 export const getZapperInitialState = (): ZapperSelection => {
   const playout = appStore.playoutStoreV2
   const { currentLinearId, currentProgramId, currentProgramStartDate } = playerStore
-  const timestamp = currentProgramStartDate || Date.now()
+  const timestamp = currentProgramStartDate || getNow()
   if (!playout.isMosaicPlayback())
     return { selectedChannelId: currentLinearId, selectedProgramId: currentProgramId, timestamp }
   return {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { Linear, VodAsset } from '../../../../integration'
+import { getNow, Linear, VodAsset } from '../../../../integration'
 import { isTablet } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import { AnimatedProgressBar } from '../../../ui/AnimatedProgressBar'
@@ -16,7 +16,7 @@ export const useProgressBar = (props: Omit<MaxiPartProps, 'theme'>) => {
   const { asset, metas } = store.player
   const dates = asset instanceof VodAsset ? { start: 0, end: metas.duration } : getProgramDates(props)
   const isLive = !asset || asset instanceof Linear
-  return dates && getBarState(isLive ? Date.now() - dates.start : store.player.progress, dates)
+  return dates && getBarState(isLive ? getNow() - dates.start : store.player.progress, dates)
 }
 
 export const MaxiProgressBar = observer((props: Omit<MaxiPartProps, 'theme'>) => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { type Entity, Linear } from '../../../../integration'
+import { type Entity, getNow, Linear } from '../../../../integration'
 import type { FocusableId } from '../../../focus/focusableId'
 import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS } from '../../../focus/knownFocusables'
 import { i18n } from '../../../localization/i18n'
@@ -17,7 +17,7 @@ export const goToFullScreen = (timeSeconds: number, asset: Entity | undefined): 
 export const useFullScreenButton = (fallback: Entity | undefined) => ({
   onPress: () => {
     const { asset, currentProgramStartDate, progress } = store.player
-    const elapsedMs = asset instanceof Linear ? Date.now() - currentProgramStartDate : progress
+    const elapsedMs = asset instanceof Linear ? getNow() - currentProgramStartDate : progress
     goToFullScreen(elapsedMs / ONE_SECOND_MILLISECONDS, asset ?? fallback)
   },
 })

@@ -1,4 +1,5 @@
 import type { KeyValueStorage } from '../../../../integration'
+import { getNow } from '../../../../integration'
 import { openStorage } from '../../../platform/storage'
 
 let store: KeyValueStorage | undefined
@@ -13,7 +14,7 @@ const getStore = (): KeyValueStorage => {
 export const getLastUseTime = (packageName: string): number | undefined =>
   Number(getStore().getItem(packageName)) || undefined
 
-export const updateLastUseTime = (packageName: string): void => getStore().setItem(packageName, String(Date.now()))
+export const updateLastUseTime = (packageName: string): void => getStore().setItem(packageName, String(getNow()))
 
 /** The most recently opened first, then the others in their given order. */
 export const sortedByLastUseTime = <App extends { packageName: string }>(applications: readonly App[]): App[] =>

@@ -1,0 +1,71 @@
+/**
+ * What time it is, as the service says. A device's clock may be wrong, and whoever holds the remote control can set it.
+ * So whatever depends on the hour or the day, first of all what is on air, asks `getNow` instead of `Date`.
+ */
+
+/** By how much a device's two clocks may differ before one of them has been set, or has stood still. */
+const MAX_DRIFT_MS = 60_000
+
+/** How far a live picture may lie behind the broadcast. */
+const MAX_PICTURE_DELAY_MS = 5 * 60_000
+
+/** What a `Date` header leaves out. */
+const HEADER_STEP_MS = 1000
+
+/** The device's clock, in milliseconds since 1970, and one that nobody can set. */
+export const readClocks = () => ({ device: Date.now(), steady: performance.now() })
+
+type Clocks = ReturnType<typeof readClocks>
+
+let last: (Clocks & { now: number }) | undefined
+let hasServiceTime = false
+let isGuarded = false
+
+const isClose = (one: number, other: number) => Math.abs(one - other) <= MAX_DRIFT_MS
+
+/** Milliseconds since 1970. Until the service has told its time, this is the device's. */
+export const getNow = (): number => {
+  const device = Date.now()
+  if (!last) return device
+  const byDevice = last.now + device - last.device
+  if (!isGuarded) return byDevice
+  const bySteady = last.now + performance.now() - last.steady
+  // Many devices stop the steady clock while they sleep, so it may well be behind. Ahead it can't be, and when the
+  // device's clock agrees with it, that one has just been set right.
+  const wasSet = !isClose(byDevice, bySteady) && (byDevice < bySteady || isClose(device, bySteady))
+  return wasSet ? Math.round(bySteady) : byDevice
+}
+
+/** Takes the nearest time within the limits: one that agrees with them stays as it is. */
+const correct = (earliest: number, latest: number) => {
+  last = { ...readClocks(), now: Math.max(earliest, Math.min(getNow(), latest)) }
+}
+
+/** Learns from the `Date` header of a reply to a request that was sent at `sentAt`. */
+export const readServiceTime = (header: string | null | undefined, sentAt: Clocks): void => {
+  const time = Date.parse(header ?? '')
+  if (Number.isNaN(time)) return
+  const { device, steady } = readClocks()
+  const waitedMs = Math.max(0, steady - sentAt.steady)
+  // The clock was set during the wait, or the device has slept. The next reply will do.
+  if (Math.abs(device - sentAt.device - waitedMs) > HEADER_STEP_MS / 2) return
+  hasServiceTime = true
+  correct(time, time + HEADER_STEP_MS + waitedMs)
+}
+
+/** In a browser the service may keep that header to itself. Then the time of a live picture takes its place. */
+export const readPictureTime = (time: number): void => {
+  if (!hasServiceTime) correct(time, time + MAX_PICTURE_DELAY_MS)
+}
+
+/** From now on the clock may be set without effect. For the running application: tests move `Date` on purpose. */
+export const guardServiceTime = (): void => {
+  isGuarded = true
+}
+
+/** As in a new process. */
+export const forgetServiceTime = (): void => {
+  last = undefined
+  hasServiceTime = false
+  isGuarded = false
+}
