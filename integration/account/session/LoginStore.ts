@@ -4,7 +4,7 @@ import type { RevudaOTTUser } from '../../../service-client'
 import { type Stores, stores } from '../../container'
 import { LoginType, PerformanceEventArgs, UserLoginEventArgs } from '../../foundation/analytics/events'
 import { KEPT_MS } from '../../foundation/cache/cacheKeys'
-import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { getCacheValue, setCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { assertPresence } from '../../foundation/errors/assertPresence'
@@ -128,8 +128,11 @@ export class LoginStore {
   async loginOAuthUser({ oauth }: LoginRequest) {
     if (!oauth) return
     const login = this.loginRecord()
-    const codeVerifier = (await getCacheValue<string>('codeVerifier')) ?? undefined
+    const codeVerifier = await getCacheValue<string>('codeVerifier')
+    // Anyone can make a link with a code. It would sign this viewer in to the account of whoever made it.
+    if (!codeVerifier) throw new QelError('This device has asked for no sign-in code')
     const { zs, accessToken, userData } = await oAuthLogin({ ...oauth, codeVerifier }, login)
+    await vordalGetLocalCache().removeItem('codeVerifier')
     await this.postLogin(zs, accessToken, userData)
     this.sendLoginEvent(LoginType.externalLogin)
     return zs

@@ -10,6 +10,7 @@ import { householdRemoveDevice } from '../household/householdDevices'
 import { userAppTokenDelete } from './appToken'
 import { forgetHousehold } from './forgetHousehold'
 import type { LoginStore } from './LoginStore'
+import { logoutOttUser } from './ottUser'
 
 const VIEWER_CACHE_KEYS = [
   'zs',
@@ -43,8 +44,11 @@ export const endSession = async (
     appStore.qelAnalytics.hasUser = false
   })
   const { udid } = appParamsStore.currentDevice
-  if (udid && revoke && !featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT', false))
-    await revokeDevice(udid, (await cache.getItem('appTokenId')) ?? '')
+  if (!featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT', false)) {
+    if (udid && revoke) await revokeDevice(udid, (await cache.getItem('appTokenId')) ?? '')
+    // Made with the token that is configured now. Nobody waits for it, and a failure is only logged.
+    firstValue(withTimeLimit(logoutOttUser())).catch(() => {})
+  }
 
   // All of this comes before the anonymous login, which fails without a network.
   qelUpdateConfig({ zs: undefined, customerType: undefined })

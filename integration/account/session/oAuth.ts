@@ -23,7 +23,7 @@ export interface DeviceToken {
 export interface AuthorizationCode {
   code: string
   redirectUri: string
-  codeVerifier?: string
+  codeVerifier: string
 }
 
 interface TokenReply {

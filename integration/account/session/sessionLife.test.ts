@@ -172,6 +172,14 @@ describe('getting a session', () => {
     await stores.loginStore.userLogin({ oauth: { code, redirectUri } })
     expect(stores.userStore.username).toBe('alex')
     secrets.add(stores.loginStore.accessToken)
+
+    // Another link, this time from a stranger.
+    await stores.loginStore.logoutUser(false)
+    const calls = countCalls('POST /oauth/token')
+    const { zs } = stores.loginStore
+    void stores.loginStore.userLogin({ oauth: { code: 'not-asked-for', redirectUri } })
+    await when(() => stores.errorStore.apiError !== null)
+    expect([countCalls('POST /oauth/token'), stores.loginStore.zs]).toEqual([calls, zs])
   })
 
   it('signs an operator’s box in by itself', async () => {
@@ -513,7 +521,9 @@ describe('signing out', () => {
     const { readStorage, restart } = await startTestApplication(service.url)
     await signIn('alex')
     const household = service.state.households.get(701)
+    const { zs } = stores.loginStore
     await stores.loginStore.logoutUser(revoke)
+    await vi.waitFor(() => expect(service.state.sessions.has(zs)).toBe(false))
     expect(household?.devices.has('test-device')).toBe(!revoke)
     expect(viewerKeys(readStorage())).toEqual([])
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, accessToken: '', zs: QeLConfig('zs') })
