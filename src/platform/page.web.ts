@@ -42,11 +42,20 @@ export const allowLandscapePage = (isAllowed: boolean): void => {
   scaleToWindow()
 }
 
+/** Narrows the policy of public/index.html, in which development may run code from texts. */
+const forbidCodeFromTexts = (): void => {
+  const policy = document.createElement('meta')
+  policy.httpEquiv = 'Content-Security-Policy'
+  policy.content = "script-src 'self'"
+  document.head.append(policy)
+}
+
 /** Gives the page the shape of the device's screen, in the middle of the window. Popups are drawn inside it too. */
 export const fitPage = (): void => {
   document.documentElement.style.background = '#000'
   scaleToWindow()
   window.addEventListener('resize', scaleToWindow)
+  if (!__DEV__) forbidCodeFromTexts()
 }
 
 /**

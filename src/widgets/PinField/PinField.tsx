@@ -31,6 +31,7 @@ export const PinField = ({ pin, onChange, translateX }: PinFieldProps) => {
         // A numeric keyboard also has signs and separators.
         onChangeText={text => onChange(text.replace(/\D/g, ''))}
         keyboardType="numeric"
+        secureTextEntry
         returnKeyType="none"
         autoComplete="off"
         caretHidden

@@ -24,6 +24,9 @@ export const getVideoElement = (): HTMLVideoElement => {
   const video = document.createElement('video')
   video.playsInline = true
   video.tabIndex = -1
+  // The browser's own ways to show the picture elsewhere would also show what lies covered here.
+  video.disablePictureInPicture = true
+  video.disableRemotePlayback = true
   Object.assign(video.style, { position: 'absolute', pointerEvents: 'none' })
   document.body.prepend(video)
   document.head.append(Object.assign(document.createElement('style'), { textContent: SUBTITLE_STYLE }))
