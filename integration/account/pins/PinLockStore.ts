@@ -1,4 +1,5 @@
 import { action, observable } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
@@ -30,7 +31,7 @@ const keysOf = (pinType: PinKind): PinKeys => ({
 
 const readNumber = async (key: string) => Number(await getCacheValue(key)) || 0
 
-const secondsSince = (timeMs: number) => (Date.now() - timeMs) / 1000
+const secondsSince = (timeMs: number) => (getNow() - timeMs) / 1000
 
 /** For updates of the lock that nobody awaits. */
 export const logLockFailure = (error: unknown) => console.warn('PIN lock not updated', maskSecrets(error))
@@ -107,7 +108,7 @@ export abstract class PinLockStore {
     this.cache.setItem(keys.pinItemName, limit, wrongPinTimeout * 1000)
     const timeOut = stamp ? Math.floor(remainedAtStamp - secondsSince(stamp)) : wrongPinTimeout
     // A clock that was set back must not prolong the lock.
-    this.setPinTimeout({ ...keys, timeOut: Math.min(timeOut, wrongPinTimeout), timeStamp: Date.now() })
+    this.setPinTimeout({ ...keys, timeOut: Math.min(timeOut, wrongPinTimeout), timeStamp: getNow() })
     this.#countdowns.set(
       keys.pinType,
       setInterval(() => this.tick(keys).catch(logLockFailure), TICK_MS),
@@ -163,7 +164,7 @@ export abstract class PinLockStore {
     if (countdown !== this.#countdowns.get(keys.pinType)) return
     const passed = Math.max(secondsSince(stamp), 0)
     const timeOut = Math.max(Math.floor(this.getTimeout(keys.pinType) - passed), 0)
-    this.setPinTimeout({ ...keys, timeOut, timeStamp: Date.now() })
+    this.setPinTimeout({ ...keys, timeOut, timeStamp: getNow() })
     if (timeOut === 0) await this.resetPinLock(keys.pinType)
   }
 

@@ -227,7 +227,7 @@ export class TimeWatcher extends MosaicSwitcher {
     if ((position - duration) * 1000 > CLOCK_JUMP_MS && getNow() < program.data.endDate) return
     // The clock was ahead and has been set right, so the programme is still to come.
     if (program.data.startDate - getNow() > CLOCK_JUMP_MS) {
-      await this.moveTo(getNow(), program)
+      if (!this.retryPause.isOn) await this.moveTo(getNow(), program)
       return
     }
     const expectedEnd = program.data.endDate + (duration - position) * 1000

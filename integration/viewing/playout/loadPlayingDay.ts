@@ -1,4 +1,5 @@
 import { NEVER } from 'rxjs'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { isEpgCacheOn, keepEpgCacheDay } from '../../catalogue/caches/epgCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
@@ -15,5 +16,5 @@ export const loadPlayingDay = async (linearId: number, moment: number, isRefresh
   const day = { startTime: startOfDay(moment), endTime: endOfDay(moment), loadMosaicPrograms: isMosaicSupported() }
   keepEpgCacheDay(toEpgDayKey(linearId, day))
   const request = { ...day, linearIdList: [linearId], forceUpdate: isRefresh && !isEpgCacheOn() }
-  await firstValue(getEpgDataV2(request, false, Date.now(), true, NEVER, MAX_EPG_PERIOD, MAX_EPG_PERIOD, true))
+  await firstValue(getEpgDataV2(request, false, getNow(), true, NEVER, MAX_EPG_PERIOD, MAX_EPG_PERIOD, true))
 }

@@ -1,10 +1,10 @@
 import { action } from 'mobx'
-import { Linear } from '../../../integration'
+import { getNow, Linear } from '../../../integration'
 import { playerStore } from '../PlayerStore'
 
 const isChannelProgramOver = (): boolean => {
   const { asset, currentProgramEndDate } = playerStore
-  return asset instanceof Linear && currentProgramEndDate > 0 && Date.now() >= currentProgramEndDate
+  return asset instanceof Linear && currentProgramEndDate > 0 && getNow() >= currentProgramEndDate
 }
 
 /** The scrub has the seek bar to itself. A channel that has reached its next programme must be followed all the same. */
