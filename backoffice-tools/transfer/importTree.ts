@@ -58,7 +58,11 @@ const attachNode = ({ id, oldParentId }: ImportNode, created: CreatedCategory): 
 }
 
 export const doImport = (node: ImportNode, options: ImportOptions) =>
-  defer(() => createCategoryAndAsset(toImportItem(node, options))).pipe(
+  defer(() => {
+    // If this copy fails, the children must not go to the copy of an earlier import.
+    newIds.delete(node.id)
+    return createCategoryAndAsset(toImportItem(node, options))
+  }).pipe(
     switchMapUnlessError(created => attachNode(node, created)),
     failureAsValue(),
   )

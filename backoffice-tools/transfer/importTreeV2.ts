@@ -49,6 +49,8 @@ const attachBatch = (nodes: readonly ImportNode[], created: CreatedCategory[]): 
 export const doMultiImport = (nodes: readonly ImportNode[], options: ImportOptions): BatchOperation =>
   defer(() => {
     const pending = new PendingCategories()
+    // If this batch fails, none of its children may go to the copies of an earlier import.
+    for (const { id } of nodes) newIds.delete(id)
     // A try creates nothing while categories of an earlier one are left.
     return pending.deleteAll().pipe(
       map(() => nodes.map(node => toBatchItem(node, options))),

@@ -175,6 +175,15 @@ describe('the older import', () => {
     expect(console.info).toHaveBeenCalledWith('retrying...', 'n10')
   })
 
+  it('gives the children of a failed node to no copy of an earlier import', async () => {
+    await run(concat(...importTree(tree())))
+    const operations = importTree(tree())
+    await run(concat(...operations.slice(0, 1)))
+    account.service.addFault({ action: 'categoryitem/add', code: '77', times: 1 })
+    await lastValueFrom(concat(...operations.slice(1)))
+    expect(layout()).toEqual(['n10:n11,n12', 'n11:n13', 'n13:', 'n12:', 'n10:n12', 'n13:', 'n12:'])
+  })
+
   it('gives up after five tries, deletes the category and gives the error', async () => {
     account.service.addFault({ action: 'asset/list', code: '77' })
     expect(await lastValueFrom(concat(...importTree(node(10))).pipe(toArray()))).toMatchObject([{ code: '77' }])

@@ -23,22 +23,24 @@ let isGuarded = false
 
 const isClose = (one: number, other: number) => Math.abs(one - other) <= MAX_DRIFT_MS
 
-/** Milliseconds since 1970. Until the service has told its time, this is the device's. */
-export const getNow = (): number => {
-  const device = Date.now()
+const toServiceTime = ({ device, steady }: Clocks) => {
   if (!last) return device
   const byDevice = last.now + device - last.device
   if (!isGuarded) return byDevice
-  const bySteady = last.now + performance.now() - last.steady
+  const bySteady = last.now + steady - last.steady
   // Many devices stop the steady clock while they sleep, so it may well be behind. Ahead it can't be, and when the
   // device's clock agrees with it, that one has just been set right.
   const wasSet = !isClose(byDevice, bySteady) && (byDevice < bySteady || isClose(device, bySteady))
   return wasSet ? Math.round(bySteady) : byDevice
 }
 
+/** Milliseconds since 1970. Until the service has told its time, this is the device's. */
+export const getNow = (): number => toServiceTime(readClocks())
+
 /** Takes the nearest time within the limits: one that agrees with them stays as it is. */
 const correct = (earliest: number, latest: number) => {
-  last = { ...readClocks(), now: Math.max(earliest, Math.min(getNow(), latest)) }
+  const clocks = readClocks()
+  last = { ...clocks, now: Math.max(earliest, Math.min(toServiceTime(clocks), latest)) }
 }
 
 /** Learns from the `Date` header of a reply to a request that was sent at `sentAt`. */
@@ -46,11 +48,12 @@ export const readServiceTime = (header: string | null | undefined, sentAt: Clock
   const time = Date.parse(header ?? '')
   if (Number.isNaN(time)) return
   const { device, steady } = readClocks()
-  const waitedMs = Math.max(0, steady - sentAt.steady)
+  const waits = [steady - sentAt.steady, device - sentAt.device]
+  const waitedMs = Math.max(...waits)
   // The clock was set during the wait, or the device has slept. The next reply will do.
-  if (Math.abs(device - sentAt.device - waitedMs) > HEADER_STEP_MS / 2) return
+  if (waitedMs - Math.min(...waits) > HEADER_STEP_MS / 2) return
   hasServiceTime = true
-  correct(time, time + HEADER_STEP_MS + waitedMs)
+  correct(time, time + HEADER_STEP_MS + Math.max(0, waitedMs))
 }
 
 /** In a browser the service may keep that header to itself. Then the time of a live picture takes its place. */
