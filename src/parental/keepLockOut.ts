@@ -1,4 +1,5 @@
 import { action, reaction } from 'mobx'
+import { getNow } from '../../integration'
 import { localStorage } from '../platform/localStorage'
 import { PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
 import { sessionStore } from './sessionStore'
@@ -11,7 +12,7 @@ const readNumber = (key: string): number => Number(localStorage.getItem(key)) ||
 
 const resume = action((): void => {
   const attempts = readNumber(ATTEMPTS_KEY)
-  const remainingMs = readNumber(BLOCK_END_KEY) - Date.now()
+  const remainingMs = readNumber(BLOCK_END_KEY) - getNow()
   if (attempts < PIN_ATTEMPTS) sessionStore.wrongPinAttempts = attempts
   // A clock that was set back must not prolong the lock-out.
   else if (remainingMs > 0) sessionStore.lockOut(Math.min(remainingMs, WRONG_PIN_TIMEOUT))
@@ -24,7 +25,7 @@ export const keepLockOut = (): (() => void) => {
     () => sessionStore.wrongPinAttempts,
     attempts => {
       localStorage.setItem(ATTEMPTS_KEY, String(attempts))
-      localStorage.setItem(BLOCK_END_KEY, String(Date.now() + WRONG_PIN_TIMEOUT))
+      localStorage.setItem(BLOCK_END_KEY, String(getNow() + WRONG_PIN_TIMEOUT))
     },
   )
 }
