@@ -109,7 +109,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     const linears = this.setChannels(page.items)
     const usesLastWatched = HeroRailStoreV2.PERFORMANCE_LAST_WATCHED && this.lastWatchedLinear.isReady
     const last = usesLastWatched && this.lastWatched?.linear
-    if (last) await addCurrentProgramToLinear([last], Date.now(), false, isMosaicSupported())
+    if (last) await addCurrentProgramToLinear([last], getNow(), false, isMosaicSupported())
     return { items: this.items, totalCount: linears.length, newItems: linears }
   }
 

@@ -30,7 +30,7 @@ export const rewind = (stepMs: number): void => {
 /** The stream of a programme on the air ends some seconds before the clock, where the live picture is. */
 const isAtLiveEdge = (position: number): boolean => {
   const { isLive, duration, currentProgramEndDate } = playerStore
-  return isLive && currentProgramEndDate > Date.now() && duration - position < LIVE_EDGE_MS
+  return isLive && currentProgramEndDate > getNow() && duration - position < LIVE_EDGE_MS
 }
 
 export const fastForward = (stepMs: number): void => {
