@@ -46,8 +46,8 @@ describe('details on television', () => {
     await viewer.page.getByTestId('detailsPoster').locator('img').waitFor()
     expect(await viewer.page.getByTestId('detailsScreenTitle').textContent()).toBe('Below the Ice')
     expect(await viewer.page.evaluate(() => lumo.appStore.apiError)).toBeNull()
-    await expectButton('back')
-    await viewer.press('ok')
+    await expectButton('try again')
+    await viewer.press('back')
     await viewer.expectScreen('BaseScreen')
   })
 
