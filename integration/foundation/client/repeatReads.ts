@@ -13,7 +13,8 @@ const MOST_REPEATS = 8
 /** What a successful request adds to them. */
 const EARNED = 0.2
 
-const READS = new Set(['get', 'list'])
+/** An anonymous session changes nothing for anybody, either. */
+const READS = new Set(['get', 'getByVersion', 'list', 'serveByDevice', 'anonymousLogin'])
 /** These answer the question. */
 const FINAL_CODES = new Set<string | undefined>([
   ...Object.values(HouseholdDeviceGetErrorCodeEnum),
