@@ -5,6 +5,7 @@ import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { Features } from '../../foundation/flags/features'
 import { getMigrateParams, type MigratedSettings } from '../../foundation/migration/getMigrateParams'
 import { MigrateOperation, sendMigrationEvent } from '../../foundation/migration/sendMigrationEvent'
+import { maskSecrets } from '../../foundation/privacy/mask'
 import { toBoolean } from '../../foundation/utils/toBoolean'
 import { getFormatedMacAddress } from './getFormatedMacAddress'
 import type { LoginStore } from './LoginStore'
@@ -65,8 +66,13 @@ export const checkMigrationStatus = async (store: LoginStore) => {
   qelLogger('get settings', settings)
   // The request failed: without the mark, the next check asks again.
   if (Object.keys(settings).length === 0) return
-  const languages = await applyLanguages(settings)
-  qelLogger('apply settings', { ...languages, bitrate: applyBitrate(settings) })
-  await userStore.loadUserData()
-  await store.setSTBMigrationFlag()
+  try {
+    const languages = await applyLanguages(settings)
+    qelLogger('apply settings', { ...languages, bitrate: applyBitrate(settings) })
+    await userStore.loadUserData()
+    await store.setSTBMigrationFlag()
+  } catch (error) {
+    // No reason to break off a start or a sign-in: without the mark, the next one tries again.
+    console.warn(maskSecrets(error))
+  }
 }

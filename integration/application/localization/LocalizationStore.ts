@@ -10,6 +10,7 @@ import { errorHandling } from '../../foundation/errors/errorHandling'
 import { QelError } from '../../foundation/errors/QelError'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { insist } from '../../foundation/loads/insist'
+import { maskSecrets } from '../../foundation/privacy/mask'
 import { toast } from '../../foundation/toasts/toast'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { downloadTranslation, exportProjectFromPOEditor, type Translation } from './downloadTranslation'
@@ -156,7 +157,8 @@ export class LocalizationStore {
     }
     const display = this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage)
     if (display && display !== stores.userStore.getFromDynamicData(LanguageKeyEnum.display))
-      await this.storePreference(LanguageKeyEnum.display, display)
+      // If this fails, the next start tries again.
+      await this.storePreference(LanguageKeyEnum.display, display).catch(error => console.warn(maskSecrets(error)))
     const audio = this.getLanguageByKey(LanguageKeyEnum.audio, display)
     this.activate(display, audio, this.getLanguageByKey(LanguageKeyEnum.subtitle))
   }
