@@ -414,10 +414,13 @@ describe('the household', () => {
     },
   )
 
-  it('signs out of a household that has removed this device', async () => {
+  it.each([
+    { action: 'householddevice/get', code: '50027' },
+    { action: 'ottuser/get', code: '500015' },
+  ])('signs a box out that is no longer part of the household: $action answers $code', async fault => {
     const { restart } = await startTestApplication(service.url)
     await signIn('alex')
-    service.addFault({ action: 'householddevice/get', code: '50027' })
+    service.addFault(fault)
     await restart().catch(() => {})
     await when(() => stores.appStore.isReady)
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false })

@@ -6,7 +6,9 @@ import { KEPT_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
+import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
@@ -14,6 +16,12 @@ import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
 import { viewerData } from '../session/viewerData'
+
+/** The device was removed from the household, or its session is no longer one. */
+const GONE_CODES = new Set<string | undefined>([
+  HouseholdDeviceGetErrorCodeEnum.DeviceRemoved,
+  HouseholdDeviceGetErrorCodeEnum.InvalidZs,
+])
 
 /** The signed-in user, their dynamic data and their video quality settings. */
 export class UserStore {
@@ -72,6 +80,8 @@ export class UserStore {
     } catch (error) {
       // After a success the boot clears the flag, when it ends.
       loginStore.setPostLoginProcessing(false)
+      // Every later start would fail like this one.
+      if (GONE_CODES.has(codeOf(error))) await loginStore.logoutUser(false)
       throw error
     }
   }
