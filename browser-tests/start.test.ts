@@ -37,23 +37,6 @@ describe.concurrent('the start', () => {
   })
 })
 
-it.each<Device>(['tv', 'phone'])('opens the home page of a %s while the billing service is down', async device => {
-  const viewer = await application.open(device, { account: 'alex' })
-  const faults = ['subscription/list', 'entitlement/list', 'householdpaymentmethod/list'].map(action =>
-    application.service.addFault({ action, status: 500 }),
-  )
-  await viewer.page.reload()
-  await viewer.expectScreen('BaseScreen')
-  await viewer.page.waitForFunction(() => lumo.store.player.isPlaying)
-  await viewer.page.getByText('On now').first().waitFor()
-  expect(await viewer.page.getByTestId('errorModal').count()).toBe(0)
-
-  for (const end of faults) end()
-  await viewer.page.evaluate(() => lumo.appStore.missingLoads.retryAll())
-  expect(await viewer.page.evaluate(() => lumo.appStore.transactionStore.subscriptions.length)).toBeGreaterThan(0)
-  await viewer.close()
-})
-
 describe.concurrent('moving around', () => {
   const readLink = ({ page }: Viewer) => page.evaluate(() => lumo.navigationServices.getCurrentRoute()?.params)
 

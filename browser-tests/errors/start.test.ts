@@ -1,9 +1,25 @@
 import { describe, expect, it } from 'vitest'
-import { type Viewer, waitFor } from '../harness'
+import { type Device, type Viewer, waitFor } from '../harness'
 import { setUpApplication } from '../setUpApplication'
 
 const application = await setUpApplication()
 let viewer: Viewer
+
+it.each<Device>(['tv', 'phone'])('opens the home page of a %s while the billing service is down', async device => {
+  viewer = await application.open(device, { account: 'alex' })
+  const faults = ['subscription/list', 'entitlement/list', 'householdpaymentmethod/list'].map(action =>
+    application.service.addFault({ action, status: 500 }),
+  )
+  await viewer.page.reload()
+  await viewer.expectScreen('BaseScreen')
+  await viewer.page.waitForFunction(() => lumo.store.player.isPlaying)
+  await viewer.page.getByTestId('card').first().waitFor()
+  expect(await viewer.page.getByTestId('errorModal').count()).toBe(0)
+
+  for (const end of faults) end()
+  await viewer.page.evaluate(() => lumo.appStore.missingLoads.retryAll())
+  expect(await viewer.page.evaluate(() => lumo.appStore.transactionStore.subscriptions.length)).toBeGreaterThan(0)
+})
 
 describe('a start that fails', () => {
   it.each([

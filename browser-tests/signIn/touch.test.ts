@@ -7,6 +7,7 @@ const application = await startApplication()
 afterAll(application.close)
 afterEach(application.service.reset)
 
+const OTHER_FAILURE = 'That didn’t work. Please try again.'
 const WRONG_PASSWORD = /^The e-mail address or the password isn’t right/
 
 const openForm = async (device: Device, flags = {}) => {
@@ -24,6 +25,8 @@ const expectBanner = async ({ page }: Viewer) => {
 it('reports refused accounts and failing requests, and then signs in', async () => {
   const viewer = await openForm('phone')
   await submitForm(viewer, 'suspended')
+  await findText(viewer, OTHER_FAILURE)
+  await submitForm(viewer, 'alex', 'wrong')
   await findText(viewer, WRONG_PASSWORD)
 
   await tapText(viewer, 'Reset your password')
@@ -41,7 +44,7 @@ it('reports refused accounts and failing requests, and then signs in', async () 
   await tapText(viewer, 'Continue')
 
   // This request comes after the form has left for the loading page.
-  application.service.addFault({ action: 'apptoken/add', code: '1', times: 1 })
+  application.service.addFault({ action: 'apptoken/add', code: '1', times: 3 })
   await tapText(viewer, 'Sign in')
   await submitForm(viewer, 'alex')
   await expectBanner(viewer)
@@ -86,7 +89,7 @@ it("never offers the previous account's services, and needs no choice for a sing
   await submitForm(viewer, 'operator', 'wrong')
   await findText(viewer, WRONG_PASSWORD)
   await submitForm(viewer, 'operator-none')
-  await findText(viewer, WRONG_PASSWORD)
+  await findText(viewer, OTHER_FAILURE)
   await submitForm(viewer, 'operator-one')
   await viewer.expectScreen('BaseScreen')
   await viewer.close()
