@@ -1,4 +1,7 @@
+import { appStore, PREDEFIENED_REFERENCES } from '../../integration'
 import { performanceAnalytics } from '../analytics/performanceAnalytics'
+import { ErrorType } from '../errors/ErrorType'
+import { errorStore } from '../errors/errorStore'
 import { logger } from '../logging/logger'
 import { conditionLinkProtected } from '../parental/conditionLinkProtected'
 import { AgeCheckResult, runWithParentalCheck } from '../parental/runWithParentalCheck'
@@ -10,7 +13,7 @@ import { PLAYBACK_SCREENS } from './screenLists'
 
 export interface OpenPageOptions {
   link: string | undefined
-  /** No page has this link. */
+  /** No page has this link. By default the viewer is told. */
   onFail?: () => void
   /** Called just before the page opens. Neither is called when the viewer leaves the PIN popup. */
   onSuccess?: () => void
@@ -41,11 +44,18 @@ const showPage = (type: PageEntry['type'], link: string, isTopMenu: boolean) => 
   }
 }
 
+const reportMissingPage = () => errorStore.addError({ type: ErrorType.PageNotFoundError })
+
 /** Opens a page of the operator's tree on the screen for its kind. A protected page asks for the PIN first. */
-export const openPage = ({ link = '', onFail, onSuccess, isTopMenu = false }: OpenPageOptions): void => {
+export const openPage = (options: OpenPageOptions): void => {
+  const { link = '', onFail = reportMissingPage, onSuccess, isTopMenu = false } = options
+  if (link === PREDEFIENED_REFERENCES.search && appStore.rootStore?.search) {
+    navigationServices.navigate(Screens.SearchScreen)
+    return
+  }
   const page = getPageStores()?.get(link)
   if (!page) {
-    onFail?.()
+    onFail()
     return
   }
 

@@ -1,25 +1,19 @@
 import {
   type LinkAsAsset,
-  type MenuItem,
   type RailStoreV2,
   TypeOfApplicationLink,
   UIDAPresentationTypeEnum,
 } from '../../../integration'
 import { logger } from '../../logging/logger'
-import { navigationServices } from '../../navigation/navigationServices'
+import { openMenuItem } from '../../navigation/openMenuItem'
 import { openPage } from '../../navigation/openPage'
-import { Screens } from '../../navigation/Screens'
 import { openSystemLink } from '../../platform/links/openLink'
-
-const openGrid = (menuItem: MenuItem) =>
-  navigationServices.navigate(Screens.GridScreen, { menuItem, isMenuItem: false })
 
 /** A press on a card that is a link. */
 export const handlePressCategoryRail = ({ data: { linkItem } }: LinkAsAsset): void => {
   if (!linkItem) return
-  const { typeOfAppLink, link, inAppLink = '' } = linkItem
-  if (typeOfAppLink === TypeOfApplicationLink.grid) openGrid(linkItem)
-  else if (typeOfAppLink !== TypeOfApplicationLink.external) openPage({ link: inAppLink })
+  const { typeOfAppLink, link } = linkItem
+  if (typeOfAppLink !== TypeOfApplicationLink.external) openMenuItem(linkItem)
   else openSystemLink(link, () => logger.error(new Error(`Unable to open link ${link}`)))
 }
 
@@ -27,5 +21,5 @@ export const handlePressCategoryRail = ({ data: { linkItem } }: LinkAsAsset): vo
 export const handlePressShowMore = ({ showMoreItem, subtype }: Pick<RailStoreV2, 'showMoreItem' | 'subtype'>): void => {
   if (!showMoreItem) return
   if (subtype === UIDAPresentationTypeEnum.npvr) openPage({ link: showMoreItem.inAppLink ?? '' })
-  else if (showMoreItem.typeOfAppLink === TypeOfApplicationLink.grid) openGrid(showMoreItem)
+  else if (showMoreItem.typeOfAppLink === TypeOfApplicationLink.grid) openMenuItem(showMoreItem)
 }

@@ -4,7 +4,7 @@ import type { MenuItem as MenuEntry } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { navigationServices } from '../../navigation/navigationServices'
-import { openPage } from '../../navigation/openPage'
+import { openMenuItem } from '../../navigation/openMenuItem'
 import { Screens } from '../../navigation/Screens'
 import { useRouteParams } from '../../navigation/useRouteParams'
 import { isTablet, safeAreaTop } from '../../platform/device'
@@ -14,24 +14,22 @@ import { CloseButton } from '../../widgets/popups/CloseButton'
 import { Footer } from './Footer'
 import { MenuItem } from './MenuItem'
 
-type Entry = Pick<MenuEntry, 'id' | 'name' | 'inAppLink'>
-
-const DEVTOOLS_ENTRY: Entry = { id: -9999997, name: 'Dev Tools', inAppLink: Screens.DevtoolsScreen }
+const DEVTOOLS_ENTRY: Pick<MenuEntry, 'id' | 'name' | 'inAppLink'> = {
+  id: -9999997,
+  name: 'Dev Tools',
+  inAppLink: Screens.DevtoolsScreen,
+}
 
 const reportMissingPage = (): void => {
   errorStore.addError({ type: ErrorType.PageNotFoundError })
   navigationServices.goBack()
 }
 
-const openEntry = ({ inAppLink }: Entry): void => {
-  if (inAppLink === Screens.DevtoolsScreen) navigationServices.navigate(Screens.DevtoolsScreen)
-  else openPage({ link: inAppLink, onFail: reportMissingPage })
-}
+const openDevtools = () => navigationServices.navigate(Screens.DevtoolsScreen)
 
 /** The menu entries that don't fit into the bottom bar, and the operator's footer. */
 export const MoreScreen = observer(() => {
   const { items = [], theme } = useRouteParams<'MoreScreen'>()
-  const entries = items.length > 0 && getDevtoolsEnabled() ? [...items, DEVTOOLS_ENTRY] : items
   return (
     <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]}>
       <CloseButton
@@ -41,9 +39,17 @@ export const MoreScreen = observer(() => {
         style={styles.close}
       />
       <ScrollView style={styles.list}>
-        {entries.map(item => (
-          <MenuItem key={`menu-item-${item.id}`} item={item} theme={theme} onPress={() => openEntry(item)} />
+        {items.map(item => (
+          <MenuItem
+            key={`menu-item-${item.id}`}
+            item={item}
+            theme={theme}
+            onPress={() => openMenuItem(item, { onFail: reportMissingPage })}
+          />
         ))}
+        {items.length > 0 && getDevtoolsEnabled() ? (
+          <MenuItem item={DEVTOOLS_ENTRY} theme={theme} onPress={openDevtools} />
+        ) : null}
       </ScrollView>
       <Footer />
     </View>

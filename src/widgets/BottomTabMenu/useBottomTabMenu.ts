@@ -1,9 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { appStore } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
 import { navigationServices } from '../../navigation/navigationServices'
-import { openPage } from '../../navigation/openPage'
+import { openMenuItem } from '../../navigation/openMenuItem'
 import { Screens } from '../../navigation/Screens'
 import { getMenuStore } from '../../stores/getMenuStore'
 import { getRootTheme } from '../../ui/theme/screenThemes'
@@ -32,10 +30,11 @@ const getCurrentLink = () => {
 
 const getLinkItems = () => getMenuStore().items.map(item => item.data.linkItem)
 
-const openTab = ({ inAppLink, typeOfAppLink }: Tab) => {
+const openTab = ({ id, inAppLink, typeOfAppLink }: Tab) => {
   if (inAppLink && inAppLink === getCurrentLink()) return
   if (typeOfAppLink !== 'internal') {
-    openPage({ link: inAppLink, onFail: () => errorStore.addError({ type: ErrorType.PageNotFoundError }) })
+    const item = getLinkItems().find(item => item?.id === id)
+    if (item) openMenuItem(item)
   } else if (inAppLink === Screens.MoreScreen) {
     const items = getLinkItems().filter(item => item !== undefined)
     navigationServices.navigate(Screens.MoreScreen, { items: items.slice(FIRST_MORE_INDEX), theme: getRootTheme() })

@@ -1,30 +1,13 @@
 import { useRef, useState } from 'react'
-import { type MenuItem, TypeOfApplicationLink } from '../../../../integration'
-import { ErrorType } from '../../../errors/ErrorType'
-import { errorStore } from '../../../errors/errorStore'
 import { removeAllFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { useArrowForwarding } from '../../../focus/keys/useArrowForwarding'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { openPage } from '../../../navigation/openPage'
-import { Screens } from '../../../navigation/Screens'
+import { openMenuItem } from '../../../navigation/openMenuItem'
 import { NOTIFICATION } from '../constants'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'
 
-const openLeftItem = (menuItem: MenuItem) => {
-  if (menuItem.typeOfAppLink === TypeOfApplicationLink.grid) {
-    navigationServices.navigate(Screens.GridScreen, { menuItem })
-    removeAllFocusableScreenHistory()
-    return
-  }
-  openPage({
-    link: menuItem.inAppLink,
-    isTopMenu: true,
-    // Not earlier: a viewer who leaves the PIN popup returns to the bar.
-    onSuccess: removeAllFocusableScreenHistory,
-    onFail: () => errorStore.addError({ type: ErrorType.PageNotFoundError }),
-  })
-}
+/** Not before the page opens: a viewer who leaves the PIN popup returns to the bar. */
+const LEFT_ITEM = { isTopMenu: true, onSuccess: removeAllFocusableScreenHistory }
 
 /** The items as they are drawn, and the bar's focus, blur and press. */
 export const useMenuItems = (menu: TopMenuState, { currentRouteLink, onMenuFocus, onMenuBlur }: TopMenuProps) => {
@@ -53,7 +36,7 @@ export const useMenuItems = (menu: TopMenuState, { currentRouteLink, onMenuFocus
     const index = menu.getHighlight()
     const left = leftItems[index]
     const right = rightItems[index - leftItems.length]
-    if (left && left.inAppLink !== currentRouteLink) openLeftItem(left)
+    if (left && left.inAppLink !== currentRouteLink) openMenuItem(left, LEFT_ITEM)
     if (!right || right.screen === menu.currentScreen) return
     right.onPress()
     if (right.screen !== NOTIFICATION) removeAllFocusableScreenHistory()

@@ -1,8 +1,9 @@
 import { useCallback } from 'react'
-import { isEntity, LinkAsAsset, type RailItem, type RailStoreV2 } from '../../../../integration'
+import { isEntity, Linear, LinkAsAsset, type RailItem, type RailStoreV2 } from '../../../../integration'
 import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { handlePressCategoryRail, handlePressShowMore } from '../../../details/entry/linkCards'
 import type { CardData } from '../../Card/CardData'
+import { openGridItem } from '../../grid/openGridItem'
 import { getRailItemByCardIndex } from '../model/itemsToCards'
 import { CardStateEnum, type RailCard } from '../model/RailCard'
 
@@ -32,6 +33,7 @@ export const useOnPress = (options: PressOptions) => {
       if (!item || !card?.data) return
       if (onItemPressedAction) onItemPressedAction({ item, card: card.data, railStore })
       else if (item instanceof LinkAsAsset) handlePressCategoryRail(item)
+      else if (item instanceof Linear) openGridItem(item, railStore.subtype)
       else if (isEntity(item)) goToDetailsScreen({ initialAsset: item, context: railStore.subtype, pushToStack })
     },
     [cards, railStore, onItemPressedAction, pushToStack],
