@@ -4,6 +4,7 @@ import type { Fault } from '../../local-service/server/Faults'
 import { appStore, stores } from '../container'
 import { createMemoryStorage } from '../foundation/cache/KeyValueStorage'
 import { HouseholdDeviceGetErrorCodeEnum } from '../foundation/constants/errorCodes'
+import { DebugMenuStore } from '../foundation/developerMenu/DebugMenuStore'
 import { assertPresence } from '../foundation/errors/assertPresence'
 import { startOfDay } from '../foundation/utils/time'
 import { isEntity } from '../pages/rails/RailItem'
@@ -41,6 +42,15 @@ afterEach(() => {
 })
 
 describe('the boot', () => {
+  it('uses the operator’s pages when a tester’s draft tree doesn’t exist', async () => {
+    const { restart, readStorage } = await startTestApplication(service.url, { flags: { debug_category_tree: true } })
+    const treeId = appStore.rootStore?.id
+    DebugMenuStore.setRootCategoryId(42)
+    await restart()
+    expect([appStore.isReady, appStore.rootStore?.id]).toEqual([true, treeId])
+    expect(readStorage()['root-category-id']).toBe(0)
+  })
+
   it('ends anonymous on a new device, with texts, pages and the logo', async () => {
     const zs = await freshStores().appStore.init(testParameters(service.url))
     expect(zs).toBe(appStore.loginStore.zs)

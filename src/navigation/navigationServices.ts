@@ -8,6 +8,7 @@ import {
   type Route,
   StackActions,
 } from '@react-navigation/native'
+import { createAtom } from 'mobx'
 import { setArrowForwarding } from '../platform/nativeModules/arrowForwarding'
 import { ROUTE_KEY } from './getRouteId'
 import type { RouteParams } from './RouteParams'
@@ -21,6 +22,7 @@ let navigator: Navigator | null = null
 let lastRoute: Route<string> | undefined
 const navigatorWaiters: (() => void)[] = []
 const screenChangeListeners = new Set<ScreenChangeListener>()
+const screenChanges = createAtom('screen')
 
 /** The action goes to the innermost focused navigator and bubbles up to the first one that knows the route. */
 const dispatch = (action: NavigationAction): void => {
@@ -63,6 +65,9 @@ export const navigationServices = {
   getCurrentRoute: (): Route<string> | undefined => navigator?.getCurrentRoute(),
 
   getCurrentScreen: (): string => navigationServices.getCurrentRoute()?.name ?? '',
+
+  /** Lets the calling observer run again at each change of the screen. */
+  observeScreen: (): void => void screenChanges.reportObserved(),
 
   /** Whether a screen of that name is open anywhere, in front or below others. */
   isInHistory: (name: ScreenName): boolean => hasRoute(navigator?.getRootState(), name),
@@ -108,6 +113,7 @@ export const navigationServices = {
     const route = navigationServices.getCurrentRoute()
     if (route && lastRoute) for (const listener of [...screenChangeListeners]) listener(route.name)
     lastRoute = route
+    screenChanges.reportChanged()
   },
 
   /** Returns the function that removes the listener, or nothing while there is no navigator. */

@@ -5,11 +5,13 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { DebugMenuStore } from '../../foundation/developerMenu/DebugMenuStore'
 import { DEFAULT_PLAYABLE_CATCHUP_BUFFER, type DmsRecord } from '../../foundation/dms/toDmsRecord'
 import { assertPresence } from '../../foundation/errors/assertPresence'
+import { codeOf } from '../../foundation/errors/codeOf'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { FEATURE_ENABLER_VARIATIONS } from '../../foundation/flags/features'
 import { loadImageTypes } from '../../foundation/images/imageTypes'
 import { insist } from '../../foundation/loads/insist'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
+import { maskSecrets } from '../../foundation/privacy/mask'
 import { getFullCategoryTree } from '../../pages/categoryTree/getCategoryTree'
 import { adjustFilteredCategoryTree, getFilteredCategoryTree } from '../../pages/categoryTree/getFilteredCategoryTree'
 import { RootStore } from '../../pages/tree/RootStore'
@@ -35,13 +37,7 @@ export const createRootStore = (categoryTree: MergedCategory) => {
 /** The pages can be built without them: each rail names a ratio, too. */
 const keepImageTypes = () => stores.missingLoads.keep('image types', () => insist(loadImageTypes))
 
-/** Loads the tree and builds its stores. Gives nothing when the service still serves the tree with `heldTreeId`. */
-export const createCategoryTree = async (
-  dms: DmsRecord,
-  _params?: Partial<ApplicationParameters>,
-  heldTreeId?: number,
-) => {
-  const rootId = dms.e2eRootCategoryID || DebugMenuStore.rootCategoryId || dms.rootCategoryID
+const loadTree = async (rootId: number | undefined, heldTreeId?: number) => {
   const pageSize = featureEnabler.variation('pageSizeForCategoryTree', 100)
   // Without a held tree a new one is certain, so the image types need not wait for it.
   const imageTypes = heldTreeId ? undefined : keepImageTypes()
@@ -50,4 +46,24 @@ export const createCategoryTree = async (
   if (!categoryTree) return undefined
   await (imageTypes ?? keepImageTypes())
   return { categoryTree, ...createRootStore(categoryTree) }
+}
+
+/** Loads the tree and builds its stores. Gives nothing when the service still serves the tree with `heldTreeId`. */
+export const createCategoryTree = async (
+  dms: DmsRecord,
+  _params?: Partial<ApplicationParameters>,
+  heldTreeId?: number,
+) => {
+  const draftId = dms.e2eRootCategoryID ? undefined : DebugMenuStore.rootCategoryId
+  if (!draftId) return loadTree(dms.e2eRootCategoryID || dms.rootCategoryID, heldTreeId)
+  try {
+    return await loadTree(draftId, heldTreeId)
+  } catch (error) {
+    if (codeOf(error)?.startsWith('client::')) throw error
+    // Mistyped, or deleted since: with it no start would ever succeed again.
+    console.warn(`The draft tree ${draftId} can't be used`, maskSecrets(error))
+    DebugMenuStore.customRootID = 0
+    DebugMenuStore.setRootCategoryId(0)
+    return loadTree(dms.rootCategoryID, heldTreeId)
+  }
 }

@@ -3,6 +3,9 @@ import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
 import { useKeyBlock } from '../../../focus/keys/useHandleRCU'
 import { i18n } from '../../../localization/i18n'
+import { navigateToDevtools } from '../../../navigation/navigateToDevtools'
+import { isTV } from '../../../platform/device'
+import { getDevtoolsEnabled } from '../../../stores/useDevtoolsFlag'
 import { ErrorButton } from '../ErrorButton'
 import { ErrorModalFrame } from '../ErrorModalFrame'
 import { useErrorModalRetry } from '../useErrorModalRetry'
@@ -20,13 +23,19 @@ export const ErrorModalCriticalError = observer(() => {
       message={i18n.t('page.Error.Critical.description') || messagesCritical.description}
       errorCode={errorStore.getError(ErrorType.PlayerError)?.errorCode}
       buttons={
-        <ErrorButton
-          focusableId={focusableIds.tryAgain}
-          requestFocus
-          title={i18n.t('page.Error.tryAgain') || messagesCritical.tryAgain}
-          loading={retrying}
-          onPress={onTryAgain}
-        />
+        <>
+          {/* A tester's settings can be the reason. On television a key leads to the tools. */}
+          {!isTV && getDevtoolsEnabled() ? (
+            <ErrorButton focusableId={focusableIds.devtools} title="Dev Tools" onPress={navigateToDevtools} />
+          ) : null}
+          <ErrorButton
+            focusableId={focusableIds.tryAgain}
+            requestFocus
+            title={i18n.t('page.Error.tryAgain') || messagesCritical.tryAgain}
+            loading={retrying}
+            onPress={onTryAgain}
+          />
+        </>
       }
     />
   )
