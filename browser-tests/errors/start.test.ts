@@ -65,6 +65,17 @@ describe('a start that fails', () => {
     await viewer.expectScreen('AuthenticateScreen')
   })
 
+  it.each(['tv', 'phone'] as const)('leaves the way to the developer tools open on a %s', async device => {
+    application.service.addFault({ status: 200, body: {} })
+    viewer = await application.open(device)
+    const error = viewer.page.getByTestId('errorModal')
+    await error.waitFor()
+    if (device === 'tv') await viewer.press('d')
+    else await viewer.page.getByText('Dev Tools').tap()
+    await viewer.page.getByText('Switch environment').waitFor()
+    await error.waitFor({ state: 'detached' })
+  })
+
   it.each(['tv', 'phone'] as const)('shows a server error over the splash for an empty reply on a %s', async device => {
     const removeFault = application.service.addFault({ status: 200, body: {} })
     viewer = await application.open(device)

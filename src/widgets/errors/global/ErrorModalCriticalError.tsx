@@ -7,6 +7,7 @@ import { navigateToDevtools } from '../../../navigation/navigateToDevtools'
 import { isTV } from '../../../platform/device'
 import { getDevtoolsEnabled } from '../../../stores/useDevtoolsFlag'
 import { ErrorButton } from '../ErrorButton'
+import { ErrorModalButtonSeparator } from '../ErrorModalButtonSeparator'
 import { ErrorModalFrame } from '../ErrorModalFrame'
 import { useErrorModalRetry } from '../useErrorModalRetry'
 import { messagesCritical } from './fallbackMessages'
@@ -26,7 +27,10 @@ export const ErrorModalCriticalError = observer(() => {
         <>
           {/* A tester's settings can be the reason. On television a key leads to the tools. */}
           {!isTV && getDevtoolsEnabled() ? (
-            <ErrorButton focusableId={focusableIds.devtools} title="Dev Tools" onPress={navigateToDevtools} />
+            <>
+              <ErrorButton focusableId={focusableIds.devtools} title="Dev Tools" onPress={navigateToDevtools} />
+              <ErrorModalButtonSeparator />
+            </>
           ) : null}
           <ErrorButton
             focusableId={focusableIds.tryAgain}
