@@ -50,6 +50,10 @@ describe('the Android project', () => {
     expect(getManifest()).toMatch(/android:name="\.MainActivity" android:configChanges="[^"]*\bnavigation\b/)
   })
 
+  it('mirrors no rows on a Hebrew or Arabic system', () => {
+    expect(getManifest()).toContain('android:supportsRtl="false"')
+  })
+
   it('asks for no right that nothing needs', () => {
     const ownModule = readFileSync(`${ROOT}modules/android-libraries/android/src/main/AndroidManifest.xml`, 'utf8')
     const own = [getManifest(), ownModule].flatMap(text => text.match(/<uses-permission[^>]*>/g) ?? [])

@@ -49,6 +49,8 @@ export default (config: ExpoConfig, { linkSchemes }: { linkSchemes: string[] }):
     activity.$['android:configChanges'] = [...new Set([...changes, ...HANDLED_CHANGES])].join('|')
 
     application.$['android:dataExtractionRules'] = '@xml/data_extraction_rules'
+    // No edition has a language that is written from right to left, and a mirrored row slides out of the picture.
+    application.$['android:supportsRtl'] = 'false'
 
     // The right to read the network's state implies the hardware, and boxes on a cable may have none.
     const wifi = { $: { 'android:name': 'android.hardware.wifi', 'android:required': 'false' as const } }

@@ -17,6 +17,12 @@ const MAX_DIGITS = 3
 const COMMIT_DELAY_MS = 2000
 const EMPTY_COMMIT_DELAY_MS = 3000
 
+/** When the last complete entry would still have been open. */
+let openUntil = 0
+
+/** A digit too many belongs to the entry before it: it would tune another channel. */
+export const isEntryJustComplete = (): boolean => Date.now() < openUntil
+
 const findChannel = (digits: string) => appStore.rootStore?.zapper?.findChannelByChannelNumber(Number(digits))
 
 const getChannelName = (digits: string) =>
@@ -53,7 +59,9 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   const addDigit = useStableCallback(({ key }: RCUKeyEvent) => {
     if (entry.current.digits.length === MAX_DIGITS) return
     setDigits(entry.current.digits + (DIGIT_KEY_MAPPING.get(key) ?? ''))
-    if (entry.current.digits.length === MAX_DIGITS) commit()
+    if (entry.current.digits.length < MAX_DIGITS) return
+    openUntil = Date.now() + COMMIT_DELAY_MS
+    commit()
   })
 
   // A digit that reaches the screen below while the entry is opening arrives as a new parameter.

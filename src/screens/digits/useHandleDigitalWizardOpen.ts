@@ -8,11 +8,13 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { sessionStore } from '../../parental/sessionStore'
 import { initZapperStore } from '../../widgets/Zapper/state/loadChannelsWithDebounce'
+import { isEntryJustComplete } from './useDigitalWizardScreen'
 import { useDigitKeys } from './useDigitKeys'
 
 const NAVIGATION_KEY = 'DigitalWizardModal-key'
 
 const isEntryBlocked = (): boolean =>
+  isEntryJustComplete() ||
   sessionStore.pinCheckInProgress ||
   errorStore.hasError(ErrorType.PlayerError) ||
   errorStore.hasError(ErrorType.PlayerNoConnectionError)
