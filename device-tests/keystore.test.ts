@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, jest } from '@jest/globals'
+import { device } from './harness/device'
 import { disk } from './harness/standIns/disk'
 import { keystore } from './harness/standIns/keystore'
 
@@ -52,3 +53,27 @@ it('keeps one device id on a device whose keystore has never worked', () => {
   keystore.fail('none')
   expect(start().uniqueId).toBe(uniqueId)
 })
+
+if (device.name === 'apple-tv') {
+  it('keeps the viewer signed in when the system has emptied the caches, and signed out after a sign-out', () => {
+    const login = { zs: 'token', appTokenId: 'id', appTokenHash: 'secret' }
+    const startWithoutFile = () => {
+      disk.reset()
+      start()
+      const { localStorage }: typeof import('../src/platform/localStorage') = require('../src/platform/localStorage')
+      localStorage.init()
+      const { cacheService }: typeof import('../src/platform/cacheService') = require('../src/platform/cacheService')
+      return cacheService
+    }
+    const readLogin = (cache: ReturnType<typeof startWithoutFile>) =>
+      Object.fromEntries(Object.keys(login).map(name => [name, cache.getItem(name)]))
+
+    const cache = startWithoutFile()
+    for (const [name, value] of Object.entries(login)) cache.setItem(name, value)
+    const restored = startWithoutFile()
+    expect(readLogin(restored)).toEqual(login)
+
+    for (const name of Object.keys(login)) restored.removeItem(name)
+    expect(readLogin(startWithoutFile())).toEqual({ zs: null, appTokenId: null, appTokenHash: null })
+  })
+}

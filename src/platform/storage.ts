@@ -4,11 +4,24 @@ import * as SecureStore from 'expo-secure-store'
 import { createMMKV, deleteMMKV, existsMMKV } from 'react-native-mmkv'
 import { createMemoryStorage, type KeyValueStorage } from '../../integration'
 import { logger } from '../logging/logger'
+import { isTVOS } from './device'
+import { keepInKeychain } from './keepInKeychain'
 
 const KEY_NAME = 'storageKey'
 const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 const AES_256_KEY_BYTES = 32
 const READ_ATTEMPTS = 3
+
+/** What the viewer stays signed in with, and the operator that it belongs to, under the names of the cache service. */
+const LOGIN_NAMES = [
+  'vordal_zs',
+  'vordal_appTokenId',
+  'vordal_appTokenHash',
+  'vordal_usernameAndPasswordToken',
+  'vordal_usernameAndPasswordRefreshToken',
+  'vordal_partnerId',
+  'vordal_endpoint',
+]
 
 interface EncryptionKey {
   text: string
@@ -66,7 +79,8 @@ export const openStorage = (id: string): KeyValueStorage => {
   }
 }
 
-export const storage = openStorage('app')
+// On Apple TV the file lies in the folder for caches, which the system may empty.
+export const storage = isTVOS ? keepInKeychain(openStorage('app'), LOGIN_NAMES) : openStorage('app')
 
 /** Runs the program once its storage can be read: at once on a device, a moment later in the browser. */
 export const whenStorageIsReady = (run: () => void): void => run()
