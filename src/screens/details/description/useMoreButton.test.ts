@@ -60,3 +60,9 @@ it.each([
     ),
   ).toBe(expected)
 })
+
+it('finds the end of the third line where Android reports the rest of the text', () => {
+  const line = { text: 'A line of thirty letters, just', width: 900 }
+  const rest = { text: `${line.text} and then the text goes on and on`, width: 900 }
+  expect(shrinkText([line, line, rest], 0)).toBe(`${line.text}${line.text}A line of thirty l...`)
+})
