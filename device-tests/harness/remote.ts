@@ -1,10 +1,14 @@
+import { readFileSync } from 'node:fs'
 import { screen, waitFor } from '@testing-library/react-native'
 import { DeviceEventEmitter, View } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
+import { focusKeeper } from '../../src/focus/port/FocusKeeper'
 import { device } from './device'
 import { settle } from './renderApplication'
 import { keyRouter } from './standIns/androidModules'
-import { findByTag, focusView, getFocusedView, getNativeProp } from './standIns/hostViews'
+import { findReachableViews, focusView, getFocusedView } from './standIns/focusEngine'
+import { isModalRoute, modals, screensAround } from './standIns/hostTree'
+import { findByTag, getNativeProp } from './standIns/hostViews'
 import { system } from './standIns/system'
 
 const ARROWS = {
@@ -24,11 +28,13 @@ export type RemoteKey = Arrow | 'ok' | 'back' | number
 export const sendAppleEvent = (eventType: string, eventKeyAction: 0 | 1 = 1): void =>
   DeviceEventEmitter.emit('onHWKeyEvent', { eventType, eventKeyAction })
 
-const findFocusables = (): ReactTestInstance[] =>
-  screen.UNSAFE_queryAllByType(View).filter(({ props }) => props.focusable && props.onFocus)
-
 const findFocused = (): ReactTestInstance | undefined =>
-  findFocusables().find(({ instance }) => instance === getFocusedView())
+  screen.UNSAFE_queryAllByType(View).find(({ instance }) => instance === getFocusedView())
+
+const findFocusables = (): ReactTestInstance[] => {
+  const reachable = new Set(findReachableViews())
+  return screen.UNSAFE_queryAllByType(View).filter(({ instance }) => reachable.has(instance))
+}
 
 const textOf = (node: ReactTestInstance | string): string =>
   typeof node === 'string' ? node : node.children.map(textOf).join('')
@@ -54,6 +60,8 @@ export const moveFocusTo = async (name: string): Promise<void> => {
     if (!found) throw new Error(`There is no focusable view "${name}"`)
     return found
   })
+  // The program hears the arrows before the focus moves.
+  focusKeeper.release()
   focusView(target.instance)
   await settle()
 }
@@ -63,16 +71,40 @@ const movePlatformFocus = (arrow: Arrow): void => {
   const { side, axis, step } = ARROWS[arrow]
   const from = getFocusedView()
   if (!from || keyRouter.isForwarded[axis] || getNativeProp(from, `trapFocus${side}`)) return
-  const views = findFocusables().map(({ instance }) => instance)
+  const views = findReachableViews()
   const next = findByTag(getNativeProp(from, `nextFocus${side}`)) ?? views[views.indexOf(from) + step]
   if (next) focusView(next)
 }
 
-const pressBack = (): void => {
-  if (device.isAndroid) DeviceEventEmitter.emit('hardwareBackPress')
+/** UIKit closes a screen by itself, unless our patch of react-native-screens keeps it from that. */
+const isBackPatched = readFileSync('node_modules/react-native-screens/ios/RNSScreenStack.mm', 'utf8').includes(
+  'RNSDisableDefaultMenuAction',
+)
+
+const screensInFront = () => {
+  const view = findReachableViews().at(-1)
+  return view ? screensAround(view) : []
+}
+
+const pressAppleBack = (): void => {
+  const closing = screensInFront().find(route => route.stack.length > 1 && (isModalRoute(route) || !isBackPatched))
+    ?.element.props
+  if (closing) closing.onDismissed({ nativeEvent: { dismissCount: 1 } })
   else if (system.isMenuKeyEnabled) sendAppleEvent('menu')
   else system.hasLeftApplication = true
 }
+
+const pressBack = (): void => {
+  const modal = modals.at(-1)
+  // Apple TV closes a dialog before it asks.
+  if (modal && !device.isAndroid) modals.pop()
+  if (modal) modal.props.onRequestClose?.({} as never)
+  else if (device.isAndroid) DeviceEventEmitter.emit('hardwareBackPress')
+  else pressAppleBack()
+}
+
+/** A dialog's window on Android, and a modal route on Apple TV, keep the keys to themselves. */
+const hasKeys = (): boolean => (device.isAndroid ? modals.length === 0 : !screensInFront().some(isModalRoute))
 
 const pressFocusedView = (): void => {
   const view = findFocused()
@@ -84,12 +116,13 @@ const pressKey = async (key: Exclude<RemoteKey, 'back'>): Promise<void> => {
   const code = typeof key === 'number' ? key : key === 'ok' ? ANDROID_OK : ARROWS[key].code
   // The platform moves the focus without waiting for the application's key handlers.
   if (typeof key === 'string' && key !== 'ok') movePlatformFocus(key)
-  if (device.isAndroid) keyRouter.send({ key: code, action: 0 })
+  const isHeard = hasKeys()
+  if (device.isAndroid && isHeard) keyRouter.send({ key: code, action: 0 })
   await settle()
 
-  if (device.isAndroid) keyRouter.send({ key: code, action: 1 })
-  else if (typeof key === 'number') throw new Error('Apple TV has no key codes: use sendAppleEvent')
-  else sendAppleEvent(key === 'ok' ? 'select' : key)
+  if (!device.isAndroid && typeof key === 'number') throw new Error('Apple TV has no key codes: use sendAppleEvent')
+  if (device.isAndroid && isHeard) keyRouter.send({ key: code, action: 1 })
+  else if (typeof key === 'string' && isHeard) sendAppleEvent(key === 'ok' ? 'select' : key)
   if (key === 'ok') pressFocusedView()
 }
 

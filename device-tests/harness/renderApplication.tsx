@@ -6,7 +6,7 @@ import type { ScreenName } from '../../src/navigation/Screens'
 import { addressChoices } from '../../src/platform/addressChoices'
 import type { DebugHandle } from '../../src/shell/start/debugHandle'
 import { AppStoreState } from '../../src/stores/AppStoreState'
-import { hasPendingEvents } from './standIns/hostViews'
+import { hasPendingEvents } from './standIns/nativeEvents'
 import { system } from './standIns/system'
 
 /** React needs a turn of the event loop to render, and another to run the effects. */

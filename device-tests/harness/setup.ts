@@ -4,6 +4,7 @@ import { device } from './device'
 import { androidModules } from './standIns/androidModules'
 import { disk } from './standIns/disk'
 import { keystore } from './standIns/keystore'
+import { requestAnimationFrame } from './standIns/nativeEvents'
 import { system } from './standIns/system'
 import { videoModules, wakeLock } from './standIns/video'
 
@@ -14,6 +15,7 @@ globalThis.fetch = nodeFetch
 
 // Instead of the developer's red page. Jest's preset throws.
 ErrorUtils.setGlobalHandler(() => {})
+Object.assign(globalThis, { requestAnimationFrame })
 
 // Devices have these, but Jest's preset keeps only `performance.now`.
 Object.assign(performance, { mark: () => {}, clearMarks: () => {} })

@@ -15,6 +15,7 @@ export interface FocusHistoryEntry {
 }
 
 const TEXT_FIELD_ID: FocusableId = { group: 'textField', id: 'textField' }
+const PLATFORM_CHOICE_ID: FocusableId = { group: 'platformChoice', id: 'platformChoice' }
 
 type ReachableFocusable = FocusableInfo & { view: FocusHostView }
 
@@ -317,7 +318,18 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const fireFocusEvent = (event: FocusEvent, screen?: FocusScreen): void =>
     recordOf(screen)?.focusEventEmitter.fireEvent(event)
 
-  port.connect({ isInFront, onFocusLost: restoreFocus, onMoveFromNowhere: startFocus })
+  /** The platform keeps the focus on another view, so that one counts although the screen's default hasn't had it. */
+  const acceptAnyFocus = (): void => {
+    const record = recordOf()
+    if (record) record.focusedId ??= PLATFORM_CHOICE_ID
+  }
+
+  port.connect({
+    isInFront,
+    onFocusLost: restoreFocus,
+    onMoveFromNowhere: startFocus,
+    onFocusRefused: acceptAnyFocus,
+  })
 
   return {
     ...registration,

@@ -1,5 +1,6 @@
 import { DefaultTheme } from '@react-navigation/native'
 import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack'
+import { isTVOS } from '../platform/device'
 
 const transparentCard = { contentStyle: { backgroundColor: 'transparent' } } satisfies Options
 
@@ -7,7 +8,10 @@ export const screenWithoutAnimationOptions = { animation: 'none' } satisfies Opt
 
 export const commonStackOptions = { headerShown: false, gestureEnabled: false, animation: 'none' } satisfies Options
 
-export const transparentModalScreenOptions = { presentation: 'transparentModal' } satisfies Options
+/** On Apple TV a modal gets no keys, and the program can't move the focus there: its routes are cards. */
+const presentAs = (modal: 'modal' | 'transparentModal') => (isTVOS ? 'card' : modal)
+
+export const transparentModalScreenOptions = { presentation: presentAs('transparentModal') } satisfies Options
 
 export const transparentModalWithAnimationScreenOptions = transparentModalScreenOptions
 
@@ -16,7 +20,10 @@ export const transparentModalWithoutAnimationScreenOptions = {
   ...screenWithoutAnimationOptions,
 } satisfies Options
 
-export const modalWithoutAnimationScreenOptions = { presentation: 'modal', animation: 'none' } satisfies Options
+export const modalWithoutAnimationScreenOptions = {
+  presentation: presentAs('modal'),
+  animation: 'none',
+} satisfies Options
 
 export const commonScreenPopupOptions = { ...transparentModalScreenOptions, ...transparentCard } satisfies Options
 

@@ -1,3 +1,5 @@
-import { BackHandler } from 'react-native'
+import { BackHandler, TVEventControl } from 'react-native'
+import { isTVOS } from './device'
 
-export const exitApplication = (): void => BackHandler.exitApp()
+/** An Apple TV application can't close itself: there the next Back leads out. */
+export const exitApplication = (): void => (isTVOS ? TVEventControl.disableTVMenuKey() : BackHandler.exitApp())

@@ -20,7 +20,11 @@ export class BrowserFocus {
   #tags = new Map<number, FocusTarget>()
   #lastTag = 0
   #layout = new LayoutCache(this.#targets, () => this.#checkFocus())
-  #rules: FocusRules = { isInFront: () => true, onFocusLost: () => {}, onMoveFromNowhere: () => {} }
+  #rules: Omit<FocusRules, 'onFocusRefused'> = {
+    isInFront: () => true,
+    onFocusLost: () => {},
+    onMoveFromNowhere: () => {},
+  }
   #focused: FocusTarget | undefined
   /** While key handlers run: the target that they have asked for. */
   #deferred: { target?: FocusTarget } | undefined

@@ -1,5 +1,8 @@
 import { AppState, BackHandler, TVEventControl, TVEventHandler } from 'react-native'
+import { takeBack } from '../../platform/back/systemBack'
 import { isTVOS } from '../../platform/device'
+import { exitApplication } from '../../platform/exitApplication'
+import { focusKeeper } from '../port/FocusKeeper'
 import type { KeySource } from './createKeyService'
 import { keyMap } from './keyMap'
 import { RCU_KEY_DOWN, RCU_KEY_UP } from './rcuKeys'
@@ -24,24 +27,27 @@ const HELD_KEYS: Record<string, number> = {
   longRight: keyMap.RCU_RIGHT_KEY,
 }
 
+/** The keys and swipes that move the focus. */
+const MOVES = /up|down|left|right/i
+
 /** Shorter than every key throttle, which sets the actual pace. */
 const REPEAT_MS = 25
 
-// An Apple TV application can't close itself: when nothing handles Back, the next press is left to the system.
-// Added at load time, so that this handler is the oldest and is asked last.
+// Nothing has handled Back. Added at load time, so that this handler is the oldest and is asked last.
 if (isTVOS) {
   BackHandler.addEventListener('hardwareBackPress', () => {
-    TVEventControl.disableTVMenuKey()
+    exitApplication()
     return false
   })
 }
 
 export const startAppleRemote: KeySource = (deliver, repeatPress) => {
   let repeatTimer: ReturnType<typeof setInterval> | undefined
-  TVEventControl.enableTVMenuKey()
+  takeBack()
 
   const keys = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
-    if (eventType !== 'menu') TVEventControl.enableTVMenuKey()
+    if (MOVES.test(eventType)) focusKeeper.release()
+    if (eventType !== 'menu') takeBack()
     const pressed = PRESSED_KEYS[eventType]
     const held = HELD_KEYS[eventType]
     if (pressed) deliver(eventKeyAction === RCU_KEY_DOWN ? RCU_KEY_DOWN : RCU_KEY_UP, pressed)
@@ -56,7 +62,7 @@ export const startAppleRemote: KeySource = (deliver, repeatPress) => {
   const appState = AppState.addEventListener('change', state => {
     // A key that is released in the background sends no event.
     clearInterval(repeatTimer)
-    if (state === 'active') TVEventControl.enableTVMenuKey()
+    if (state === 'active') takeBack()
   })
 
   return () => {

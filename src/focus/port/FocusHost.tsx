@@ -1,6 +1,8 @@
+import { useLayoutEffect, useRef } from 'react'
 import { type NativeSyntheticEvent, Pressable } from 'react-native'
 import { moveArrowTrapTo } from './appleArrowTrap'
 import type { FocusHostProps } from './FocusHostProps'
+import { focusKeeper } from './FocusKeeper'
 
 const noParallax = { enabled: false }
 
@@ -8,20 +10,43 @@ const noParallax = { enabled: false }
 const isOwnEvent = ({ target, currentTarget }: NativeSyntheticEvent<unknown>): boolean => target === currentTarget
 
 /** The native view that can hold the remote control's focus and be pressed. */
-export const FocusHost = ({ isDisabled = false, onFocus, onBlur, ...props }: FocusHostProps) => (
-  <Pressable
-    {...props}
-    onFocus={event => {
-      if (!isOwnEvent(event)) return
-      moveArrowTrapTo(props.ref.current)
+export const FocusHost = ({ isDisabled = false, onFocus, onBlur, ...props }: FocusHostProps) => {
+  const { ref } = props
+  const isFocusReported = useRef(false)
+
+  useLayoutEffect(() => {
+    const view = ref.current
+    if (!view || isDisabled) return
+    focusKeeper.add(view)
+    return () => focusKeeper.remove(view)
+  }, [ref, isDisabled])
+
+  const handleFocus = (event: NativeSyntheticEvent<unknown>): void => {
+    if (!isOwnEvent(event) || !ref.current) return
+    moveArrowTrapTo(ref.current)
+    focusKeeper.onFocus(ref.current, () => {
+      isFocusReported.current = true
       onFocus()
-    }}
-    onBlur={event => {
-      if (isOwnEvent(event)) onBlur()
-    }}
-    disabled={isDisabled}
-    focusable={!isDisabled}
-    accessible={!isDisabled}
-    tvParallaxProperties={noParallax}
-  />
-)
+    })
+  }
+
+  const handleBlur = (event: NativeSyntheticEvent<unknown>): void => {
+    if (!isOwnEvent(event) || !ref.current) return
+    focusKeeper.onBlur(ref.current)
+    if (!isFocusReported.current) return
+    isFocusReported.current = false
+    onBlur()
+  }
+
+  return (
+    <Pressable
+      {...props}
+      onFocus={handleFocus}
+      onBlur={handleBlur}
+      disabled={isDisabled}
+      focusable={!isDisabled}
+      accessible={!isDisabled}
+      tvParallaxProperties={noParallax}
+    />
+  )
+}

@@ -17,14 +17,16 @@ export const NO_ID_NATIVE_TAG = -1
 /** The mounted view of the platform: a host instance on a device, an element in the browser. */
 export type FocusHostView = View
 
-/** Callbacks for a platform without its own focus engine, which is the browser. */
+/** What a platform asks of the focus system. */
 export interface FocusRules {
-  /** Whether arrows may reach the views of a layer. */
+  /** Whether arrows may reach the views of a layer. For the browser, which has no focus engine of its own. */
   isInFront(layer: FocusLayer | undefined): boolean
   /** The focused view was removed, hidden or disabled. */
   onFocusLost(): void
-  /** The viewer presses an arrow while nothing on the screen has the focus. */
+  /** The viewer presses an arrow while nothing on the screen has the focus. For the browser. */
   onMoveFromNowhere(): void
+  /** A television's own focus engine doesn't give the focus to the view that was asked for. */
+  onFocusRefused(): void
 }
 
 interface NextFocus {
@@ -39,7 +41,7 @@ export interface FocusPort {
   connect(rules: FocusRules): void
   getNativeTagByRef(view: FocusHostView): number | undefined
   setNativeNextFocusDirection(next: NextFocus): void
-  /** False for a view without a size. */
+  /** False for a view that has gone, is disabled or, in the browser, has no size. */
   canHoldFocus(view: FocusHostView): boolean
   setNativeFocusToFocusable(view: FocusHostView): void
   /** The view no longer takes the focus by itself. A focus that it holds stays. */

@@ -1,5 +1,6 @@
 import { findNodeHandle } from 'react-native'
 import { isTV } from '../../platform/device'
+import { focusKeeper } from './FocusKeeper'
 import { FocusDirectionEnum, type FocusHostView, type FocusPort, NO_ID_NATIVE_TAG } from './FocusPort'
 
 const noTargets = Object.fromEntries(Object.values(FocusDirectionEnum).map(name => [name, NO_ID_NATIVE_TAG]))
@@ -7,9 +8,9 @@ const noTargets = Object.fromEntries(Object.values(FocusDirectionEnum).map(name 
 /** The next-focus tags last sent for each view, to skip unchanged ones. */
 const sentTargets = new WeakMap<FocusHostView, Record<string, number>>()
 
-/** The television platform moves the focus itself and finds another view when one goes. */
+/** The television platform moves the focus itself. */
 export const platformFocus: FocusPort = {
-  connect() {},
+  connect: rules => focusKeeper.connect(rules),
   getNativeTagByRef: view => findNodeHandle(view) ?? undefined,
   setNativeNextFocusDirection({ direction, nextFocusableNativeTag, targetFocusableRef }) {
     const sent = sentTargets.get(targetFocusableRef) ?? noTargets
@@ -17,9 +18,9 @@ export const platformFocus: FocusPort = {
     sentTargets.set(targetFocusableRef, { ...sent, [direction]: nextFocusableNativeTag })
     targetFocusableRef.setNativeProps({ [direction]: nextFocusableNativeTag })
   },
-  canHoldFocus: () => true,
+  canHoldFocus: view => focusKeeper.canHoldFocus(view),
   setNativeFocusToFocusable(view) {
-    if (isTV) view.requestTVFocus()
+    if (isTV) focusKeeper.request(view)
   },
   setNativeBlurToFocusable: view => view.setNativeProps({ hasTVPreferredFocus: false }),
   leaveCoveredView() {},

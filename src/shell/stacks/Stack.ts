@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import type { RouteParamList } from '../../navigation/RouteParams'
-import { freezeCoveredScreens } from '../../platform/freezeCoveredScreens'
+import { keepLayoutOfCoveredScreens } from '../../platform/coveredScreens'
 
-freezeCoveredScreens()
+keepLayoutOfCoveredScreens()
 
 /** The one kind of navigator in the application. */
 export const { Navigator, Screen, Group } = createNativeStackNavigator<RouteParamList>()

@@ -1,31 +1,40 @@
 import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { focusRegistry, removeAllFocusableScreenHistory, setFocusToDefault } from '../../../focus/focusRegistry'
 import { useLatest } from '../../../hooks/useLatest'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
+import { leaveBackToSystem } from '../../../platform/back/systemBack'
 import { useBackButton } from '../../../platform/back/useBackButton'
-import { isLauncher } from '../../../platform/device'
-import { getMenuBackAction } from '../getMenuBackAction'
+import { isLauncher, isTVOS } from '../../../platform/device'
+import { exitApplication } from '../../../platform/exitApplication'
+import { getMenuBackAction, type MenuBackAction } from '../getMenuBackAction'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'
 
 /** The bar itself becomes the default of a page that has nothing else. */
 const canFocusContent = (): boolean => focusRegistry.canFocusDefault() && !focusRegistry.isCurrentFocusableDefault()
 
-const handleBack = (menu: TopMenuState, props: TopMenuProps): void => {
-  const { currentRouteLink, fallbackBackPress, requestDefaultFocus = setFocusToDefault } = props
-  const action = getMenuBackAction({
+const getAction = (menu: TopMenuState, props: TopMenuProps): MenuBackAction =>
+  getMenuBackAction({
     links: menu.leftItems.map(item => item.inAppLink),
     highlightIndex: menu.getHighlight(),
-    currentRouteLink,
+    currentRouteLink: props.currentRouteLink,
     currentScreen: menu.currentScreen,
     isLauncher: isLauncher(),
-    hasFallback: Boolean(fallbackBackPress),
+    hasFallback: Boolean(props.fallbackBackPress),
     hasContent: Boolean(props.requestDefaultFocus) || canFocusContent(),
   })
+
+/** Apple's applications leave without a question. */
+const askToExit = (): void => (isTVOS ? exitApplication() : navigationServices.navigate(Screens.ExitPopup))
+
+const handleBack = (menu: TopMenuState, props: TopMenuProps): void => {
+  const { fallbackBackPress, requestDefaultFocus = setFocusToDefault } = props
+  const action = getAction(menu, props)
   if (action === 'focusContent') requestDefaultFocus()
-  else if (action === 'askToExit') navigationServices.navigate(Screens.ExitPopup)
+  else if (action === 'askToExit') askToExit()
   else if (action === 'fallback') fallbackBackPress?.()
   else navigateToBaseScreen()
   if (action === 'leaveProfile') removeAllFocusableScreenHistory()
@@ -43,4 +52,7 @@ export const useTopMenuBackButton = (menu: TopMenuState, props: TopMenuProps, is
     [isActive],
     { skip: !isActive },
   )
+
+  const isLeaving = isActive && isTVOS && getAction(menu, props) === 'askToExit'
+  useEffect(() => (isLeaving ? leaveBackToSystem() : undefined), [isLeaving])
 }

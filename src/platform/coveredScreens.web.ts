@@ -6,6 +6,6 @@ const KEEP_LAYOUT = `@supports (content-visibility: hidden) {
 }`
 
 /** On television a covered screen keeps its layout, so Back neither lays it out nor measures it again. */
-export const freezeCoveredScreens = (): void => {
+export const keepLayoutOfCoveredScreens = (): void => {
   if (isTV) document.head.append(Object.assign(document.createElement('style'), { textContent: KEEP_LAYOUT }))
 }
