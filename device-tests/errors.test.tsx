@@ -27,6 +27,8 @@ it.each([
   await screen.findByText(title)
   removeFault()
 
+  // Back closes no error that blocks the application.
+  if (device.isTV && title === 'Server Error') await press('back')
   await pressButton(button)
   await waitFor(() => expect(restart).toHaveBeenCalledTimes(1))
 })

@@ -103,8 +103,8 @@ const pressBack = (): void => {
   else pressAppleBack()
 }
 
-/** A dialog's window on Android, and a modal route on Apple TV, keep the keys to themselves. */
-const hasKeys = (): boolean => (device.isAndroid ? modals.length === 0 : !screensInFront().some(isModalRoute))
+/** On Apple TV the program hears nothing while a modal route is open. */
+const hasKeys = (): boolean => device.isAndroid || !screensInFront().some(isModalRoute)
 
 const pressFocusedView = (): void => {
   const view = findFocused()

@@ -2,20 +2,24 @@ import { expect, it } from '@jest/globals'
 import { screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { FocusableView } from '../../src/focus/FocusableView'
+import { focusRegistry } from '../../src/focus/focusRegistry'
 import { press, readFocus, waitForFocus } from '../harness/remote'
 import { renderApplication, renderView, waitForScreen } from '../harness/renderApplication'
+import { getVideoView, startVideo } from '../harness/videoView'
 
-it('comes back from a film to the card that led there, and Back leads on', async () => {
+it('comes back from a film to the rail that led there, and Back leads on', async () => {
   await renderApplication({ account: 'alex' })
   await waitForFocus('maxiPlay')
   await press('down', 'down', 'right')
-  const readCard = () => screen.getByTestId('focusedCard')
-  const card = readCard()
+  screen.getByTestId('focusedCard')
+  const rail = focusRegistry.getCurrentFocusedFocusableId()
   await press('ok')
   await waitForScreen('DetailsScreen')
   await waitFor(() => expect(readFocus()).toMatch(/^detailsScreen-/))
   await press('ok')
   await waitForScreen('PlayerScreen')
+  await waitFor(() => expect(getVideoView().props.src.uri).toContain('/vod/'))
+  await startVideo()
   await waitForFocus('player-play')
 
   // The first press hides the controls.
@@ -26,7 +30,8 @@ it('comes back from a film to the card that led there, and Back leads on', async
   await waitFor(() => expect(readFocus()).toMatch(/^detailsScreen-/))
   await press('back')
   await waitForScreen('BaseScreen')
-  await waitFor(() => expect(readCard()).toBe(card))
+  await screen.findByTestId('focusedCard')
+  expect(focusRegistry.getCurrentFocusedFocusableId()).toEqual(rail)
   await press('back')
   await waitForFocus('maxiPlay')
 })

@@ -1,10 +1,11 @@
 import { screen } from '@testing-library/react-native'
 import { View } from 'react-native'
 import { device } from '../device'
-import { type HostView, isModalRoute, modals, mounted, placeOf, screensAround } from './hostTree'
+import { type HostModal, type HostView, isModalRoute, modals, mounted, placeOf, screensAround } from './hostTree'
 import { runInNextFrame, sendLater } from './nativeEvents'
 
-let focused: HostView | undefined
+/** Android keeps a focus in each window, and a dialog has a window of its own. */
+const focusedIn = new Map<HostModal | undefined, HostView>()
 /** The views that are there, and those of them that can take the focus, as of the last frame. */
 let known = new Set<HostView>()
 let reachable = new Set<HostView>()
@@ -14,7 +15,9 @@ let preferred: HostView | undefined
 const awaited = new Set<HostView>()
 let isFrameComing = false
 
-export const getFocusedView = (): HostView | undefined => focused
+const getWindow = (): HostModal | undefined => (device.isAndroid ? modals.at(-1) : undefined)
+
+export const getFocusedView = (): HostView | undefined => focusedIn.get(getWindow())
 
 const isFocusable = ({ props }: HostView): boolean => Boolean(props.focusable && Reflect.get(props, 'onFocus'))
 
@@ -35,10 +38,13 @@ const sendFocusEvent = (view: HostView, name: string): void =>
   })
 
 export const focusView = (view: HostView | undefined): void => {
+  const focused = getFocusedView()
   if (view === focused) return
   if (focused) sendFocusEvent(focused, 'onBlur')
-  focused = view
-  if (view) sendFocusEvent(view, 'onFocus')
+  focusedIn.delete(getWindow())
+  if (!view) return
+  focusedIn.set(getWindow(), view)
+  sendFocusEvent(view, 'onFocus')
 }
 
 /** A presented controller lies outside the root view, through which the program moves the focus on Apple TV. */
@@ -55,6 +61,7 @@ const grant = (view: HostView): void => {
 
 /** The system finds another view when the focused one goes. Android takes the first one of the window. */
 const replaceLostFocus = (): void => {
+  const focused = getFocusedView()
   if (focused ? reachable.has(focused) : device.isAndroid) return
   // A popup that asks for no focus leaves it below.
   if (device.isAndroid && focused && mounted.has(focused) && isFocusable(focused) && placeOf(focused) === 'blocked')

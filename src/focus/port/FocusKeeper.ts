@@ -12,8 +12,8 @@ export class FocusKeeper {
   #rules: FocusRules | undefined
   /** The mounted views that aren't disabled. */
   #views = new Set<FocusHostView>()
-  /** The view whose focus was reported last. */
-  #focused: FocusHostView | undefined
+  /** The views whose focus was reported. Android keeps one in each window, and a dialog has a window of its own. */
+  #focused = new Set<FocusHostView>()
   #wanted: FocusHostView | undefined
   /** The platform's own choice, not reported yet. */
   #unreported: { view: FocusHostView; report: () => void } | undefined
@@ -36,7 +36,7 @@ export class FocusKeeper {
   request(view: FocusHostView): void {
     view.requestTVFocus()
     if (view === this.#unreported?.view) this.release()
-    else if (view === this.#focused) this.#stop()
+    else if (this.#focused.has(view)) this.#stop()
     else {
       this.#wanted = view
       this.#wait()
@@ -47,8 +47,8 @@ export class FocusKeeper {
   remove(view: FocusHostView): void {
     this.#views.delete(view)
     if (view === this.#unreported?.view) this.#unreported = undefined
-    if (view !== this.#focused && view !== this.#wanted) return
-    if (view === this.#focused) this.#focused = undefined
+    const hadFocus = this.#focused.delete(view)
+    if (!hadFocus && view !== this.#wanted) return
     if (view === this.#wanted) this.#wanted = undefined
     this.#wait()
   }
@@ -59,12 +59,12 @@ export class FocusKeeper {
       return
     }
     this.#stop()
-    this.#focused = view
+    this.#focused.add(view)
     report()
   }
 
   onBlur(view: FocusHostView): void {
-    if (view === this.#focused) this.#focused = undefined
+    this.#focused.delete(view)
     if (view === this.#unreported?.view) this.#unreported = undefined
   }
 
@@ -73,7 +73,7 @@ export class FocusKeeper {
     const choice = this.#unreported
     this.#stop()
     if (!choice) return
-    this.#focused = choice.view
+    this.#focused.add(choice.view)
     choice.report()
   }
 

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { Modal, type ModalProps, StyleSheet } from 'react-native'
 import { FocusScope } from '../../focus/FocusScope'
 import { useArrowBlock } from '../../focus/keys/useHandleRCU'
+import { isTVOS } from '../../platform/device'
 import { COLORS } from '../../ui/colors'
 import { styleHelpers } from '../../ui/styleHelpers'
 import { isDrovi } from '../../ui/theme/isDrovi'
@@ -13,8 +15,22 @@ const MODAL_ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'la
 
 const Popup = ({ onRequestClose = noop, contentContainerStyle, ...frame }: PopupProps) => {
   useArrowBlock()
+  const [closings, setClosings] = useState(0)
+
+  // Apple TV has closed the dialog by then. Where that isn't the answer, a new key brings it back.
+  const handleRequestClose = () => {
+    onRequestClose()
+    if (isTVOS) setClosings(closings + 1)
+  }
+
   return (
-    <Modal transparent statusBarTranslucent supportedOrientations={MODAL_ORIENTATIONS} onRequestClose={onRequestClose}>
+    <Modal
+      key={closings}
+      transparent
+      statusBarTranslucent
+      supportedOrientations={MODAL_ORIENTATIONS}
+      onRequestClose={handleRequestClose}
+    >
       <FocusScope style={styleHelpers.flexOne} onRequestClose={onRequestClose}>
         <PopupFrame {...frame} contentContainerStyle={[isDrovi() && styles.droviBox, contentContainerStyle]} />
       </FocusScope>
