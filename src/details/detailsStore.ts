@@ -28,7 +28,7 @@ import {
 } from './DetailsRoute'
 import type { DetailsMetadata } from './metadata/DetailsMetadata'
 import { getPosterSize, normalizeDynamicMetadata } from './metadata/normalizeDynamicMetadata'
-import { normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
+import { getAvailableData, normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
 import { isPurchasedAsset } from './predicates/assetPredicates'
 import { getExternalId, isProgramLiveMosaic } from './predicates/mosaic'
 import { isLiveProgram } from './predicates/programState'
@@ -126,6 +126,7 @@ export class DetailsStore {
       // A route with only an external id brings none.
       ...(staticMetadata ?? normalizeStaticMetadata(asset, type)),
       ...normalizeDynamicMetadata(asset, type, loaded),
+      available: type === DetailsScreenType.series ? undefined : getAvailableData(asset),
     }
   }
 

@@ -18,7 +18,7 @@ export interface PlayerScreenRequest extends PlayerScreenParams {
 }
 
 export const isNewAssetById = (asset: Entity | undefined, playingId: number | undefined, externalId?: string) => {
-  const recordingId = asset instanceof Program && asset.data.isRecordProgram ? asset.record?.data.id : undefined
+  const recordingId = asset instanceof Program && asset.isRecorded ? asset.record?.data.id : undefined
   return (recordingId || asset?.id) !== playingId || Boolean(externalId)
 }
 

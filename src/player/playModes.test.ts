@@ -1,6 +1,8 @@
 import { autorun, runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
-import { analyticsEvents, appStore, assertPresence, stores } from '../../integration'
+import { analyticsEvents, appStore, assertPresence, Program, stores } from '../../integration'
+import { programRecord } from '../../integration/testing/entityRecords'
+import { ONE_HOUR_MILLISECONDS } from '../localization/time'
 import { navigationServices } from '../navigation/navigationServices'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
@@ -9,7 +11,7 @@ import { buildPlayerOptions } from './buildPlayerOptions'
 import { playLive } from './control/play'
 import { playAsset } from './control/playAsset'
 import { backToLive, pause, replay, resumePlaying, togglePlayerPlayPause } from './control/playbackControls'
-import { playCatchup, playRecording, playStartOver, playTutorial, playVOD } from './control/playEntries'
+import { playCatchup, playStartOver, playTutorial, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { fastForward, rewind } from './control/skip'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
@@ -177,7 +179,10 @@ describe('a programme', () => {
     const { data } = await waitUntil(() =>
       [...stores.recordRepository.records.values()].find(record => record.data.status === 'RECORDED'),
     )
-    playRecording({ id: data.assetId })
+    // A programme of the guide, which itself is no recording.
+    playAsset(
+      new Program(programRecord({ id: assertPresence(data.assetId), endDate: Date.now() - ONE_HOUR_MILLISECONDS })),
+    )
     const stream = await player.startStream()
     expect(stream.media.url).toContain(`/recording/${data.id}/`)
     const { currentLinearId } = playerStore

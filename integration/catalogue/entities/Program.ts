@@ -1,6 +1,7 @@
 import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaRecordingStatus, type RevudaRecordingType } from '../../../service-client/types/recordings'
 import { stores } from '../../container'
+import { MINUTE_MS } from '../../foundation/constants/durations'
 import { DEFAULT_PLAYABLE_CATCHUP_BUFFER } from '../../foundation/dms/toDmsRecord'
 import { getDaysBetweenTwoDate } from '../../foundation/utils/getDaysBetweenTwoDate'
 import type { NormalizedProgram } from '../assets/assetToProgram'
@@ -11,6 +12,9 @@ import { PlayableAsset } from './PlayableAsset'
 import { ProgramStateV2 } from './ProgramStateV2'
 import { Record } from './Record'
 import type { SeriesRecord } from './SeriesRecord'
+
+/** The service lists a recording as an asset a quarter of an hour after its end. Only then can it be played. */
+const RECORDING_DELAY_MS = 15 * MINUTE_MS
 
 const RECORDING_STATUS = {
   [ProgramStateV2.FUTURE]: RevudaRecordingStatus.scheduled,
@@ -136,6 +140,12 @@ export class Program extends PlayableAsset<NormalizedProgram> {
       totalRecordedEpisodes,
     })
     return this.ownRecord
+  }
+
+  /** Its recording can be watched. */
+  get isRecorded() {
+    if (!this.record) return false
+    return this.isProgramRecord || getNow() > this.data.endDate + RECORDING_DELAY_MS
   }
 
   get seriesRecord(): SeriesRecord | undefined {

@@ -15,7 +15,9 @@ import type { AssetLookup } from './DetailsRequest'
 type Context = Pick<AssetLookup, 'isRecord' | 'isDetailsSeries'>
 
 export const addProgramBookmark = (program: Program, isRecord = false): Promise<unknown> =>
-  isRecord ? addBookmarkToRecords([program]) : addBookmarkToPlayable([program], RevudaAssetType.epg)
+  isRecord || program.isRecorded
+    ? addBookmarkToRecords([program])
+    : addBookmarkToPlayable([program], RevudaAssetType.epg)
 
 const enrichProgram = (program: Program, { isRecord, isDetailsSeries }: Context) =>
   Promise.all([

@@ -81,12 +81,25 @@ describe('which buttons there are', () => {
 
   it.each([
     { context: 'epg', expected: ['(Watch)', '(Record)'] },
-    { context: 'collection', expected: ['Watch', 'Record'] },
+    { context: 'collection', expected: ['(Watch)', 'Record'] },
   ])('for a programme of eight days ago, opened from $context', async ({ context, expected }) => {
     await open(programme('past'), context)
     const program = loaded(Program)
     program.data = { ...program.data, startDate: Date.now() - 8 * 86_400_000 }
     expect(titles()).toEqual(expected)
+  })
+
+  it('can be watched again as long as there is catch-up or a recording', async () => {
+    await open(programme('past'))
+    const program = loaded(Program)
+    const texts = () => [...titles(), Boolean(detailsStore.metadata?.available?.text)]
+    expect(texts()).toEqual(['Watch', 'Record', true])
+    program.data = { ...program.data, enableCatchUp: false, endDate: Date.now() - 20 * 60_000 }
+    expect(texts()).toEqual(['(Watch)', 'Record', false])
+    await button('record').onPress?.()
+    expect(texts()).toEqual(['Watch', 'Don’t record', true])
+    runInAction(() => stores.recordRepository.records.clear())
+    expect(texts()).toEqual(['(Watch)', 'Record', false])
   })
 
   it('offers only the way back on a device that may not purchase', async () => {

@@ -12,7 +12,7 @@ import { DetailsContexts, DetailsScreenType } from '../DetailsRoute'
 import type { DetailsStore } from '../detailsStore'
 import { handleAllEpisodesButtonPress } from '../entry/goToDetailsScreen'
 import { isProgramLiveMosaic, isProgramMosaic } from '../predicates/mosaic'
-import { getProgramState } from '../predicates/programState'
+import { getProgramState, isGone } from '../predicates/programState'
 import { getWatchedProgress, WATCH_PROGRESS_COMPLETED } from '../predicates/watchedProgress'
 import { checkProviderOpeningFlow } from '../providers/checkProviderOpeningFlow'
 import { getWatchButtonIcon, getWatchButtonTitle } from './buttonTitles'
@@ -20,6 +20,9 @@ import { type ButtonData, type ButtonsData, DetailsButtonsTypes } from './Detail
 import { getRecordButtonsData } from './getRecordButtonsData'
 import { isExpiredEPGAsset } from './isExpiredEPGAsset'
 import { getBackButtonData, getPurchaseButtonData, getRentButtonData } from './purchaseButtons'
+
+const isLocked = (subject: Entity, { context }: DetailsStore) =>
+  isGone(subject) || (isExpiredEPGAsset(subject, context) && !(subject instanceof Program && subject.isRecorded))
 
 const isWatchable = (asset: Entity): asset is Program | Movie | Episode =>
   asset instanceof Program || asset instanceof Movie || asset instanceof Episode
@@ -37,7 +40,7 @@ export const getWatchButtonData = (subject: Entity, details: DetailsStore): Butt
     type: DetailsButtonsTypes.single,
     title: getWatchButtonTitle(getWatchedProgress(subject), state, subject),
     iconName: getWatchButtonIcon(isLive),
-    disabled: (subject instanceof VodAsset && subject.isPurchasePending) || isExpiredEPGAsset(subject, details.context),
+    disabled: (subject instanceof VodAsset && subject.isPurchasePending) || isLocked(subject, details),
     onPress: () =>
       checkProviderOpeningFlow({
         asset,
@@ -54,8 +57,7 @@ export const getStartOverButtonData = (subject: Entity, details: DetailsStore): 
     type: DetailsButtonsTypes.single,
     title: i18n.t('page.ProgramDetails.startOver'),
     iconName: 'restart',
-    disabled:
-      subject instanceof Program && (isExpiredEPGAsset(subject, details.context) || !subject.data.enableStartOver),
+    disabled: subject instanceof Program && (isLocked(subject, details) || !subject.data.enableStartOver),
     onPress: () =>
       checkProviderOpeningFlow({
         asset: subject,

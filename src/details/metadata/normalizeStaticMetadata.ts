@@ -1,4 +1,4 @@
-import { type Entity, Episode, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
+import { type Entity, Episode, getNow, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
 import { formatDateTime } from '../../localization/formatDateTime'
 import { i18n } from '../../localization/i18n'
 import { dip, isTV } from '../../platform/device'
@@ -34,10 +34,11 @@ const getAirData = (asset: Entity, isSeries: boolean): StaticMetadata['air'] => 
   }
 }
 
-const getAvailableData = (asset: Entity): StaticMetadata['available'] => {
+/** Ends with the recording, when the viewer deletes it. */
+export const getAvailableData = (asset: Entity): StaticMetadata['available'] => {
   if (!(asset instanceof Program) || getProgramState(asset) !== ProgramStateV2.PAST) return undefined
-  const until = asset.isProgramRecord ? asset.recordAvailableTime : asset.catchupExpirationTime
-  if (!until) return {}
+  const until = asset.isRecorded ? asset.recordAvailableTime : asset.catchupExpirationTime
+  if (!until || until < getNow()) return {}
   return {
     text: `${i18n.t('page.ProgramDetails.AvailableUntil') ?? ''} ${formatDateTime(until, 'dayMonthHoursMinutes')}`,
   }

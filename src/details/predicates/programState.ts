@@ -20,6 +20,10 @@ export const isCatchupExpired = (program: Program | undefined): boolean => {
   return expiration !== undefined && getNow() > expiration
 }
 
+/** It has ended, and neither catch-up nor a recording brings it back. */
+export const isGone = (asset: unknown): boolean =>
+  asset instanceof Program && isCatchupExpired(asset) && !asset.isRecorded
+
 export interface ProgramViewData {
   startDate?: number
   channelName?: string

@@ -20,7 +20,7 @@ const getBookmarkPercentage = (bookmark: Bookmark | undefined): number | undefin
 }
 
 const getBookmark = (asset: PlayableAsset): Bookmark | undefined =>
-  asset instanceof Program && asset.isProgramRecord ? asset.recordBookmark : asset.bookmark
+  asset instanceof Program && asset.isRecorded ? (asset.recordBookmark ?? asset.bookmark) : asset.bookmark
 
 export const getWatchedPercentageRecording = (program: Program): number | undefined =>
   getBookmarkPercentage(program.recordBookmark)

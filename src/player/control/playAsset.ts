@@ -34,7 +34,7 @@ export const playAsset = (asset: Entity, requestedStart?: StartPosition): void =
     const isOnAir = asset.data.endDate > getNow()
     if (isOnAir && asset.data.enableStartOver === false) playLive({ id: asset.linearId, resetStore })
     else if (isOnAir) playStartOver({ id, startPosition: startPosition ?? getResumePosition(asset), resetStore })
-    else if (asset.isProgramRecord)
+    else if (asset.isRecorded)
       playRecording({ id, startPosition, resetStore: isRestart || asset.record?.data.id !== currentlyPlayingId })
     else playCatchup({ id, startPosition, resetStore })
   }

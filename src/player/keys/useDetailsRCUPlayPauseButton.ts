@@ -2,7 +2,7 @@ import { useCallback, useRef } from 'react'
 import { type Entity, Program } from '../../../integration'
 import { navigateToPlayerFromDetails } from '../../details/detailsStore'
 import { isPlayableAsset } from '../../details/predicates/assetPredicates'
-import { isLiveProgram } from '../../details/predicates/programState'
+import { isGone, isLiveProgram } from '../../details/predicates/programState'
 import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
@@ -19,7 +19,7 @@ const playOrPause = (asset: Entity): void => {
   if (target.id === playerStore.currentlyPlayingId && playerStore.isPlaying) {
     navigationServices.goBack()
     pause()
-  } else if (isPlayableAsset(asset)) {
+  } else if (isPlayableAsset(asset) && !isGone(asset)) {
     const startPosition = isOnAir ? undefined : ({ type: 'BOOKMARK' } as const)
     const openAssetFallback = () => navigateToPlayerFromDetails({ asset: target, startPosition })
     checkProviderOpeningFlow({ asset: target, openAssetFallback })

@@ -1,6 +1,7 @@
 import { type Entity, Program } from '../../../integration'
 import { isPlayableAsset } from '../../details/predicates/assetPredicates'
 import { isProgramLiveMosaic } from '../../details/predicates/mosaic'
+import { isGone } from '../../details/predicates/programState'
 import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
@@ -17,7 +18,7 @@ interface Options {
 /** The play/pause key plays the focused card without opening its details. */
 export const useRailsGridsPlayPauseRCU = ({ railSubtype, asset, skip }: Options): void => {
   const playCard = useStableCallback(() => {
-    if (!asset || !isPlayableAsset(asset, railSubtype)) return
+    if (!asset || !isPlayableAsset(asset, railSubtype) || isGone(asset)) return
     const mosaicId = asset instanceof Program && isProgramLiveMosaic(asset) ? asset.data.linearAssetId : undefined
     const openAssetFallback = () => navigateToPlayerScreen({ asset, startPosition: { type: 'BOOKMARK' } })
     if (mosaicId) goToMosaicScreen(mosaicId)

@@ -2,6 +2,7 @@ import { Episode, Program, type SeriesAdditionalRailStoreV2 } from '../../../int
 import { navigateToPlayerFromDetails } from '../../details/detailsStore'
 import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
 import { isFutureAsset, isPlayableAsset } from '../../details/predicates/assetPredicates'
+import { isGone } from '../../details/predicates/programState'
 import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
 
 /** Undefined for a card that is still loading. */
@@ -10,14 +11,14 @@ export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, inde
   return item instanceof Episode || item instanceof Program ? item : undefined
 }
 
-/** Plays an episode of the rail, or opens the details of one that is still to come. */
+/** Plays an episode of the rail, or opens the details of one that can't be watched yet or any more. */
 export const openEpisode = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number): void => {
   const asset = getEpisodeAt(rail, index)
   if (!rail || !asset) return
-  if (isPlayableAsset(asset, rail.subtype)) {
+  if (isFutureAsset(asset) || isGone(asset)) {
+    goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true })
+  } else if (isPlayableAsset(asset, rail.subtype)) {
     const openAssetFallback = () => navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })
     checkProviderOpeningFlow({ asset, openAssetFallback })
-  } else if (isFutureAsset(asset)) {
-    goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true })
   }
 }

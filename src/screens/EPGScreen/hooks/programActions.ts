@@ -2,7 +2,7 @@ import { getNow, Program, UIDAPresentationTypeEnum } from '../../../../integrati
 import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { isProgramLiveMosaic, isProgramMosaic } from '../../../details/predicates/mosaic'
-import { isCatchupExpired } from '../../../details/predicates/programState'
+import { isGone } from '../../../details/predicates/programState'
 import { getRecordingMethod } from '../../../details/recording/getRecordingMethod'
 import { getRecordButtonType, getRecordingState } from '../../../details/recording/recordingRules'
 import { epgStore } from '../../../guide/EpgStore'
@@ -28,7 +28,7 @@ export const handleGoToDetailsScreen = (): void => {
 /** The player runs the parental check itself. */
 export const handlePlayPauseKey = (): void => {
   const { currentProgram: program, currentChannel: channel } = epgStore
-  if (!(program instanceof Program) || !areKeysEnabled() || isCatchupExpired(program)) return
+  if (!(program instanceof Program) || !areKeysEnabled() || isGone(program)) return
   if (isProgramLiveMosaic(program)) {
     if (program.data.linearAssetId !== undefined) goToMosaicScreen(program.data.linearAssetId)
     return
@@ -36,8 +36,7 @@ export const handlePlayPauseKey = (): void => {
   const state = getProgramState(program, getNow())
   if (isProgramMosaic(program) || program.data.notFound || state === 'future') return
   if (state === 'live' && channel) navigateToPlayerScreen({ asset: channel })
-  else if (isPurchasedAsset(program) && program.data.enableCatchUp)
-    navigateToPlayerScreen({ asset: program, startPosition: { type: 'BOOKMARK' } })
+  else if (isPurchasedAsset(program)) navigateToPlayerScreen({ asset: program, startPosition: { type: 'BOOKMARK' } })
 }
 
 const toggleRecording = (): void => {

@@ -3,7 +3,7 @@ import { DetailsContexts } from '../../../details/DetailsRoute'
 import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { isFutureAsset, isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { isProgramLiveMosaic, isProgramMosaic } from '../../../details/predicates/mosaic'
-import { isCatchupExpired, isLiveProgram } from '../../../details/predicates/programState'
+import { isGone, isLiveProgram } from '../../../details/predicates/programState'
 import { getRecordingMethod } from '../../../details/recording/getRecordingMethod'
 import { getRecordingState, RecordButtonType } from '../../../details/recording/recordingRules'
 import { conditionAssetRestricted } from '../../../parental/conditionAssetRestricted'
@@ -30,7 +30,7 @@ export const isProgramAvailableForPlayout = (program: Program | undefined): bool
   program !== undefined &&
   !isFutureAsset(program) &&
   isPurchasedAsset(program) &&
-  !isCatchupExpired(program) &&
+  !isGone(program) &&
   !program.data.notFound
 
 export const navigateToPlayerScreenFromZapper = (
@@ -83,7 +83,7 @@ export const handleZapperProgramPress = (context: ZapperPressContext): void => {
     return
   }
 
-  const isWatchable = isPurchasedAsset(program) && !isCatchupExpired(program)
+  const isWatchable = isPurchasedAsset(program) && !isGone(program)
   const isMosaic = isWatchable && isProgramMosaic(program)
   if (isWatchable && !isMosaic && !isFutureAsset(program)) {
     navigateToPlayerScreenFromZapper(program, channel, handleZapperVisibilityOnRCUPress)
