@@ -1,5 +1,7 @@
 import { afterEach, expect, it } from 'vitest'
 import { withDemoViewer } from '../../../integration/testing/demoViewer'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import { sessionStore } from '../sessionStore'
 import { checkPinEntry } from './checkPinEntry'
 
@@ -15,4 +17,13 @@ it('lets no more than three guesses through, however fast they come and however 
   expect(await Promise.all(['0000', '1111', '2222', '3333', '1234'].map(enter))).toEqual(Array(5).fill(false))
   expect(countChecks() - before).toBe(3)
   expect(sessionStore.wrongPinBlock).toBe(true)
+})
+
+it("counts no guess, and calls no PIN wrong, when the service hasn't answered", async () => {
+  const restore = viewer.service.addFault({ action: 'pin/validate', status: 502 })
+  for (let guess = 0; guess < 4; guess++) expect(await enter('1234')).toBeUndefined()
+  expect(sessionStore.wrongPinBlock).toBe(false)
+  expect(errorStore.hasError(ErrorType.ActionCanNotBeCompleted)).toBe(true)
+  restore()
+  expect(await enter('1234')).toBe(true)
 })

@@ -1,7 +1,7 @@
 import { KeyedQueue } from '../../../integration'
 import type { PinPopupType } from '../pinConstants'
 import { sessionStore } from '../sessionStore'
-import { validatePin } from './validatePin'
+import { checkPin } from './validatePin'
 
 interface PinEntry {
   code: string
@@ -15,11 +15,12 @@ const checks = new KeyedQueue<'popup'>()
 /**
  * Checks what was entered in a PIN popup, one entry after the other, even when the popup was closed and opened again
  * meanwhile: each is counted before the next may start, and what still waits when the lock-out begins is refused.
+ * Undefined without an answer of the service.
  */
-export const checkPinEntry = ({ code, pinType, onPinEntered }: PinEntry): Promise<boolean> =>
+export const checkPinEntry = ({ code, pinType, onPinEntered }: PinEntry): Promise<boolean | undefined> =>
   checks.run('popup', async () => {
     if (sessionStore.wrongPinBlock) return false
-    const isCorrect = await validatePin({ code, pinType })
-    onPinEntered?.(isCorrect)
+    const isCorrect = await checkPin({ code, pinType })
+    if (isCorrect !== undefined) onPinEntered?.(isCorrect)
     return isCorrect
   })

@@ -14,6 +14,7 @@ export interface ValidationOptions {
   newPin?: readonly number[]
   /** Hears the outcome of each entry that counts towards the lock-out. */
   onPinEntered?: (isCorrect: boolean) => void
+  /** The service has failed, so the viewer types again. */
   onSaveFailed?: () => void
 }
 
@@ -44,7 +45,8 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSa
       const isCorrect = await checkPinEntry({ code, pinType: type, onPinEntered: isAccess ? onPinEntered : undefined })
       setIsChecking(false)
       if (isCorrect) close()
-      else setWrongPin(true)
+      else if (isCorrect === false) setWrongPin(true)
+      else onSaveFailed?.()
     }
   })
 

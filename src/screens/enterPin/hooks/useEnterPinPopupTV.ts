@@ -63,7 +63,8 @@ export const useEnterPinPopupTV = ({ type, subType, newPin, onPinEntered }: Opti
       setIsChecking(true)
       const isCorrect = await checkPinEntry({ code, pinType: type, onPinEntered })
       setIsChecking(false)
-      finish(isCorrect)
+      if (isCorrect === undefined) resetCode()
+      else finish(isCorrect)
     } else if (newPin?.length) {
       const isCorrect = newPin.join('') === code
       // Empty boxes invite another try.

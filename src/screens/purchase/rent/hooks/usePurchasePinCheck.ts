@@ -6,7 +6,7 @@ import { i18n } from '../../../../localization/i18n'
 import { logger } from '../../../../logging/logger'
 import { getParentalPinStore } from '../../../../parental/parentalStores'
 import { useIsStillShown } from '../../../../parental/pin/useIsStillShown'
-import { validatePin } from '../../../../parental/pin/validatePin'
+import { checkPin } from '../../../../parental/pin/validatePin'
 import { PinPopupTypes } from '../../../../parental/pinConstants'
 
 interface PinCheckOptions {
@@ -20,10 +20,10 @@ const resumeLock = () => getParentalPinStore().initModal().catch(logger.error)
 const checks = new KeyedQueue<'purchase'>()
 
 /** Refuses the PIN unchecked while too many wrong ones have locked it. */
-const isPinCorrect = async (code: string): Promise<boolean> => {
+const isPinCorrect = async (code: string): Promise<boolean | undefined> => {
   await resumeLock()
   if (getParentalPinStore().isPurchasePinLocked) return false
-  return validatePin({ code, pinType: PinPopupTypes.Purchase.NewPurchase })
+  return checkPin({ code, pinType: PinPopupTypes.Purchase.NewPurchase })
 }
 
 /** Checks one purchase PIN at a time, also when the screen was closed and opened again. Call it in an observer. */
@@ -36,7 +36,7 @@ export const usePurchasePinCheck = (options: PinCheckOptions) => {
   const pins = getParentalPinStore()
   useRunOnMount(() => void resumeLock())
 
-  const checkPin = async (code: string) => {
+  const checkEntry = async (code: string) => {
     if (!code || isRunning.current) return
     isRunning.current = true
     setIsBusy(true)
@@ -45,7 +45,7 @@ export const usePurchasePinCheck = (options: PinCheckOptions) => {
       // Leaving before the answer has come calls the purchase off.
       if (!isStillShown()) return
       if (isCorrect) await latest.current.onAccepted()
-      else latest.current.onRefused()
+      else if (isCorrect === false) latest.current.onRefused()
     } finally {
       isRunning.current = false
       setIsBusy(false)
@@ -54,5 +54,5 @@ export const usePurchasePinCheck = (options: PinCheckOptions) => {
 
   const minutes = Math.max(1, Math.ceil(pins.purchasePinTimeout / 60))
   const lockText = pins.isPurchasePinLocked ? i18n.t('page.Parental.TooManyAttempts', { minutes }) : undefined
-  return { checkPin, isBusy, lockText }
+  return { checkPin: checkEntry, isBusy, lockText }
 }
