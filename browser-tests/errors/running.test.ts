@@ -189,3 +189,16 @@ it('names the devices that use up the household’s screens, and Back leaves eve
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
 })
+
+it('plays what was refused once the viewer has removed the device that played', async () => {
+  viewer = await application.open('phone', { account: 'busy' })
+  const { page } = viewer
+  await page.evaluate(() => lumo.navigateToPlayerScreen({ asset: lumo.store.player.asset }))
+  await page.getByText('Manage devices').tap()
+  await page.getByTestId('deviceRow').filter({ hasText: 'Playing now' }).tap()
+  await page.getByTestId('confirmButton').tap()
+  await page.getByTestId('deviceRow').filter({ hasText: 'Playing now' }).waitFor({ state: 'detached' })
+  await page.evaluate(() => history.back())
+  await viewer.expectScreen('PlayerScreen')
+  await page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
+})

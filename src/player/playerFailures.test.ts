@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { appStore, assertPresence, clearEpgCacheDays } from '../../integration'
 import { ErrorType } from '../errors/ErrorType'
@@ -235,6 +236,10 @@ describe('the home page', () => {
     const channel = player.getChannel(1)
     playLive({ id: player.getChannel(31).id })
     await waitForError(ErrorType.PlayerError)
+    // As on a television that has never slept.
+    runInAction(() => {
+      appStateStore.appState = undefined
+    })
     const stop = keepChannelRunning({ items: [channel] })
     player.service.addFault({ action: 'asset/get', code: '1', times: 1 })
     await player.startStream()

@@ -17,7 +17,7 @@ const STEADY_MS = 30_000
 const isStandingStill = (): boolean => {
   const { isPlaying, isPaused, isPlayerInLoadingState } = playerStore
   if (isPlaying || isPaused || isPlayerInLoadingState) return false
-  return appStateStore.appState === 'active' && connectivityStore.isConnectedToNetwork && !isPlayerAssetRestricted()
+  return appStateStore.isInFront && connectivityStore.isConnectedToNetwork && !isPlayerAssetRestricted()
 }
 
 /** Doesn't return to a channel whose PIN the viewer has just declined. */

@@ -8,7 +8,7 @@ import { connectivityStore } from '../../stores/connectivityStore'
 export const useMissingLoads = (): void =>
   useRunOnMount(() =>
     reaction(
-      () => appStateStore.appState === 'active' && connectivityStore.isConnectedToNetwork,
+      () => appStateStore.isInFront && connectivityStore.isConnectedToNetwork,
       isBack => isBack && void appStore.missingLoads.retryAll(),
     ),
   )

@@ -10,6 +10,8 @@ import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTV } from '../../../platform/device'
+import { playRequests } from '../../../player/control/playRequests'
+import { reloadPlayerWithExistingAsset } from '../../../player/control/reloadPlayerWithExistingAsset'
 import { playerStore } from '../../../player/PlayerStore'
 
 export interface ConcurrencyModalProps {
@@ -26,8 +28,20 @@ const dismiss = action(() => {
   errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
 })
 
+/** Plays what the limit has refused, once the viewer is back from the devices. */
+const playOnReturn = () => {
+  const isSamePlayback = playRequests.watch()
+  const stopListening = navigationServices.onScreenChange(screen => {
+    const isBack = screen === Screens.PlayerScreen
+    if (!isBack && navigationServices.isInHistory(Screens.PlayerScreen)) return
+    stopListening?.()
+    if (isBack && isSamePlayback()) void reloadPlayerWithExistingAsset()
+  })
+}
+
 const onPress = () => {
   dismiss()
+  playOnReturn()
   if (!isTV) return navigationServices.navigate(Screens.DevicesManagement)
   removeFocusableScreenHistory(Screens.PlayerScreen)
   navigationServices.navigate(Screens.ProfileScreen, {
