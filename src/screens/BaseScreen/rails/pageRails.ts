@@ -22,6 +22,8 @@ export const getIsRailsReady = (rails: readonly TreeStore[]): boolean => getUnre
 export const countIdleRails = (rails: readonly RailStoreV2[]): number =>
   rails.filter(({ isReady, isInitializing }) => !isReady && !isInitializing).length
 
+export const hasIdleRails = (widgets: readonly TreeStore[]): boolean => countIdleRails(getSupportedRails(widgets)) > 0
+
 export const initRails = (rails: readonly TreeStore[]): void => {
   // Each rail reports its own failure.
   for (const rail of getUnreadyRails(rails)) rail.init().catch(noop)

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { appStore, HeroRailStoreV2 } from '../../../../integration'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
@@ -6,9 +7,10 @@ import { logger } from '../../../logging/logger'
 import { getPageStores } from '../../../navigation/getPageStores'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
 import { playLiveOnMaxi } from '../../../player/control/playEntries'
+import { appStateStore } from '../../../stores/appStateStore'
 import { store } from '../../../stores/store'
 import { findContentPage } from '../hooks/getContentPage'
-import { getIsRailsReady, initRails } from '../rails/pageRails'
+import { getIsRailsReady, hasIdleRails, initRails } from '../rails/pageRails'
 import { initTimeouts } from './initTimeouts'
 
 /** Building the page map sets the home page's link, which a sign-out has cleared. */
@@ -17,6 +19,8 @@ const getHomePage = () => getPageStores() && findContentPage(store.homePageLink)
 /** The home page can do without any single step. A step that rejects without an error was cancelled by the viewer. */
 const attempt = (step: Promise<unknown> | undefined) => step?.catch(error => error && logger.error(error))
 
+const getHomeWidgets = () => getHomePage()?.internalWidgets ?? []
+
 export const promoScreenInit = async (): Promise<void> => {
   // An earlier viewer's place means nothing to this one.
   removeAllFocusableScreenHistory()
@@ -24,14 +28,21 @@ export const promoScreenInit = async (): Promise<void> => {
   await attempt(appStore.rootStore?.zapper?.init({ shouldLoadPrograms: false }))
   await attempt(appStore.preloadAfterLoad())
   // Looked up again: the page's `init` may have rebuilt the tree.
-  initRails(getHomePage()?.internalWidgets ?? [])
+  initRails(getHomeWidgets())
 }
 
-export const areHomeRailsReady = (): boolean => getIsRailsReady(getHomePage()?.internalWidgets ?? [])
+/** A moment in the background resets rails that the start waits for. Loads them again, until its disposer is called. */
+export const keepRailsLoading = (): (() => void) =>
+  reaction(
+    () => appStateStore.isInFront && hasIdleRails(getHomeWidgets()),
+    isIdle => isIdle && initRails(getHomeWidgets()),
+  )
+
+export const areHomeRailsReady = (): boolean => getIsRailsReady(getHomeWidgets())
 
 export const continueLoading = (): void => {
   initTimeouts()
-  const [first] = getHomePage()?.internalWidgets ?? []
+  const [first] = getHomeWidgets()
   if (first instanceof HeroRailStoreV2) playLiveOnMaxi(first)
 }
 

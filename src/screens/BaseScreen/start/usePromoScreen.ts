@@ -6,7 +6,14 @@ import { getStaticAssetsUrl } from '../../../localization/i18n'
 import { navigateToDeviceLimitReachedScreen } from '../../../navigation/navigateToDeviceLimitReachedScreen'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
-import { areHomeRailsReady, continueLoading, isHomeComplete, leaveForHome, promoScreenInit } from './homeStart'
+import {
+  areHomeRailsReady,
+  continueLoading,
+  isHomeComplete,
+  keepRailsLoading,
+  leaveForHome,
+  promoScreenInit,
+} from './homeStart'
 import { initTimeouts } from './initTimeouts'
 
 /** After this the home page opens with whatever has arrived. */
@@ -23,10 +30,15 @@ export const usePromoScreen = () => {
   useEffect(() => {
     if (!canPrepare) return
     void promoScreenInit()
-    return when(areHomeRailsReady, () => {
+    const stopLoading = keepRailsLoading()
+    const stopWaiting = when(areHomeRailsReady, () => {
       continueLoading()
       setHasContinued(true)
     })
+    return () => {
+      stopWaiting()
+      stopLoading()
+    }
   }, [canPrepare])
 
   useEffect(() => {
