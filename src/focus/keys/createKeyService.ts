@@ -16,7 +16,7 @@ export type DeliverKey = (action: RCUKeyAction, key: number) => boolean
  * Starts the delivery of the platform's keys and returns the function that stops it. `repeatPress` is for held keys on
  * Apple TV, where handlers listen to key-up: it delivers key-down and key-up, at the pace of the throttle.
  */
-export type KeySource = (deliver: DeliverKey, repeatPress: (key: number) => void) => () => void
+export type KeySource = (deliver: DeliverKey, repeatPress: (key: number) => boolean) => () => void
 
 interface ListenOptions {
   /** Also while the keys are blocked. */
@@ -56,8 +56,10 @@ export const createKeyService = (startKeySource: KeySource) => {
     return true
   }
 
-  const repeatPress = (key: number): void => {
-    if (deliver(RCU_KEY_DOWN, key)) keyEventEmitterUp.fireEvent(key)
+  const repeatPress = (key: number): boolean => {
+    const isDelivered = deliver(RCU_KEY_DOWN, key)
+    if (isDelivered) keyEventEmitterUp.fireEvent(key)
+    return isDelivered
   }
 
   const listenTo =

@@ -1,7 +1,7 @@
 import { navigationServices } from '../../navigation/navigationServices'
 import { pressBack } from '../../platform/back/backButton.web'
 import { catchBrowserBack } from '../../platform/back/catchBrowserBack'
-import { isTV } from '../../platform/device'
+import { isTV, isTVOS } from '../../platform/device'
 import { keyRouting } from '../../platform/nativeModules/keyRouting'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
@@ -35,11 +35,12 @@ const handleBrowserBack = (): boolean => {
 }
 
 /** The keyboard plays the remote control of a television, and Back on every device. */
-export const startKeySource: KeySource = deliver => {
+export const startKeySource: KeySource = (deliver, repeatPress) => {
   const stopFocus = browserFocus.start()
   const stopBrowserBack = isTV ? undefined : catchBrowserBack(handleBrowserBack)
   /** The remote key for each physical key that is down, so that its key-up maps to the same one. */
   const keysDown = new Map<string, number>()
+  let heldCode: string | undefined
   let isBackDown = false
   let okTarget: FocusTarget | undefined
 
@@ -75,7 +76,11 @@ export const startKeySource: KeySource = deliver => {
     keysDown.set(event.code, key)
     // Read before the handlers run: a device has routed the key by then.
     const isForwarded = keyRouting.isForApp(key)
-    if (direction) browserFocus.pressArrow(direction, () => deliver(RCU_KEY_DOWN, key) && !isForwarded)
+    // Apple TV's handlers hear a key when it comes up, so a held arrow comes up with every step.
+    const isHeld = isTVOS && event.repeat && direction !== undefined
+    if (isHeld) heldCode = event.code
+    const press = isHeld ? repeatPress : (key: number) => deliver(RCU_KEY_DOWN, key)
+    if (direction) browserFocus.pressArrow(direction, () => press(key) && !isForwarded)
     else deliver(RCU_KEY_DOWN, key)
   }
 
@@ -89,7 +94,9 @@ export const startKeySource: KeySource = deliver => {
     const key = keysDown.get(event.code)
     if (key === undefined) return
     keysDown.delete(event.code)
-    deliver(RCU_KEY_UP, key)
+    // Its last step has come up already.
+    if (heldCode !== event.code) deliver(RCU_KEY_UP, key)
+    heldCode = undefined
     if (key === rcuKeys.RCU_OK_KEY && okTarget && okTarget === browserFocus.focused) okTarget.handlers.onPress()
   }
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { createEnteringPress } from '../../../focus/keys/createEnteringPress'
 import type { RCUKeyEvent } from '../../../focus/keys/createKeyService'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
@@ -38,6 +39,8 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   const { send, getSnapshot } = useSeekBarService()
   const finishTimeout = useTimeout()
   const isFocused = useRef(false)
+  const [enteringPress] = useState(createEnteringPress)
+  const hasHadFocus = useRef(false)
   useSeekSession()
 
   const setFocused = useStableCallback((hasFocus: boolean) => {
@@ -46,6 +49,9 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
     props.onPlayButtonFocus?.(hasFocus)
     if (hasFocus) enableSeekWithThrottling()
     else disableSeekWithThrottling()
+    // The first focus comes with the controls, any later one by an arrow.
+    if (hasFocus && hasHadFocus.current) enteringPress.begin()
+    hasHadFocus.current = true
   })
   // A view that unmounts gets no blur event.
   useEffect(() => () => setFocused(false), [setFocused])
@@ -60,6 +66,7 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
 
   const handleDirection = useStableCallback(({ key }: RCUKeyEvent) => {
     finishTimeout.clear()
+    if (enteringPress.isOn()) return
     if (isFocused.current && !props.immovableFocus && canScrub()) send(toScrubEvent(key))
   })
 

@@ -1,35 +1,27 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { DEFAULT_PAGE_SIZE } from '../../../../integration'
+import { createEnteringPress } from '../../../focus/keys/createEnteringPress'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useLatest } from '../../../hooks/useLatest'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useBackButton } from '../../../platform/back/useBackButton'
-import { isTVOS } from '../../../platform/device'
 import { getRow } from '../geometry'
 import type { GridProps } from './GridProps'
 
 /** The next page is requested while the highlight is in this many last rows. */
 const ROWS_AHEAD = 3
 
-/** Longer than an arrow is down during a single press. */
-const ENTERING_PRESS_MS = 300
-
-/** Apple TV reports an arrow after the focus has moved, so the arrow that led into the grid arrives there too. */
 const useIsEnteringPress = (hasKeys: boolean, takesFirstFocus: boolean) => {
-  const enteredAt = useRef(Number.NEGATIVE_INFINITY)
+  const [enteringPress] = useState(createEnteringPress)
   const comesByArrow = useRef(!takesFirstFocus)
   useEffect(() => {
-    if (!isTVOS || !hasKeys) return
-    if (comesByArrow.current) enteredAt.current = performance.now()
+    if (!hasKeys) return
+    if (comesByArrow.current) enteringPress.begin()
     comesByArrow.current = true
-  }, [hasKeys])
-  return () => {
-    const isEntering = performance.now() - enteredAt.current < ENTERING_PRESS_MS
-    enteredAt.current = Number.NEGATIVE_INFINITY
-    return isEntering
-  }
+  }, [hasKeys, enteringPress])
+  return enteringPress.isOn
 }
 
 /** Moves the highlight with the arrows and Back, and keeps it inside the list. Returns a ref to its index. */

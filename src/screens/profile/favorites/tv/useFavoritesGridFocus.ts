@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { isTVOS } from '../../../../platform/device'
+import { createEnteringPress } from '../../../../focus/keys/createEnteringPress'
 import { requestLeftMenuFocus, requestTopMenuFocus } from '../../focus/profileEvents'
 
 interface GridShape {
@@ -18,8 +18,8 @@ export const useFavoritesGridFocus = ({
 }: GridShape) => {
   const [isFocused, setIsFocused] = useState(false)
   const [focusedItemIndex, setFocusedItemIndex] = useState(0)
-  // On Apple TV the key that moves the focus into the grid reaches its handlers afterwards.
-  const skipsNextMove = useRef(false)
+  const [enteringPress] = useState(createEnteringPress)
+  const hasBeenLeft = useRef(false)
 
   const leave = (index: number, requestMenuFocus: () => void): number => {
     requestMenuFocus()
@@ -35,15 +35,16 @@ export const useFavoritesGridFocus = ({
       index >= numberOfColumns ? index - numberOfColumns : leave(index, requestTopMenuFocus),
     getNextFocusDown: (index: number) => (index < gridLength - numberOfColumns ? index + numberOfColumns : index),
     handleFocusedItemIndex: (index: number) => {
-      if (!(isTVOS && skipsNextMove.current)) setFocusedItemIndex(index)
-      skipsNextMove.current = false
+      if (!enteringPress.isOn()) setFocusedItemIndex(index)
     },
     onFocus: () => {
       if (isListRefreshed && focusedItemIndex > numOfItemsInView) setFocusedItemIndex(0)
+      // The first focus comes with the page, any later one by an arrow.
+      if (hasBeenLeft.current) enteringPress.begin()
       setIsFocused(true)
     },
     onBlur: () => {
-      skipsNextMove.current = true
+      hasBeenLeft.current = true
       if (focusedItemIndex < numberOfColumns) setFocusedItemIndex(0)
       setIsFocused(false)
     },
