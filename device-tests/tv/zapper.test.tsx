@@ -35,6 +35,10 @@ it('changes the channel with the zapper and, on Android, with the digits and a m
   await waitForScreen('PlayerScreen')
   await expectChannel(1)
 
+  // Digits that follow at once belong to the entry before.
+  await press(rcuKeys.RCU_3_KEY)
+  await waitForScreen('PlayerScreen')
+  await new Promise(resolve => setTimeout(resolve, 2000))
   await press(rcuKeys.RCU_0_KEY, rcuKeys.RCU_3_KEY, rcuKeys.RCU_2_KEY)
   await waitForScreen('MosaicScreen')
   await waitFor(() => expect(getVideoView().props.src.uri).toContain(`/live/${findChannel(32)?.id}/`))

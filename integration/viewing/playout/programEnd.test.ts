@@ -81,7 +81,8 @@ it.each([
   expect(getProgram().id).toBe(id)
 
   restore()
-  await passProgramEnd(endDate + 60_000, 30)
+  // Longer than the longest pause by then.
+  await passProgramEnd(endDate + 60_000, 120)
   expect(getProgram().data.startDate).toBe(endDate)
 })
 
