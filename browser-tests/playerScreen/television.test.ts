@@ -137,9 +137,11 @@ it('plays a channel: a pause goes on as start-over, back to live, rewinding, cha
   const isRecorded = () => tv.page.evaluate(() => Boolean(lumo.store.player.recordType))
   const wasRecorded = await isRecorded()
   await pressButton(tv, 'record')
-  if (await tv.page.evaluate(() => lumo.navigationServices.getCurrentScreen() !== 'PlayerScreen')) {
+  // A running recording ends only after a question, whose first button keeps it.
+  const screen = await tv.page.evaluate(() => lumo.navigationServices.getCurrentScreen())
+  if (screen !== 'PlayerScreen') {
     await tv.page.locator(':focus').waitFor()
-    await tv.press('ok')
+    await tv.press(...(screen === 'DialogPopup' ? ['right', 'ok'] : ['ok']))
   }
   await waitFor(async () => expect(await isRecorded()).toBe(!wasRecorded))
   await tv.expectScreen('PlayerScreen')
