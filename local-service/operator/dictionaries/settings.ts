@@ -29,7 +29,7 @@ export const settings = {
   'page.Settings.subscriptions.yourSubscriptions': ['On top of it', 'Dazu gebucht'],
   'page.Settings.subscriptions.offersForYou': ['There’s more', 'Es gibt noch mehr'],
   'page.Settings.subscriptions.changePlan': ['Change', 'Ändern'],
-  'page.Settings.subscriptions.buy': ['Add', 'Hinzufügen'],
+  'page.Settings.subscriptions.buy': ['Learn more', 'Mehr dazu'],
   'page.Settings.parentalControl': ['Parental control', 'Jugendschutz'],
   'page.Settings.favorites': ['Favourite channels', 'Lieblingssender'],
   'page.Settings.favorites.subtitle': [

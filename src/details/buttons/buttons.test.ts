@@ -132,7 +132,7 @@ describe('what they do', () => {
     })
   })
 
-  it.each([film('Blue Hour Quartet'), series('Station Kepra')])(
+  it.each([film('Blue Hour Quartet'), series('Station Kepra'), programme('live')])(
     'opens the package of an unpurchased $type',
     async title => {
       await signInAs('declined')

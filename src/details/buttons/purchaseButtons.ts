@@ -1,4 +1,4 @@
-import { appStore, type Entity, VodAsset } from '../../../integration'
+import { appStore, type Entity, PlayableAsset, VodAsset } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { focusNavigation } from '../../focus/manager/focusNavigation'
@@ -22,13 +22,14 @@ export const isSoldInPackage = (offers: { isSeries: boolean; isSvod: boolean; is
   offers.isSeries ? offers.isSvod : !offers.isTvod
 
 const needsPackage = ({ asset, type }: Offer) => {
-  const vod = asset instanceof VodAsset ? asset : undefined
-  const isSeries = type === DetailsScreenType.series
-  return isSoldInPackage({ isSeries, isSvod: Boolean(vod?.isSvod), isTvod: Boolean(vod?.isTvod) })
+  const isSvod = asset instanceof PlayableAsset && asset.isSvod
+  const isTvod = asset instanceof VodAsset && asset.isTvod
+  return isSoldInPackage({ isSeries: type === DetailsScreenType.series, isSvod, isTvod })
 }
 
 const openPackage = (asset: Entity) => {
-  const packageID = asset instanceof VodAsset ? asset.selectedSubscription?.packageId : undefined
+  // A programme is sold with its channel.
+  const packageID = asset instanceof PlayableAsset ? asset.selectedSubscription?.packageId : undefined
   if (packageID) {
     focusNavigation({ navCallback: () => navigationServices.navigate(Screens.PurchaseScreen, { packageID }) })
     return

@@ -45,7 +45,7 @@ const getPurchaseData = (asset: Entity, type: DetailsScreenType, isPurchased: bo
     isPurchasePending: vod?.isPurchasePending,
     isPurchaseAllowed: appStore.transactionStore.isPurchaseAllowed,
     isTvod: vod?.isTvod ?? false,
-    isSvod: vod?.isSvod ?? false,
+    isSvod: subscription !== undefined,
     isSeries: type === DetailsScreenType.series,
     isSingleRentAvailable: vod?.isSingleRentAvailable ?? false,
     isMultipleRentsAvailable: vod?.isMultipleRentsAvailable ?? false,
