@@ -16,6 +16,11 @@ describe.concurrent('the start', () => {
   it('signs the demo box in by itself, and no other device of the same browser', async () => {
     const viewer = await application.open('tv', { query: { launcher: '1', mac: DEMO_BOX_MAC }, screen: 'BaseScreen' })
     expect(await readUsername(viewer)).toBe('alex')
+
+    // The box has no e-mail address and password to offer: after a sign-out it signs itself in again.
+    await viewer.page.evaluate(() => lumo.appStore.loginStore.logoutUser(false, false))
+    await viewer.expectScreen('BaseScreen')
+    expect(await readUsername(viewer)).toBe('alex')
     expect(viewer.errors).toEqual([])
 
     await viewer.page.goto(application.url)

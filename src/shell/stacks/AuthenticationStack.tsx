@@ -4,12 +4,16 @@ import { migrationRoute } from './migrationRoute'
 import { MobileAuthenticationStackGroup } from './mobile/MobileAuthenticationStackGroup'
 import { Navigator } from './Stack'
 import { TVAuthenticationStackGroup } from './tv/TVAuthenticationStackGroup'
+import { useSelfSignIn } from './useSelfSignIn'
 
 const routes = isTV ? TVAuthenticationStackGroup() : MobileAuthenticationStackGroup()
 
-export const AuthenticationStack = () => (
-  <Navigator screenOptions={commonStackOptions}>
-    {routes}
-    {migrationRoute}
-  </Navigator>
-)
+export const AuthenticationStack = () => {
+  useSelfSignIn()
+  return (
+    <Navigator screenOptions={commonStackOptions}>
+      {routes}
+      {migrationRoute}
+    </Navigator>
+  )
+}

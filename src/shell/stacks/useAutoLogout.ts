@@ -4,11 +4,15 @@ import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
-import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
 import { endPlayback } from '../../player/control/endPlayback'
 import { store } from '../../stores/store'
 
-/** When the login is lost, stops playback at once and shows the sign-in after the reboot that follows. */
+/**
+ * When the login is lost, stops playback at once. After the boot that follows, the initial screen leads on: to the
+ * sign-in, or to the home page where the device has signed itself in again.
+ */
 export const useAutoLogout = (): void => {
   useRunOnMount(() => {
     let isLogoutPending = false
@@ -31,7 +35,7 @@ export const useAutoLogout = (): void => {
       isReady => {
         if (!isReady || !isLogoutPending) return
         isLogoutPending = false
-        navigateToAfterAuthenticationLost()
+        navigationServices.replaceRoot(Screens.InitialScreen)
       },
     )
 
