@@ -87,6 +87,15 @@ it('changes languages on a tablet, and signs out when its own device is removed'
   await tablet.expectScreen('AuthenticateScreen')
 })
 
+it('lets the viewer out where a full household may remove no device', async () => {
+  service.reset()
+  const phone = await application.open('phone', { account: 'full-locked', screen: 'DevicesLimitReachedScreen' })
+  onTestFinished(phone.close)
+  await phone.screenshot('device-limit-phone')
+  await tapId(phone, 'limitSignOut')
+  await phone.expectScreen('AuthenticateScreen')
+})
+
 it('lets a full household in, and opens a page and a footer link from More', async () => {
   service.reset()
   const phone = await application.open('phone', { account: 'full', screen: 'DevicesLimitReachedScreen' })

@@ -1,15 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
-import { type ReactNode, useRef } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { withFocusHistory } from '../../../../focus/withFocus'
+import { useLatest } from '../../../../hooks/useLatest'
+import { i18n } from '../../../../localization/i18n'
 import { navigateToAfterAuthenticationLost } from '../../../../navigation/navigateToAfterAuthenticationLost'
 import { Screens } from '../../../../navigation/Screens'
 import { useBackButton } from '../../../../platform/back/useBackButton'
 import { dip, isTV } from '../../../../platform/device'
+import { ButtonMobile } from '../../../../ui/buttons/ButtonMobile'
 import { MOBILE_HEADER_HEIGHT } from '../../../../ui/layout'
 import type { Theme } from '../../../../ui/theme/Theme'
-import { signOut } from '../../logout/signOut'
+import { logout } from '../../../authentication/logout'
 import { LoadFailure } from '../../parts/LoadFailure'
 import { SectionScreen } from '../../parts/SectionScreen'
 import { Skeleton } from '../DeviceInfoSkeleton'
@@ -39,27 +42,56 @@ const LimitScreen = observer(() => {
   )
 })
 
+const useSignOut = () => {
+  const [isLeaving, setIsLeaving] = useState(false)
+  const leave = () => {
+    if (isLeaving) return
+    setIsLeaving(true)
+    if (isTV) navigateToAfterAuthenticationLost()
+    logout().catch(() => setIsLeaving(false))
+  }
+  return { isLeaving, leave }
+}
+
+type SignOut = ReturnType<typeof useSignOut>
+
 /** Subscribes before its later siblings, so that the list is asked first and can return to its first row. */
-const SignOutOnBack = () => {
+const SignOutOnBack = ({ leave }: Pick<SignOut, 'leave'>) => {
   const navigation = useNavigation()
-  const isLeaving = useRef(false)
+  const latestLeave = useLatest(leave)
   useBackButton(() => {
     if (!navigation.isFocused()) return false
-    if (isLeaving.current) return true
-    isLeaving.current = true
-    if (isTV) navigateToAfterAuthenticationLost()
-    signOut()
+    latestLeave.current()
     return true
   })
   return null
 }
 
-const Frame = ({ theme, children }: { theme: Theme; children: ReactNode }) => (
-  <SectionScreen theme={theme}>
-    <SignOutOnBack />
-    <View style={styles.content}>{children}</View>
-  </SectionScreen>
+/** For fingers: iPhones and iPads have no Back, and a household can be barred from removing devices. */
+const SignOutButton = ({ theme, isLeaving, leave }: SignOut & { theme: Theme }) => (
+  <ButtonMobile
+    theme={theme}
+    title={i18n.t('page.Settings.logout')}
+    loading={isLeaving}
+    onPress={leave}
+    style={styles.signOut}
+    containerStyle={styles.signOutBody}
+    testID="limitSignOut"
+  />
 )
+
+const Frame = ({ theme, children }: { theme: Theme; children: ReactNode }) => {
+  const signOut = useSignOut()
+  return (
+    <SectionScreen theme={theme}>
+      <SignOutOnBack leave={signOut.leave} />
+      <View style={styles.content}>
+        {children}
+        {!isTV && <SignOutButton theme={theme} {...signOut} />}
+      </View>
+    </SectionScreen>
+  )
+}
 
 /** The household is full: the viewer removes a device to let this one in, or goes back and is signed out. */
 export const DevicesLimitReachedScreenMobile = LimitScreen
@@ -79,4 +111,6 @@ const styles = StyleSheet.create({
         paddingTop: MOBILE_HEADER_HEIGHT,
         paddingHorizontal: 16,
       },
+  signOut: { alignSelf: 'center', marginVertical: 16 },
+  signOutBody: { minWidth: 200, height: 48 },
 })
