@@ -24,6 +24,16 @@ export const errors = {
     'Check your internet connection and try again.',
     'Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.',
   ],
+  'page.Error.Update.title': ['Time for an update', 'Zeit für ein Update'],
+  'page.Error.Update.description': [
+    'This version no longer works. Install the new one to go on watching.',
+    'Diese Version funktioniert nicht mehr. Installieren Sie die neue, um weiterzuschauen.',
+  ],
+  'page.Error.Update.findIt': [
+    'This version no longer works. Install the new one from your device’s app store.',
+    'Diese Version funktioniert nicht mehr. Installieren Sie die neue aus dem App-Store Ihres Geräts.',
+  ],
+  'page.Error.Update.open': ['Update', 'Aktualisieren'],
   'page.Error.Player.generic.title': ['This can’t be played right now', 'Das lässt sich gerade nicht abspielen'],
   'page.Error.Player.generic.description': [
     'Try again, or choose something else for the moment.',

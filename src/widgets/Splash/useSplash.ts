@@ -5,15 +5,17 @@ import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { store } from '../../stores/store'
+import { isUpdateRequired } from '../errors/isUpdateRequired'
 import { isSplashVisible } from './isSplashVisible'
 import { getSplashLook } from './SplashSource'
 import { SPLASH_EXTENDED_TIME, SPLASH_MAXIMAL_DISPLAY_TIME, SPLASH_MINIMAL_DISPLAY_TIME } from './splashTimes'
 import { useBootCompleted } from './useBootCompleted'
 
-/** A critical error ends it, too, although the state stays what it was. */
+/** A critical error or a required update ends it, too, although the state stays what it was. */
 const hasStartEnded = () =>
   [AppStoreState.LOADED, AppStoreState.LOADED_OFFLINE].includes(store.appStoreState) ||
-  errorStore.hasError(ErrorType.Critical)
+  errorStore.hasError(ErrorType.Critical) ||
+  isUpdateRequired()
 
 /** For an observer. Once hidden, the splash never returns. */
 export const useSplash = (type?: SplashExtensionEnum) => {

@@ -12,3 +12,11 @@ export const messagesOffline = {
   tryAgain: 'Try Again',
   goOffline: 'Go Offline',
 }
+
+export const messagesUpdate = {
+  title: 'Time for an Update',
+  description: 'This version no longer works. Install the new one to go on watching.',
+  findIt: 'This version no longer works. Install the new one from your device’s app store.',
+  open: 'Update',
+  tryAgain: 'Try Again',
+}
