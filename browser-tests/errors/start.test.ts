@@ -76,6 +76,42 @@ describe('a start that fails', () => {
     await error.waitFor({ state: 'detached' })
   })
 
+  it('lets a viewer leave a television that has no connection', async () => {
+    application.service.addFault({ drop: true })
+    viewer = await application.open('tv', { screen: 'OfflineScreen' })
+    await viewer.expectFocusOn('offlineRetry')
+    await viewer.press('back')
+    await viewer.expectFocusOn('topMenu')
+    await viewer.press('ok')
+    await viewer.page.getByTestId('errorFlash').getByText('internet connection').waitFor()
+    await viewer.screenshot('offline-profile')
+    await viewer.press('back')
+    await viewer.expectScreen('ExitPopup')
+    await viewer.screenshot('offline-exit')
+    await viewer.press('back')
+    await viewer.expectScreen('OfflineScreen')
+  })
+
+  it.each(['tv', 'phone'] as const)('asks for the update that the operator requires on a %s', async device => {
+    viewer = await application.open(device, { flags: { forcedUpdateKey: 'android' }, screen: 'AuthenticateScreen' })
+    const { page } = viewer
+    await page.route(/configurations.*servebydevice/i, async route => {
+      const response = await route.fetch()
+      const { params } = await response.json()
+      await route.fulfill({ response, json: { params: { ...params, isforceupdate: true } } })
+    })
+    await page.context().route(/play\.google\.com/, route => route.fulfill({ body: 'The store' }))
+    await page.reload()
+    await page.getByTestId('errorModal').waitFor()
+    await viewer.screenshot(`update-${device}`)
+
+    const button = 'errorButton-tryAgain'
+    if (device === 'tv') await viewer.expectFocusOn(button)
+    const press = () => (device === 'tv' ? viewer.press('ok') : page.getByTestId(button).tap())
+    const [store] = await Promise.all([page.context().waitForEvent('page'), press()])
+    await waitFor(() => expect(store.url()).toContain('play.google.com'))
+  })
+
   it.each(['tv', 'phone'] as const)('shows a server error over the splash for an empty reply on a %s', async device => {
     const removeFault = application.service.addFault({ status: 200, body: {} })
     viewer = await application.open(device)

@@ -11,7 +11,7 @@ import { ButtonTV } from '../../ui/buttons/ButtonTV'
 import { COLORS } from '../../ui/colors'
 import { FastText } from '../../ui/FastText'
 import { font600, font700 } from '../../ui/fonts'
-import { getRootTheme } from '../../ui/theme/screenThemes'
+import { getErrorTheme } from '../../widgets/errors/getErrorTheme'
 import { PopupContainerNoModal } from '../../widgets/popups/PopupContainerNoModal'
 
 export const CONTAINER_MARGIN_LEFT = 27
@@ -19,31 +19,43 @@ export const CONTAINER_MARGIN_RIGHT = 29
 const EXIT_ID = { group: FocusableGroups.modalButtons, id: COMMON_MODAL_BUTTONS.confirm }
 const BACK_ID = { group: FocusableGroups.modalButtons, id: COMMON_MODAL_BUTTONS.back }
 
+/** Without the service there may be no translations. */
+const FALLBACK_TEXTS = {
+  title: 'Leave the application?',
+  subTitle: 'You can come back at any time.',
+  exit: 'Leave',
+  back: 'Stay',
+}
+
 const close = () => {
   if (navigationServices.canGoBack()) navigationServices.goBack()
   return true
 }
 
 const ExitQuestion = () => {
-  const theme = getRootTheme()
+  const theme = getErrorTheme()
   const { fontSize, textColor } = theme
   return (
     <PopupContainerNoModal theme={theme} style={styles.backdrop} contentContainerStyle={styles.box} testID="exitPopup">
       <View style={styles.texts}>
-        <FastText style={font700(fontSize * 2, textColor)}>{i18n.t('widget.ExitPopup.title')}</FastText>
-        <FastText style={font600(fontSize * 1.5, textColor)}>{i18n.t('widget.ExitPopup.subTitle')}</FastText>
+        <FastText style={font700(fontSize * 2, textColor)}>
+          {i18n.t('widget.ExitPopup.title') || FALLBACK_TEXTS.title}
+        </FastText>
+        <FastText style={font600(fontSize * 1.5, textColor)}>
+          {i18n.t('widget.ExitPopup.subTitle') || FALLBACK_TEXTS.subTitle}
+        </FastText>
       </View>
       <View style={styles.buttons}>
         <ButtonTV
           theme={theme}
-          title={i18n.t('widget.ExitPopup.exitButton')}
+          title={i18n.t('widget.ExitPopup.exitButton') || FALLBACK_TEXTS.exit}
           focusableId={EXIT_ID}
           onPress={exitApplication}
           containerStyle={styles.button}
         />
         <ButtonTV
           theme={theme}
-          title={i18n.t('widget.ExitPopup.backButton')}
+          title={i18n.t('widget.ExitPopup.backButton') || FALLBACK_TEXTS.back}
           focusableId={BACK_ID}
           requestFocus
           onPress={close}

@@ -1,5 +1,8 @@
 import { appStore } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import { removeAllFocusableScreenHistory } from '../../focus/focusRegistry'
+import { i18n } from '../../localization/i18n'
 import { profilePageLink } from '../../navigation/getPageStores'
 import { navigationServices } from '../../navigation/navigationServices'
 import { openPage } from '../../navigation/openPage'
@@ -36,6 +39,12 @@ const openProfile = () => {
   removeAllFocusableScreenHistory()
   openPage({ link: profilePageLink, isTopMenu: true })
 }
+/** Falls back to English: without the service there may be no translations. */
+const explainNoConnection = () =>
+  errorStore.addError({
+    type: ErrorType.PageNotFoundError,
+    errorTitle: i18n.t('page.Error.noConnectionDescription') || 'Please check your internet connection and try again',
+  })
 const openNotifications = () => QelAndroidLauncherLibrary?.showNotificationPanel()
 const openSettings = () => QelAndroidLauncherLibrary?.openSettings()
 const openDevtools = () => navigationServices.replace(Screens.DevtoolsScreen)
@@ -56,7 +65,8 @@ export const generateRightMenuItems = ({
   const { rootStore } = appStore
   const search = rootStore?.search && !offline ? [item(Screens.SearchScreen, 'search', openSearch)] : []
   const devtools = devtoolsEnabled ? [item('DevTools', 'android', openDevtools)] : []
-  const profile = item(Screens.ProfileScreen, 'profile', openProfile, currentScreen === Screens.ProfileScreen)
+  const onProfilePress = offline ? explainNoConnection : openProfile
+  const profile = item(Screens.ProfileScreen, 'profile', onProfilePress, currentScreen === Screens.ProfileScreen)
   if (!isLauncher()) return [profile, ...search, ...devtools]
 
   const notifications = item(NOTIFICATION, 'bell', openNotifications)

@@ -2,19 +2,20 @@ import { observer } from 'mobx-react-lite'
 import { errorStore } from '../../errors/errorStore'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { store } from '../../stores/store'
-import { getRootTheme } from '../../ui/theme/screenThemes'
 import { ErrorFlash } from './flash/ErrorFlash'
+import { getErrorTheme } from './getErrorTheme'
 
 const DEFAULT_DISPLAY_MS = 5000
+const SHOWS_SCREENS = [AppStoreState.LOADED, AppStoreState.LOADED_OFFLINE]
 
 /** Shows the error store's visible error as a timed banner. */
 export const ErrorHandler = observer(() => {
   const error = errorStore.lastVisibleError
-  if (store.appStoreState !== AppStoreState.LOADED || !error) return null
+  if (!SHOWS_SCREENS.includes(store.appStoreState) || !error) return null
   const { timeout = DEFAULT_DISPLAY_MS, icon } = error.popup ?? {}
   return (
     <ErrorFlash
-      theme={getRootTheme()}
+      theme={getErrorTheme()}
       errorType={error.type}
       errorTitle={errorStore.errorTitle}
       errorMessage={errorStore.errorMessage}

@@ -1,4 +1,5 @@
 import { Screens } from '../../../navigation/Screens'
+import { commonScreenPopupOptions } from '../../../navigation/screenOptions'
 import { isLauncher } from '../../../platform/device'
 import { OfflineRoute } from '../OfflineRoute'
 import { Group, Screen } from '../Stack'
@@ -14,6 +15,11 @@ export const TVOfflineAppScreensGroup = () => (
         getComponent={() => require('../../../screens/applications/AppGameRailTVScreen').AppGameRailTVScreen}
       />
     )}
+    <Screen
+      name={Screens.ExitPopup}
+      options={commonScreenPopupOptions}
+      getComponent={() => require('../../../screens/exit/ExitPopup').ExitPopup}
+    />
     {devtoolsRoutesTV}
   </Group>
 )
