@@ -180,9 +180,10 @@ describe('the start-up page', () => {
   it('ends although every rail fails, on a page that can be loaded again', async () => {
     // Without the guide's preload, whose failure would block the application.
     const viewer = await open('tv', { flags: { PERFORMANCE_PRELOAD_AFTER_LOAD: false } })
-    const repair = service.addFault({ action: 'asset/list', code: '1' })
     await viewer.navigate('DevtoolsScreen')
-    await viewer.page.evaluate(() => lumo.appStore.resetWidgets())
+    // New rails: those that were there keep their cards when a refresh fails.
+    await viewer.page.evaluate(() => lumo.appStore.reloadCategoryTree(true))
+    const repair = service.addFault({ action: 'asset/list', code: '1' })
     await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('PromotionScreen'))
     await viewer.expectFocusOn('retryPage')
     await viewer.screenshot('home-empty')

@@ -60,7 +60,8 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
     if (entry.current.digits.length === MAX_DIGITS) return
     setDigits(entry.current.digits + (DIGIT_KEY_MAPPING.get(key) ?? ''))
     if (entry.current.digits.length < MAX_DIGITS) return
-    openUntil = Date.now() + COMMIT_DELAY_MS
+    // After a number that no channel has, the viewer may correct it at once.
+    if (findChannel(entry.current.digits)) openUntil = Date.now() + COMMIT_DELAY_MS
     commit()
   })
 
