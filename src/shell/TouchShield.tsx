@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTimeout } from '../hooks/useTimeout'
 import { navigationServices } from '../navigation/navigationServices'
+import { isInBlockedScreens, POPUPS } from '../navigation/screenLists'
 
 const OPENING_MS = 500
 
@@ -19,8 +20,8 @@ export const TouchShield = () => {
       const key = navigationServices.getCurrentRoute()?.key
       const isBackAgain = openRoutes.includes(key)
       openRoutes = isBackAgain ? openRoutes.slice(0, openRoutes.indexOf(key) + 1) : [...openRoutes.slice(-20), key]
-      // A first page of its stack was opened by a tab, and the next tap may choose another one.
-      if (isBackAgain || !navigationServices.getCoveredScreen()) return
+      // A first page of its stack was opened by a tab, and the next tap may choose another one. A PIN entry does no harm.
+      if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(POPUPS)) return
       setIsUp(true)
       timeout.start(() => setIsUp(false), OPENING_MS)
     }
