@@ -35,6 +35,8 @@ export interface NormalizedInitialAsset {
   isRecord: boolean
   isMosaic: boolean
   seriesId?: string
+  /** Of an episode, when the details show its series. */
+  seasonNumber?: number
   staticMetadata: StaticMetadata
 }
 

@@ -28,8 +28,9 @@ describe('the way in', () => {
     expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
   })
 
-  it("leads from an episode to its series' seasons", async () => {
-    await open(episode('Low Water'), 'allEpisodesButton')
+  it('leads from an episode to its season of the series', async () => {
+    await open(episode('Winter Timetable'), 'allEpisodesButton')
+    expect(detailsStore.seriesRail?.seasonNumber).toBe(2)
     expect(detailsStore.asset).toBeInstanceOf(Series)
     expect(detailsStore.metadata).toMatchObject({
       title: { title: 'The Ferry to Sandholm' },

@@ -181,6 +181,7 @@ export class DetailsStore {
         externalId,
         seriesId: shouldInitStoreWithSeriesId(context, type, initialAsset) ? initialAsset?.seriesId : undefined,
         isRecord: initialAsset?.isRecord,
+        seasonNumber: context === DetailsContexts.allEpisodesButton ? initialAsset?.seasonNumber : undefined,
         isDetailsSeries: isSeries,
         useCache: isSeries,
       })

@@ -92,7 +92,7 @@ export class DetailsStore {
   @zoneDecorator(() => 'detailsStore.init')
   @errorHandling()
   async init(request: DetailsRequest): Promise<void> {
-    const { id, externalId, type, seriesId, asset, fromPlayoutStore, useCache, isRecord } = request
+    const { id, externalId, type, seriesId, asset, fromPlayoutStore, useCache, isRecord, seasonNumber } = request
     this.resetStore()
     this.mosaicAsset = undefined
     const root: RootStore = assertPresence(stores.appStore.rootStore)
@@ -107,7 +107,9 @@ export class DetailsStore {
       await this.showRequestedAsset(request, isLatest)
       if (!isLatest()) return
       const page = this.assetDetailsPage
-      const rails = request.isDetailsSeries ? await loadSeriesRails(this.asset, { root, page, isRecord }) : {}
+      const rails = request.isDetailsSeries
+        ? await loadSeriesRails(this.asset, { root, page, isRecord, seasonNumber })
+        : {}
       if (!isLatest()) return
       runInAction(() => {
         this.externalPortalUrl = page?.properties.externalPortalUrl

@@ -24,23 +24,28 @@ interface SeasonsSource {
   assetType: MediaType.Episode | MediaType.Program | AdditionalMediaType.Recording
   /** The same type as queries spell it. */
   queryType: string | number
+  seasonNumber: number | undefined
 }
 
-const loadSeasons = async ({ node, parent, seriesId, assetType, queryType }: SeasonsSource) => {
+const loadSeasons = async ({ node, parent, seriesId, assetType, queryType, seasonNumber }: SeasonsSource) => {
   const rail = new SeriesAdditionalRailStoreV2(node, parent ?? createFakeCategoryTree())
   await rail.setupAssetType(assetType)
   await rail.loadSeasonList(seriesId, queryType)
-  await rail.setupSeasonNumber()
+  await rail.setupSeasonNumber(seasonNumber && rail.hasSeason(seasonNumber) ? seasonNumber : undefined)
   return rail
 }
 
-const loadRecordedSeries = async (seriesId: string, parent: CategoryNode | undefined): Promise<SeriesRails> => {
+const loadRecordedSeries = async (
+  seriesId: string,
+  parent: CategoryNode | undefined,
+  seasonNumber: number | undefined,
+): Promise<SeriesRails> => {
   const node = parent?.children[0]
   if (!node) return {}
   const { Recording } = AdditionalMediaType
   const scheduledRecordingSeriesRail = new RecordAdditionalRailStoreV2(node, parent)
   const [seriesAdditionalRail] = await Promise.all([
-    loadSeasons({ node, parent, seriesId, assetType: Recording, queryType: Recording }),
+    loadSeasons({ node, parent, seriesId, assetType: Recording, queryType: Recording, seasonNumber }),
     scheduledRecordingSeriesRail.setupSeriesId(seriesId),
   ])
   return { seriesAdditionalRail, scheduledRecordingSeriesRail }
@@ -51,12 +56,13 @@ interface DetailsContext {
   /** The template of the details that are open. */
   page: AssetDetailsPage | undefined
   isRecord?: boolean
+  seasonNumber?: number
 }
 
 /** The rails of a series' details, each with its first page. None for an asset that belongs to no series. */
 export const loadSeriesRails = async (
   asset: Entity | undefined,
-  { root, page, isRecord }: DetailsContext,
+  { root, page, isRecord, seasonNumber }: DetailsContext,
 ): Promise<SeriesRails> => {
   if (!(asset instanceof Series || asset instanceof Program)) return {}
   const { seriesId } = asset.data
@@ -65,10 +71,12 @@ export const loadSeriesRails = async (
     const assetType = MediaType.Episode
     const node = assertPresence(root.assetDetailsPages.getByType(assetType)).tree
     const queryType = assertPresence(stores.dmsStore.dms?.mediaTypes.Episode)
-    return { seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType, queryType }) }
+    return { seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType, queryType, seasonNumber }) }
   }
-  if (isRecord) return loadRecordedSeries(seriesId, root.seriesRecordingPageTree)
+  if (isRecord) return loadRecordedSeries(seriesId, root.seriesRecordingPageTree, seasonNumber)
   const node = assertPresence(page).tree
   const queryType = RevudaAssetType.epg
-  return { seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType: MediaType.Program, queryType }) }
+  return {
+    seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType: MediaType.Program, queryType, seasonNumber }),
+  }
 }

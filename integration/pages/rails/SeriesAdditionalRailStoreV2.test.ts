@@ -16,10 +16,10 @@ const seasons = (...numbers: string[]) => {
   return wireObject('RevudaAssetCount', { subs: [{ objectType: 'RevudaAssetsCount', field: 'SeasonNumber', objects }] })
 }
 
-const openSeries = async () => {
+const openSeries = async (assetType = 'Episode') => {
   const rail = new SeriesAdditionalRailStoreV2(categoryNode())
   await rail.loadSeasonList('ferry', 603)
-  await rail.setupAssetType('Episode')
+  await rail.setupAssetType(assetType)
   await rail.setupSeasonNumber()
   return rail
 }
@@ -31,6 +31,26 @@ it('without seasons lists each episode of the series once, in order', async () =
   expect(idsOf(rail)).toEqual([2, 5, 1, 3])
   expect(rail).toMatchObject({ seasonNumber: 0, seasonsCount: 0, totalNumberOfEpisodes: 5 })
   expect(service.filters()[0]?.wSql).not.toContain('SeasonNumber')
+})
+
+it('of several broadcasts shows the latest that can be watched, else the next', async () => {
+  const now = Date.now() / 1000
+  const broadcast = (id: number, EpisodeNumber: number, startHour: number, enableCatchUp = true) =>
+    wireObject('RevudaProgramAsset', {
+      id,
+      type: 0,
+      name: 'News',
+      startDate: now + startHour * 3600,
+      endDate: now + startHour * 3600 + 1800,
+      enableCatchUp,
+      metas: wireMetas({ SeasonNumber: 1, EpisodeNumber }),
+    })
+  const broadcasts = [
+    ...[broadcast(1, 1, -48), broadcast(2, 1, -24), broadcast(3, 1, 5)],
+    ...[broadcast(4, 2, -5, false), broadcast(5, 2, 5), broadcast(6, 2, 24)],
+  ]
+  startRailService({ 'asset/count': refuse(), 'asset/list': broadcasts })
+  expect(idsOf(await openSeries('Program'))).toEqual([2, 5])
 })
 
 it('drops a page of the season that was left, and keeps its first episode', async () => {

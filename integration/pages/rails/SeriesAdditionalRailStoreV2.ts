@@ -1,4 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import type { EpisodeMetas } from '../../catalogue/assets/getEpisodeMetas'
 import { getSeasonsList, type Season } from '../../catalogue/assets/seriesGroups'
@@ -30,9 +31,22 @@ const positionOf = ({ id, seasonNumber, episodeNumber }: EpisodeMetas & { id: nu
   episode: episodeNumber ?? id,
 })
 
-/** One entity for each episode, in order. Of an episode that was broadcast several times, the last entry stays. */
+/** The highest is the latest broadcast that can be watched, then the next to come, and last what is gone. */
+const rankBroadcast = (episode: SeriesEpisode) => {
+  if (!(episode instanceof Program)) return 0
+  const { startDate } = episode.data
+  const now = getNow()
+  if (startDate > now) return -startDate
+  const isAvailable = episode.isRecorded || (episode.catchupExpirationTime ?? Number.POSITIVE_INFINITY) > now
+  return isAvailable ? startDate : Number.NEGATIVE_INFINITY
+}
+
+/** One entity for each episode, in order. */
 const toDistinctEpisodes = (episodes: SeriesEpisode[]) => {
-  const positioned = episodes.map(entity => ({ entity, ...positionOf(entity.data) }))
+  // A later entry of a map replaces an earlier one.
+  const positioned = episodes
+    .map(entity => ({ entity, rank: rankBroadcast(entity), ...positionOf(entity.data) }))
+    .sort((a, b) => (a.rank === b.rank ? 0 : a.rank - b.rank))
   return [...new Map(positioned.map(item => [`${item.season}/${item.episode}`, item])).values()]
     .sort((a, b) => a.season - b.season || a.episode - b.episode)
     .map(({ entity }) => entity)
@@ -96,6 +110,10 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
       this.startSeasonNumber = Number(seasons[0]?.seasonNumber) || 0
       this.seriesId = seriesId
     })
+  }
+
+  hasSeason(seasonNumber: number) {
+    return this.seasonsList.some(season => Number(season.seasonNumber) === seasonNumber)
   }
 
   /** Without a number, or with 0, shows the first season. */

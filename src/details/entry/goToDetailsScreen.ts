@@ -1,4 +1,4 @@
-import { type Entity, Program } from '../../../integration'
+import { type Entity, Episode, Program } from '../../../integration'
 import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
@@ -9,7 +9,7 @@ import {
   type DetailsContext,
   DetailsContexts,
   type DetailsRouteParams,
-  type DetailsScreenType,
+  DetailsScreenType,
   isEpisodesRailContext,
   type NormalizedInitialAsset,
 } from '../DetailsRoute'
@@ -17,6 +17,9 @@ import { normalizeStaticMetadata } from '../metadata/normalizeStaticMetadata'
 import { getAssetSeriesId, isViewableAsset } from '../predicates/assetPredicates'
 import { isProgramMosaic } from '../predicates/mosaic'
 import { getDetailsType } from './getDetailsType'
+
+const getSeasonNumber = (asset: Entity) =>
+  asset instanceof Episode || asset instanceof Program ? asset.data.seasonNumber : undefined
 
 export const getNormalizedInitialAsset = (
   asset: Entity | undefined,
@@ -29,6 +32,7 @@ export const getNormalizedInitialAsset = (
     isRecord: asset instanceof Program && asset.isProgramRecord,
     isMosaic: isProgramMosaic(asset),
     seriesId: getAssetSeriesId(asset),
+    seasonNumber: type === DetailsScreenType.series ? getSeasonNumber(asset) : undefined,
     staticMetadata: normalizeStaticMetadata(asset, type),
   }
 
