@@ -1,13 +1,14 @@
 import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Program } from '../../catalogue/entities/Program'
+import { stores } from '../../container'
 import { PresentationAdditionalTypeEnum } from '../../foundation/constants/categoryTree'
 import { addBookmarkToRecords } from '../../viewing/assembly/bookmarks'
-import { getScheduledRecordingAssets } from '../../viewing/recordings/recordingAssets'
+import { getPendingRecordingAssets, getScheduledRecordingAssets } from '../../viewing/recordings/recordingAssets'
 import { DEFAULT_PAGE_SIZE } from './paging'
 import { RailStoreV2 } from './RailStoreV2'
 
-/** The scheduled recordings of one series or, without a series id, the scheduled single recordings. */
+/** The scheduled recordings of one series or, without a series id, all that is being or will be recorded. */
 export class RecordAdditionalRailStoreV2 extends RailStoreV2 {
   override subtype: string = PresentationAdditionalTypeEnum.record_additional_rail
   seriesId = ''
@@ -23,7 +24,9 @@ export class RecordAdditionalRailStoreV2 extends RailStoreV2 {
   }
 
   getData(pageIndex: number) {
-    const page = getScheduledRecordingAssets(pageIndex, DEFAULT_PAGE_SIZE, this.seriesId)
+    const page = this.seriesId
+      ? getScheduledRecordingAssets(pageIndex, DEFAULT_PAGE_SIZE, this.seriesId)
+      : getPendingRecordingAssets(pageIndex, DEFAULT_PAGE_SIZE, stores.recordRepository.records.size > 0)
     return this.appendPage(page, records => records.map(record => creatorEntityStore(record)))
   }
 

@@ -1,4 +1,4 @@
-import { map, type Observable } from 'rxjs'
+import { forkJoin, map, type Observable, of } from 'rxjs'
 import {
   type RevudaAsset,
   type RevudaAssetListResponse,
@@ -41,6 +41,36 @@ export const getAssetRecordingList = (
     orderBy,
   })
   return getPageOrAll(filter, { pageIndex, pageSize }, groupBy, false)
+}
+
+/** What is being recorded, or was until a moment ago and isn't among the recorded programmes yet. */
+const IN_PROGRESS = `(and asset_type='${AdditionalMediaType.Recording}' start_date <'0' end_date > '-900')`
+
+/** Scheduled programmes of all kinds, by time, after those that are being recorded if there are recordings at all. */
+export const getPendingRecordingAssets = (
+  pageIndex: number,
+  pageSize: number,
+  hasRecordings: boolean,
+): Observable<RailPage<NormalizedAsset>> => {
+  const { all } = RevudaScheduledRecordingAssetType
+  const { startDateAsc: orderBy } = RevudaAssetOrderBy
+  const scheduled = getPageOrAll(new RevudaScheduledRecordingProgramFilter({ recordingTypeEqual: all, orderBy }), {
+    pageIndex,
+    pageSize,
+  })
+  const inProgress = hasRecordings
+    ? getPageOrAll(new RevudaSearchAssetFilter({ wSql: IN_PROGRESS, orderBy }), {}).pipe(map(({ objects }) => objects))
+    : of([])
+  return forkJoin([inProgress, scheduled]).pipe(
+    map(([running, { objects, totalCount = 0 }]) => ({
+      // Programmes of the guide, as the scheduled ones: there is no recording to open yet.
+      items: [
+        ...(pageIndex === 1 ? running.map(asset => ({ ...assetToProgram(asset), isRecordProgram: false })) : []),
+        ...assetsToType(objects),
+      ],
+      totalCount: totalCount + running.length,
+    })),
+  )
 }
 
 interface SingleRecordsQuery {
