@@ -161,6 +161,17 @@ describe('what they do', () => {
     expect([choice('record', 1).title, errorStore.hasError(ErrorType.RecordingError)]).toEqual(['Record Series', false])
   })
 
+  it('cancels a series from the page of an episode that is still to be recorded', async () => {
+    const title = programme('future', { isEpisode: true })
+    await open(title)
+    await choice('record', 1).onPress?.()
+    await stores.recordRepository.loadRecords()
+    await open(title, 'npvr')
+    expect(choice('record', 1).title).toBe('Don’t record Series')
+    await choice('record', 1).onPress?.()
+    expect(choice('record', 1).title).toBe('Record Series')
+  })
+
   it('reports the refusal of a full recorder', async () => {
     await signInAs('hoarder')
     await open(programme('future'))

@@ -1,4 +1,4 @@
-import { Episode, Program } from '../../../integration'
+import { Episode, Program, ProgramStateV2, UIDAPresentationTypeEnum } from '../../../integration'
 import { type DetailsContext, DetailsContexts, DetailsScreenType } from '../DetailsRoute'
 import { isSeriesAsset } from '../predicates/assetPredicates'
 
@@ -7,6 +7,12 @@ export const getDetailsType = (context: DetailsContext | undefined, asset?: unkn
   if (context === DetailsContexts.allEpisodesButton) return DetailsScreenType.series
   if (asset instanceof Episode) return DetailsScreenType.episode
   const program = asset instanceof Program ? asset : undefined
-  if (isSeriesAsset(asset, context) || program?.isGroupedSeries) return DetailsScreenType.series
+  // A recording to come stands for itself: its series may have nothing to show yet.
+  const isPending = program !== undefined && program.programState !== ProgramStateV2.PAST
+  if (
+    (isSeriesAsset(asset, context) && !(isPending && context === UIDAPresentationTypeEnum.npvr)) ||
+    program?.isGroupedSeries
+  )
+    return DetailsScreenType.series
   return program?.data.seriesId === undefined ? DetailsScreenType.single : DetailsScreenType.episode
 }
