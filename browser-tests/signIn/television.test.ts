@@ -103,6 +103,19 @@ describe('signing in on a television', () => {
     await viewer.close()
   })
 
+  it('asks again for a code that did not come', async () => {
+    const viewer = await openWelcome({ LOGIN_METHOD: 'PIN_LOGIN' })
+    await viewer.page.route('**/oauth/device', route => route.abort())
+    await viewer.press('ok')
+    await viewer.page.getByTestId('retryCode').waitFor()
+    await viewer.screenshot('device-code-failed')
+    await viewer.page.unrouteAll()
+    await viewer.press('up', 'ok')
+    await viewer.page.getByTestId('userCode').filter({ hasText: '-' }).waitFor()
+    await viewer.screenshot('device-code')
+    await viewer.close()
+  })
+
   it('signs in with a code entered elsewhere, and has a new code at each visit', async () => {
     const viewer = await openWelcome({ LOGIN_METHOD: 'PIN_LOGIN' })
     const shownCode = viewer.page.getByTestId('userCode').filter({ hasText: '-' })

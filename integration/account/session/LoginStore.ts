@@ -153,7 +153,11 @@ export class LoginStore {
           if (login !== false) void this.completePairing({ login })
         },
         // Replacing an expired code failed after this call had resolved: a new call retries and reports the error.
-        error: error => (isShown ? void this.loginPin() : reject(error)),
+        error: error => {
+          this.setPinData('', '')
+          if (isShown) void this.loginPin()
+          else reject(error)
+        },
         complete: resolve,
       })
     })

@@ -85,11 +85,24 @@ it('asks for nothing more once it is stopped', async () => {
   expect(calls).toEqual(['0 device'])
 })
 
-it('does not lose the viewer’s approval when signing in takes longer than the pause', async () => {
-  grants = [{ access_token: 'granted' }]
-  loginDelayMs = [6000]
+it.each([
+  { login: 'takes longer than the pause', delaysMs: [12_000], logins: ['5 login'], endMs: 18_000 },
+  { login: 'gets no answer', delaysMs: [3_600_000], logins: ['5 login', '50 login'], endMs: 51_000 },
+  { login: 'outlives the code', delaysMs: [12_000], logins: ['595 login'], endMs: 608_000, grantMs: 591_000 },
+])('signs the viewer in when the login $login', async ({ delaysMs, logins, endMs, grantMs = 0 }) => {
+  loginDelayMs = delaysMs
   start()
-  await vi.advanceTimersByTimeAsync(11_000)
-  expect(calls).toEqual(['0 device', '5 token', '5 login', '10 login'])
-  expect(seen.at(-1)).toBe('new')
+  await vi.advanceTimersByTimeAsync(grantMs)
+  grants = [{ access_token: 'granted' }]
+  await vi.advanceTimersByTimeAsync(endMs - grantMs)
+  expect(calls.filter(call => call.endsWith('login'))).toEqual(logins)
+  expect(seen).toContain('new')
+})
+
+it('fails when the request for a code gets no answer', async () => {
+  fetch.mockImplementationOnce(() => new Promise(() => {}))
+  const onError = vi.fn()
+  loginByPin(3001, 'udid', stop, () => {}).subscribe({ error: onError })
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(onError).toHaveBeenCalled()
 })

@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { appStore } from '../../../../integration'
-import { config } from '../../../config/config'
 import { i18n } from '../../../localization/i18n'
-import { navigateToAfterAuthenticated } from '../../../navigation/navigateToAfterAuthenticated'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { getAuthTheme } from '../../../ui/theme/screenThemes'
 import { AuthCover, COVER_BLUR_RADIUS } from '../AuthCover'
@@ -14,23 +11,16 @@ import { UserCode } from './UserCode'
 import { useHandlePINLogic } from './useHandlePINLogic'
 
 export const AuthenticatePINScreenMobile = observer(() => {
-  useHandlePINLogic()
-  const link = appStore.loginStore.verificationUri
+  const { code, isLoading, description, retry } = useHandlePINLogic()
   const theme = getAuthTheme()
   return (
     <AuthCover theme={theme} shade="all" blurRadius={COVER_BLUR_RADIUS} noFade testID="deviceCodeScreen">
       <View style={styles.column}>
-        <FormHeading
-          theme={theme}
-          title={i18n.t('page.Pincode.title')}
-          subtitle={i18n.t('page.Pincode.description', { link })}
-        />
-        <UserCode />
+        <FormHeading theme={theme} title={i18n.t('page.Pincode.title')} subtitle={description} />
+        <UserCode code={code} isLoading={isLoading} />
         <View style={styles.buttons}>
+          {retry && <FormButton theme={theme} title={i18n.t('page.Error.tryAgain')} onPress={retry} />}
           <FormButton theme={theme} title={i18n.t('page.Pincode.back')} onPress={navigationServices.goBack} />
-          {!config.IS_PRODUCTION && (
-            <FormButton theme={theme} isSecondary title="Enter ANONYMOUS" onPress={navigateToAfterAuthenticated} />
-          )}
         </View>
       </View>
     </AuthCover>

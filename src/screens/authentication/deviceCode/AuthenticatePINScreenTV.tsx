@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { appStore } from '../../../../integration'
 import { withFocus } from '../../../focus/withFocus'
 import { i18n } from '../../../localization/i18n'
 import { navigationServices } from '../../../navigation/navigationServices'
@@ -16,21 +15,33 @@ import { CenteredScreen } from '../tv/CenteredScreen'
 import { UserCode } from './UserCode'
 import { useHandlePINLogic } from './useHandlePINLogic'
 
-export const FocusableId = { BACK: { group: Screens.AuthenticatePINScreen, id: 'back' } }
+export const FocusableId = {
+  BACK: { group: Screens.AuthenticatePINScreen, id: 'back' },
+  RETRY: { group: Screens.AuthenticatePINScreen, id: 'retry' },
+}
 
 const AuthenticatePINScreen = observer(() => {
-  useHandlePINLogic()
-  const link = appStore.loginStore.verificationUri
+  const { code, link, isLoading, description, retry } = useHandlePINLogic()
   const theme = getAuthTheme()
   const texts = getTVTextStyles(theme)
   return (
     <AuthCover theme={theme} shade="all" blurRadius={COVER_BLUR_RADIUS} noFade testID="deviceCodeScreen">
       <CenteredScreen>
         <FastText style={texts.title}>{i18n.t('page.Pincode.title')}</FastText>
-        <FastText style={[texts.text, styles.text]}>{i18n.t('page.Pincode.description', { link })}</FastText>
-        <UserCode />
-        <FastText style={[texts.text, styles.text]}>{i18n.t('page.Pincode.qr', { link })}</FastText>
+        <FastText style={[texts.text, styles.text]}>{description}</FastText>
+        <UserCode code={code} isLoading={isLoading} />
+        <FastText style={[texts.text, styles.text]}>{link && i18n.t('page.Pincode.qr', { link })}</FastText>
         <QRCode code={link} size={190} style={[styles.qrCode, !link && styles.hidden]} />
+        {retry && (
+          <ButtonTV
+            theme={theme}
+            focusableId={FocusableId.RETRY}
+            title={i18n.t('page.Error.tryAgain')}
+            onPress={retry}
+            style={[styles.button, styles.retry]}
+            testID="retryCode"
+          />
+        )}
         <ButtonTV
           theme={theme}
           focusableId={FocusableId.BACK}
@@ -51,4 +62,5 @@ const styles = StyleSheet.create({
   qrCode: { marginTop: dip(30), marginBottom: dip(60) },
   hidden: { opacity: 0 },
   button: { minWidth: dip(350) },
+  retry: { marginBottom: dip(24) },
 })
