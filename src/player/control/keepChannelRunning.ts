@@ -7,6 +7,7 @@ import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { wasPinDeclinedFor } from './play'
 import { playLiveOnMaxi } from './playEntries'
+import { quietTry } from './quietTry'
 import { resetPlayerStore } from './resetPlayerStore'
 
 const PAUSES = { firstMs: 2000, longestMs: 60_000 }
@@ -38,6 +39,7 @@ export const keepChannelRunning = (rail: { items: readonly RailItem[] }): (() =>
     if (!channel) return
     resetPlayerStore()
     playLiveOnMaxi({ items: [channel] })
+    if (failures > 1) quietTry.begin()
   }
 
   const stopWatching = reaction(

@@ -7,10 +7,13 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { sessionStore } from '../../parental/sessionStore'
 import { closePlayerOverlays } from '../closePlayerOverlays'
+import { quietTry } from '../control/quietTry'
 import { playerStore } from '../PlayerStore'
 
 /** The player screen shows its errors itself. */
 const isOnPlayerScreen = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
+
+const isQuiet = (): boolean => quietTry.isRunning() && !isOnPlayerScreen()
 
 export const raisePlayerError = (errorCode?: string): void => {
   const disablePopup = navigationServices.isInHistory(Screens.PlayerScreen)
@@ -18,7 +21,7 @@ export const raisePlayerError = (errorCode?: string): void => {
   const isReported = errorStore.errors.some(
     error => error.type === ErrorType.PlayerError && Boolean(error.disablePopup) === disablePopup,
   )
-  if (isReported) return
+  if (isReported || isQuiet()) return
   closePlayerOverlays()
   errorStore.addError({
     type: ErrorType.PlayerError,
@@ -28,12 +31,14 @@ export const raisePlayerError = (errorCode?: string): void => {
   })
 }
 
-export const triggerPlayerConcurrencyError = (): void =>
+export const triggerPlayerConcurrencyError = (): void => {
+  if (isQuiet()) return
   errorStore.addError({
     type: ErrorType.PlayerConcurrencyError,
     disablePopup: isOnPlayerScreen(),
     popup: { icon: 'concurrency' },
   })
+}
 
 const hasConnectionError = (): boolean => errorStore.hasError(ErrorType.PlayerNoConnectionError)
 
