@@ -47,6 +47,13 @@ const select = (fields: Parameters<typeof programRecord>[0]) => ({
   onZapperNavigation: vi.fn(),
 })
 
+it('info on a gap opens nothing, and keeps the zapper', () => {
+  const { program, handleZapperVisibilityOnRCUPress, onZapperNavigation } = select({ ...live, ...gap })
+  handleZapperInfoPress(handleZapperVisibilityOnRCUPress, onZapperNavigation, program)
+  expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+  expect(handleZapperVisibilityOnRCUPress).not.toHaveBeenCalled()
+})
+
 it.each([
   { what: 'a live programme', fields: live, route: player, plays: 'channel', closes: true },
   { what: 'a past programme', fields: past, route: player, plays: 'program', closes: true },

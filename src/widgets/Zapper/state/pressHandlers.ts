@@ -99,7 +99,8 @@ export const handleZapperInfoPress = (
   onZapperNavigation: () => void,
   program: Program | undefined,
 ): void => {
-  if (!program) return
+  // A gap in the guide has no details.
+  if (!program || program.data.notFound) return
   if (program.id === playerStore.currentProgramId)
     goToDetailsScreen({ initialAsset: program, context: DetailsContexts.player, pushToStack: true, isPlaying: true })
   else navigateToDetailsFromZapper(program, false, onZapperNavigation)
