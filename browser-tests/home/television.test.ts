@@ -177,6 +177,20 @@ describe('the start-up page', () => {
     await expectPlayer(viewer, { isPlaying: false })
   })
 
+  it('offers to try again while the service stays silent', async () => {
+    const viewer = await open('phone', { flags: { PERFORMANCE_PRELOAD_AFTER_LOAD: false } })
+    const answer = service.addFault({ action: 'asset/list', delayMs: 600_000 })
+    await viewer.page
+      .getByTestId(/^BottomMenu_/)
+      .nth(2)
+      .tap()
+    await viewer.page.getByTestId('retryPage').waitFor()
+    await viewer.screenshot('page-slow')
+    answer()
+    await viewer.page.getByTestId('retryPage').tap()
+    await viewer.page.getByTestId('card').filter({ visible: true }).first().waitFor()
+  })
+
   it('ends although every rail fails, on a page that can be loaded again', async () => {
     // Without the guide's preload, whose failure would block the application.
     const viewer = await open('tv', { flags: { PERFORMANCE_PRELOAD_AFTER_LOAD: false } })

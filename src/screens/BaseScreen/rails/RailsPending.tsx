@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx'
 import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RailStoreV2 } from '../../../../integration'
 import { i18n } from '../../../localization/i18n'
@@ -15,6 +16,19 @@ import { getIsRailsReady } from './pageRails'
 
 export const RETRY_FOCUSABLE_ID = { group: 'emptyPage', id: 'retry' }
 
+/** The service may take four times its time limit to fail, and nobody waits that long with nothing to press. */
+const SLOW_MS = 8000
+
+const useIsSlow = (isLoading: boolean): boolean => {
+  const [isSlow, setIsSlow] = useState(false)
+  useEffect(() => {
+    if (!isLoading) return
+    const timer = setTimeout(() => setIsSlow(true), SLOW_MS)
+    return () => clearTimeout(timer)
+  }, [isLoading])
+  return isLoading && isSlow
+}
+
 interface RailsPendingProps extends Pick<ButtonTVProps, 'requestFocus' | 'nextFocusUp'> {
   rails: readonly RailStoreV2[]
   isRailsReady: boolean
@@ -22,30 +36,31 @@ interface RailsPendingProps extends Pick<ButtonTVProps, 'requestFocus' | 'nextFo
 
 /** Stands in for a page's rails while they load, and when all of them are empty or have failed. */
 export const RailsPending = observer(({ rails, isRailsReady, ...focus }: RailsPendingProps) => {
-  if (!isRailsReady)
-    return (
-      <View style={styles.area}>
-        <Spinner size={isTV ? dip(64) : 32} />
-      </View>
-    )
+  const isSlow = useIsSlow(!isRailsReady)
+  const spinner = <Spinner size={isTV ? dip(64) : 32} />
+  if (!isRailsReady && !isSlow) return <View style={styles.area}>{spinner}</View>
 
   const theme = getRootTheme()
   const button = {
     theme,
     title: i18n.t('page.Error.tryAgain'),
-    loading: !getIsRailsReady(rails),
+    loading: isRailsReady && !getIsRailsReady(rails),
     testID: 'retryPage',
     // The list loads every rail that is not ready.
     onPress: () =>
       runInAction(() => {
-        for (const rail of rails) rail.resetStore()
+        for (const rail of rails) if (isRailsReady || !rail.isReady) rail.resetStore()
       }),
   }
   return (
     <View style={styles.area} testID="emptyPage">
-      <FastText style={[font400(theme.fontSize * SUBTITLE_SCALE, theme.textColor), styles.message]}>
-        {i18n.t('page.Base.empty')}
-      </FastText>
+      {isRailsReady ? (
+        <FastText style={[font400(theme.fontSize * SUBTITLE_SCALE, theme.textColor), styles.message]}>
+          {i18n.t('page.Base.empty')}
+        </FastText>
+      ) : (
+        spinner
+      )}
       {isTV ? <ButtonTV {...button} {...focus} focusableId={RETRY_FOCUSABLE_ID} /> : <ButtonMobile {...button} />}
     </View>
   )

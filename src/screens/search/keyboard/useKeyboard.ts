@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react'
 import { LanguageKeyEnum } from '../../../../integration'
 import { getCurrentLanguages } from '../../../localization/i18n'
+import { sleep } from '../../../localization/time'
 import { logger } from '../../../logging/logger'
 import { isTV } from '../../../platform/device'
 import { fetchLayoutFile } from '../../../widgets/keyboard/fetchLayoutFile'
 import { BASIC_KEYBOARDS, type SearchKeyboards } from './keys'
 
 const FALLBACK_LANGUAGE = 'English'
+/** Then the viewer gets the basic keys, and keeps them: they mustn't change under the focus. */
+const LONGEST_WAIT_MS = 4000
 
 const isKey = (key: unknown) =>
   typeof key === 'object' && key !== null && 'lower' in key && Array.isArray(key.lower) && key.lower.length > 0
@@ -21,7 +24,8 @@ const isLayout = (file: unknown): file is SearchKeyboards =>
 const loadLayout = async (): Promise<SearchKeyboards> => {
   const name = getCurrentLanguages(LanguageKeyEnum.display)?.name
   if (!name) logger.log('Keyboard layout current languages name is undefined', { category: 'KEYBOARD' })
-  const file = await fetchLayoutFile('smart', name || FALLBACK_LANGUAGE).catch(logger.error)
+  const download = fetchLayoutFile('smart', name || FALLBACK_LANGUAGE).catch(logger.error)
+  const file = await Promise.race([download, sleep(LONGEST_WAIT_MS)])
   return isLayout(file) ? file : BASIC_KEYBOARDS
 }
 
