@@ -2,9 +2,12 @@ import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useTimeout } from '../hooks/useTimeout'
 import { navigationServices } from '../navigation/navigationServices'
-import { isInBlockedScreens, POPUPS } from '../navigation/screenLists'
+import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '../navigation/screenLists'
 
 const OPENING_MS = 500
+
+/** A tap there does no harm, and a viewer may well drag at once. */
+const HARMLESS_SCREENS = [...POPUPS, ...getScreensList([ScreensListEnum.Playback, ScreensListEnum.Epg])]
 
 /**
  * Keeps touches from a page that has just opened: the second tap of a double tap would press whatever has come to lie
@@ -20,8 +23,8 @@ export const TouchShield = () => {
       const key = navigationServices.getCurrentRoute()?.key
       const isBackAgain = openRoutes.includes(key)
       openRoutes = isBackAgain ? openRoutes.slice(0, openRoutes.indexOf(key) + 1) : [...openRoutes.slice(-20), key]
-      // A first page of its stack was opened by a tab, and the next tap may choose another one. A PIN entry does no harm.
-      if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(POPUPS)) return
+      // A first page of its stack was opened by a tab, and the next tap may choose another one.
+      if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)) return
       setIsUp(true)
       timeout.start(() => setIsUp(false), OPENING_MS)
     }
