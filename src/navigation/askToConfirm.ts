@@ -16,20 +16,22 @@ interface Question {
 /** Asks before something that can't be undone. Resolves once the dialog has closed; any other way out of it means no. */
 export const askToConfirm = ({ title, body, confirm, decline }: Question): Promise<boolean> =>
   new Promise(resolve => {
-    let isConfirmed = false
+    let reply: boolean | undefined
     const stopListening = navigationServices.onScreenChange(screen => {
       if (screen === Screens.DialogPopup) return
       stopListening?.()
       callbackManager.unsubscribe([CONFIRM, DECLINE])
-      resolve(isConfirmed)
+      resolve(reply === true)
     })
-    const confirmAndClose = () => {
-      isConfirmed = true
+    const answer = (isConfirmed: boolean) => () => {
+      // A second press would also close the page below.
+      if (reply !== undefined) return
+      reply = isConfirmed
       navigationServices.goBack()
     }
     callbackManager.subscribe([
-      { id: CONFIRM, cb: confirmAndClose },
-      { id: DECLINE, cb: navigationServices.goBack },
+      { id: CONFIRM, cb: answer(true) },
+      { id: DECLINE, cb: answer(false) },
     ])
     navigationServices.navigate(Screens.DialogPopup, {
       title,
