@@ -17,6 +17,9 @@ import { backToLive, replay, resumePlaying } from '../player/control/playbackCon
 import { goToMosaicScreen } from '../player/goToMosaicScreen'
 import { navigateToPlayerScreen, type PlayerScreenRequest } from '../player/navigateToPlayerScreen'
 import { playerStore } from '../player/PlayerStore'
+import { isPurchasedAsset } from '../programmes/assetPredicates'
+import { getExternalId, isProgramLiveMosaic } from '../programmes/mosaic'
+import { isLiveProgram } from '../programmes/programState'
 import type { ButtonsData } from './buttons/DetailsButton'
 import { normalizeButtonsData } from './buttons/normalizeButtonsData'
 import {
@@ -29,9 +32,6 @@ import {
 import type { DetailsMetadata } from './metadata/DetailsMetadata'
 import { getPosterSize, normalizeDynamicMetadata } from './metadata/normalizeDynamicMetadata'
 import { getAvailableData, normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
-import { isPurchasedAsset } from './predicates/assetPredicates'
-import { getExternalId, isProgramLiveMosaic } from './predicates/mosaic'
-import { isLiveProgram } from './predicates/programState'
 
 export interface EpisodesSectionData {
   seriesRail?: SeriesAdditionalRailStoreV2

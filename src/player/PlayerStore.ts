@@ -1,9 +1,9 @@
 import { EventEmitter } from 'eventemitter3'
 import { action, actionBound, computed, observable, observableRef } from 'mobx'
 import { appStore, type Entity, Linear, type Playable, Program } from '../../integration'
-import { getRecordIconName } from '../details/predicates/recordIcons'
 import type { PlayerParams } from '../platform/player/commands'
 import { type PlayerState, type TimeRange, TPlayerEvent } from '../platform/player/events'
+import { getRecordIconName } from '../programmes/recordIcons'
 import { playerNative } from './bridge/playerNative'
 import {
   PLAYER_MULTICAST_RELOAD_TIMEOUT,

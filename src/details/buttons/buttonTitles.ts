@@ -1,7 +1,7 @@
 import { type PlainPrice, type Ppv, ProgramStateV2, VodAsset } from '../../../integration'
 import { i18n } from '../../localization/i18n'
-import { getSeasonEpisodeText } from '../predicates/seasonEpisode'
-import { WATCH_PROGRESS_COMPLETED } from '../predicates/watchedProgress'
+import { getSeasonEpisodeText } from '../../programmes/seasonEpisode'
+import { WATCH_PROGRESS_COMPLETED } from '../../programmes/watchedProgress'
 
 export const getWatchButtonTitle = (
   progress: number | undefined,

@@ -3,11 +3,9 @@ import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { isMobile, isTV } from '../../platform/device'
-import { DetailsScreenType } from '../DetailsRoute'
-import type { DetailsStore } from '../detailsStore'
-import { isProgramMosaic } from '../predicates/mosaic'
-import { getRecordingMethod } from '../recording/getRecordingMethod'
-import { RECORD_BUTTON_ICON_SIZES } from '../recording/iconSizes'
+import { getRecordingMethod } from '../../programmes/getRecordingMethod'
+import { RECORD_BUTTON_ICON_SIZES } from '../../programmes/iconSizes'
+import { isProgramMosaic } from '../../programmes/mosaic'
 import {
   getIsRecordable,
   getRecordButtonIconColor,
@@ -17,7 +15,9 @@ import {
   getRecordingState,
   isRecordModalVisible,
   RecordButtonType,
-} from '../recording/recordingRules'
+} from '../../programmes/recordingRules'
+import { DetailsScreenType } from '../DetailsRoute'
+import type { DetailsStore } from '../detailsStore'
 import { type ButtonData, DetailsButtonsTypes, type SingleButtonData } from './DetailsButton'
 import { isExpiredEPGAsset } from './isExpiredEPGAsset'
 

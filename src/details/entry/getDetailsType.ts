@@ -1,6 +1,6 @@
 import { Episode, Program, ProgramStateV2, UIDAPresentationTypeEnum } from '../../../integration'
+import { isSeriesAsset } from '../../programmes/assetPredicates'
 import { type DetailsContext, DetailsContexts, DetailsScreenType } from '../DetailsRoute'
-import { isSeriesAsset } from '../predicates/assetPredicates'
 
 export const getDetailsType = (context: DetailsContext | undefined, asset?: unknown): DetailsScreenType | undefined => {
   if (!asset && context !== DetailsContexts.mosaicProgram) return undefined

@@ -4,6 +4,8 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
+import { getAssetSeriesId, isViewableAsset } from '../../programmes/assetPredicates'
+import { isProgramMosaic } from '../../programmes/mosaic'
 import { FeatureFlagsProvider } from '../../stores/featureFlags'
 import {
   type DetailsContext,
@@ -14,8 +16,6 @@ import {
   type NormalizedInitialAsset,
 } from '../DetailsRoute'
 import { normalizeStaticMetadata } from '../metadata/normalizeStaticMetadata'
-import { getAssetSeriesId, isViewableAsset } from '../predicates/assetPredicates'
-import { isProgramMosaic } from '../predicates/mosaic'
 import { getDetailsType } from './getDetailsType'
 
 const getSeasonNumber = (asset: Entity) =>

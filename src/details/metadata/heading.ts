@@ -1,12 +1,12 @@
 import { type Entity, getAllRates, Program, Series, VodAsset } from '../../../integration'
 import { i18n } from '../../localization/i18n'
 import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
+import { isProgramMosaicEvent } from '../../programmes/mosaic'
+import { isLiveProgram } from '../../programmes/programState'
+import { getProgramTitle, getSeriesTitle } from '../../programmes/programTexts'
+import { getProgramRecordingIcon } from '../../programmes/recordIcons'
 import { formatSlicedList } from '../../utils/lists'
 import { DetailsScreenType } from '../DetailsRoute'
-import { isProgramMosaicEvent } from '../predicates/mosaic'
-import { isLiveProgram } from '../predicates/programState'
-import { getProgramTitle, getSeriesTitle } from '../predicates/programTexts'
-import { getProgramRecordingIcon } from '../predicates/recordIcons'
 import type { InfoData, TitleData } from './DetailsMetadata'
 
 const MAX_RATINGS = 3

@@ -1,4 +1,5 @@
 import { appStore, type Entity, PlayableAsset, VodAsset } from '../../../integration'
+import { getWatchedProgress, getWatchedRemainingTime } from '../../programmes/watchedProgress'
 import { getImageByHeight } from '../../ui/images/getImageByHeight'
 import {
   DEFAULT_POSTER_RATIO,
@@ -8,7 +9,6 @@ import {
   PosterOrientationEnum,
 } from '../../ui/images/posters'
 import { DetailsScreenType } from '../DetailsRoute'
-import { getWatchedProgress, getWatchedRemainingTime } from '../predicates/watchedProgress'
 import type { DynamicMetadata, PosterData, PurchaseData } from './DetailsMetadata'
 import { getInfoData, getTitleData } from './heading'
 

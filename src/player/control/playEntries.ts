@@ -1,7 +1,7 @@
 import { action } from 'mobx'
 import { appStore, Linear, PlayoutStoreV2Type, type RailItem } from '../../../integration'
-import { isProgramLiveMosaic } from '../../details/predicates/mosaic'
 import { sessionStore } from '../../parental/sessionStore'
+import { isProgramLiveMosaic } from '../../programmes/mosaic'
 import { nativePause } from '../bridge/nativeCommands'
 import { getOttAnalyticsConfig } from '../options/getOttAnalyticsConfig'
 import { playerStore } from '../PlayerStore'

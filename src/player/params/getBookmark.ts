@@ -1,5 +1,5 @@
 import { Program } from '../../../integration'
-import { WATCH_PROGRESS_COMPLETED } from '../../details/predicates/watchedProgress'
+import { WATCH_PROGRESS_COMPLETED } from '../../programmes/watchedProgress'
 import { playerStore } from '../PlayerStore'
 
 /** Seconds. What was watched to its end starts again from the beginning; a recording never does. */

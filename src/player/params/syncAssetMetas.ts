@@ -1,6 +1,6 @@
 import { action, runInAction } from 'mobx'
 import { appStore, Episode, getNow, Linear, type Playable, Program } from '../../../integration'
-import { getProgramTitle } from '../../details/predicates/programTexts'
+import { getProgramTitle } from '../../programmes/programTexts'
 import { playerStore } from '../PlayerStore'
 import { syncMosaicMetas } from './syncMosaicMetas'
 

@@ -1,6 +1,6 @@
 import { action } from 'mobx'
 import { appStore, Linear, Program } from '../../../integration'
-import { getMosaicHiddenChannels, getMosaicProgram, isProgramMosaic } from '../../details/predicates/mosaic'
+import { getMosaicHiddenChannels, getMosaicProgram, isProgramMosaic } from '../../programmes/mosaic'
 import { playerStore } from '../PlayerStore'
 
 export const resetMosaicMetas = action((): void => {

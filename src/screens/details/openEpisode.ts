@@ -1,9 +1,9 @@
 import { Episode, Program, type SeriesAdditionalRailStoreV2 } from '../../../integration'
 import { navigateToPlayerFromDetails } from '../../details/detailsStore'
 import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
-import { isFutureAsset, isPlayableAsset } from '../../details/predicates/assetPredicates'
-import { isGone } from '../../details/predicates/programState'
 import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
+import { isFutureAsset, isPlayableAsset } from '../../programmes/assetPredicates'
+import { isGone } from '../../programmes/programState'
 
 /** Undefined for a card that is still loading. */
 export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number) => {

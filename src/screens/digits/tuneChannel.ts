@@ -1,11 +1,11 @@
 import { addCurrentProgramToLinear, getNow, type Linear } from '../../../integration'
-import { getMosaicProgram, isProgramLiveMosaic } from '../../details/predicates/mosaic'
-import { isLiveProgram } from '../../details/predicates/programState'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { goToMosaicScreen } from '../../player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { playerStore } from '../../player/PlayerStore'
+import { getMosaicProgram, isProgramLiveMosaic } from '../../programmes/mosaic'
+import { isLiveProgram } from '../../programmes/programState'
 import { FeatureFlagsProvider } from '../../stores/featureFlags'
 import { noop } from '../../utils/noop'
 

@@ -1,7 +1,10 @@
 import { useState } from 'react'
 import { Program } from '../../../integration'
-import { isCatchupExpired } from '../../details/predicates/programState'
-import { getRecordingMethod } from '../../details/recording/getRecordingMethod'
+import { focusNavigation } from '../../focus/manager/focusNavigation'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { getRecordingMethod } from '../../programmes/getRecordingMethod'
+import { isCatchupExpired } from '../../programmes/programState'
 import {
   getIsRecordable,
   getRecordButtonIconColor,
@@ -12,10 +15,7 @@ import {
   needsRecordChoice,
   RecordButtonOperationType,
   RecordButtonType,
-} from '../../details/recording/recordingRules'
-import { focusNavigation } from '../../focus/manager/focusNavigation'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+} from '../../programmes/recordingRules'
 import { hideRecordingError, useRecordingErrorHiding } from './useRecordingErrorHiding'
 
 export interface RecordButtonOptions {

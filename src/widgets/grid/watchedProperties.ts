@@ -6,7 +6,7 @@ import {
   type RailStoreV2,
   UIDAPresentationTypeEnum,
 } from '../../../integration'
-import { isPurchasedAsset } from '../../details/predicates/assetPredicates'
+import { isPurchasedAsset } from '../../programmes/assetPredicates'
 
 /** The values of an item that change while its card is shown. */
 export interface WatchedProperties {

@@ -1,6 +1,6 @@
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
-import type { RecordIconName } from '../../../details/predicates/recordIcons'
 import { dip, isTV } from '../../../platform/device'
+import type { RecordIconName } from '../../../programmes/recordIcons'
 import { COLORS } from '../../../ui/colors'
 import { Icon } from '../../../ui/icons/Icon'
 

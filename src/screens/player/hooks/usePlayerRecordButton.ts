@@ -1,11 +1,11 @@
 import type { Program } from '../../../../integration'
-import { getRecordButtonType, isRecordModalVisible } from '../../../details/recording/recordingRules'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { sessionStore } from '../../../parental/sessionStore'
+import { getRecordButtonType, isRecordModalVisible } from '../../../programmes/recordingRules'
 import type { Theme } from '../../../ui/theme/Theme'
 import { useRecordButton } from '../../../widgets/RecordButton/useRecordButton'
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { DurationsFormats, formatDuration } from '../../../details/predicates/formatDuration'
 import { i18n } from '../../../localization/i18n'
 import { deviceSelect, dip, isPhone } from '../../../platform/device'
+import { DurationsFormats, formatDuration } from '../../../programmes/formatDuration'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400, font700 } from '../../../ui/fonts'

@@ -2,7 +2,7 @@ import { when } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { assertPresence, startOfDay } from '../../../../integration'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
-import { isLiveProgram } from '../../../details/predicates/programState'
+import { isLiveProgram } from '../../../programmes/programState'
 import { loadChannelsWithDebounce } from './loadChannelsWithDebounce'
 import { ZapperState } from './ZapperState'
 

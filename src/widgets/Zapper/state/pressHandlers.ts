@@ -1,16 +1,16 @@
 import { type Linear, type Program, UIDAPresentationTypeEnum } from '../../../../integration'
 import { DetailsContexts } from '../../../details/DetailsRoute'
 import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
-import { isFutureAsset, isPurchasedAsset } from '../../../details/predicates/assetPredicates'
-import { isProgramLiveMosaic, isProgramMosaic } from '../../../details/predicates/mosaic'
-import { isGone, isLiveProgram } from '../../../details/predicates/programState'
-import { getRecordingMethod } from '../../../details/recording/getRecordingMethod'
-import { getRecordingState, RecordButtonType } from '../../../details/recording/recordingRules'
 import { conditionAssetRestricted } from '../../../parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '../../../parental/runWithParentalCheck'
 import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
 import { playerStore } from '../../../player/PlayerStore'
+import { isFutureAsset, isPurchasedAsset } from '../../../programmes/assetPredicates'
+import { getRecordingMethod } from '../../../programmes/getRecordingMethod'
+import { isProgramLiveMosaic, isProgramMosaic } from '../../../programmes/mosaic'
+import { isGone, isLiveProgram } from '../../../programmes/programState'
+import { getRecordingState, RecordButtonType } from '../../../programmes/recordingRules'
 
 export interface ZapperCallbacks {
   /** True closes the zapper and shows the player's controls. False keeps it open under another screen. */

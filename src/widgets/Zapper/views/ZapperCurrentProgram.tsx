@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { isPurchasedAsset } from '../../../details/predicates/assetPredicates'
 import { dip } from '../../../platform/device'
+import { isPurchasedAsset } from '../../../programmes/assetPredicates'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400, font700 } from '../../../ui/fonts'

@@ -1,11 +1,11 @@
 import type { Linear, Program } from '../../../../integration'
-import { isProgramMosaicEvent } from '../../../details/predicates/mosaic'
-import { isLiveProgram } from '../../../details/predicates/programState'
-import { getProgramDescription, getProgramInfo } from '../../../details/predicates/programTexts'
-import { getWatchedProgress } from '../../../details/predicates/watchedProgress'
 import { getRecordIcon, getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
+import { isProgramMosaicEvent } from '../../../programmes/mosaic'
+import { isLiveProgram } from '../../../programmes/programState'
+import { getProgramDescription, getProgramInfo } from '../../../programmes/programTexts'
+import { getWatchedProgress } from '../../../programmes/watchedProgress'
 import { getProgramDefaultPoster, getProgramPoster } from './posters'
 
 export interface CurrentProgramSource {

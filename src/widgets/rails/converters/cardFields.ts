@@ -6,13 +6,13 @@ import {
   type RailStoreV2,
   RatingProviderEnum,
 } from '../../../../integration'
-import { isFutureAsset } from '../../../details/predicates/assetPredicates'
-import { getProgramViewData } from '../../../details/predicates/programState'
-import { getRecordIconName } from '../../../details/predicates/recordIcons'
-import { getSeasonEpisodeString } from '../../../details/predicates/seasonEpisode'
 import { formatDateTime } from '../../../localization/formatDateTime'
 import { getStaticAssetsUrl, i18n } from '../../../localization/i18n'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
+import { isFutureAsset } from '../../../programmes/assetPredicates'
+import { getProgramViewData } from '../../../programmes/programState'
+import { getRecordIconName } from '../../../programmes/recordIcons'
+import { getSeasonEpisodeString } from '../../../programmes/seasonEpisode'
 import { getStoreItemImage } from '../../../ui/images/getStoreItemImage'
 import type { AirTime, CardRating, CardTitleData, FutureLabel } from '../../Card/CardData'
 

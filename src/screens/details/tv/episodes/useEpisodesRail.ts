@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react'
 import type { Season, SeriesAdditionalRailStoreV2, SeriesEpisode } from '../../../../../integration'
-import { isPlayableAsset } from '../../../../details/predicates/assetPredicates'
+import { isPlayableAsset } from '../../../../programmes/assetPredicates'
 import { noop } from '../../../../utils/noop'
 import { getEpisodeAt, openEpisode } from '../../openEpisode'
 import { SETUP_SEASON_DEBOUNCE } from '../layout'

@@ -1,4 +1,4 @@
-import { getNow, Program, ProgramStateV2 } from '../../../integration'
+import { getNow, Program, ProgramStateV2 } from '../../integration'
 
 /** A programme, or a guide's placeholder for one. Times are milliseconds since 1970. */
 export interface Scheduled {

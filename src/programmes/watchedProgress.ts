@@ -1,7 +1,7 @@
-import { type Bookmark, getNow, PlayableAsset, Program, ProgramStateV2 } from '../../../integration'
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
-import { playerStore } from '../../player/PlayerStore'
-import { clamp } from '../../utils/numbers'
+import { type Bookmark, getNow, PlayableAsset, Program, ProgramStateV2 } from '../../integration'
+import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
+import { playerStore } from '../player/PlayerStore'
+import { clamp } from '../utils/numbers'
 import { isLiveProgram, type Scheduled } from './programState'
 
 /** In percent. Below it a bookmark is a place to resume from. */

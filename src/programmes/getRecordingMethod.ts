@@ -1,9 +1,9 @@
-import type { Program } from '../../../integration'
-import { RevudaRecordingStatus } from '../../../service-client/types/recordings'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { i18n } from '../../localization/i18n'
-import { askToConfirm } from '../../navigation/askToConfirm'
+import type { Program } from '../../integration'
+import { RevudaRecordingStatus } from '../../service-client/types/recordings'
+import { ErrorType } from '../errors/ErrorType'
+import { errorStore } from '../errors/errorStore'
+import { i18n } from '../localization/i18n'
+import { askToConfirm } from '../navigation/askToConfirm'
 import {
   actsOnSeries,
   getRecordingOperationType,

@@ -1,8 +1,8 @@
-import { Program } from '../../../integration'
-import { i18n } from '../../localization/i18n'
-import { COLORS } from '../../ui/colors'
-import { isPurchasedAsset } from '../predicates/assetPredicates'
-import type { RecordIconName } from '../predicates/recordIcons'
+import { Program } from '../../integration'
+import { i18n } from '../localization/i18n'
+import { COLORS } from '../ui/colors'
+import { isPurchasedAsset } from './assetPredicates'
+import type { RecordIconName } from './recordIcons'
 
 export enum RecordingState {
   notRecorded = 'notRecorded',
