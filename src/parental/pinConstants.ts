@@ -13,7 +13,7 @@ export const PinPopupTypes = {
 } as const
 
 type ValueOf<T> = T[keyof T]
-export type PinKind = typeof PinPopupTypes.Parental | typeof PinPopupTypes.Purchase
+export type PinPopupGroup = typeof PinPopupTypes.Parental | typeof PinPopupTypes.Purchase
 export type PinPopupType =
   typeof PinPopupTypes.Access | ValueOf<typeof PinPopupTypes.Parental> | ValueOf<typeof PinPopupTypes.Purchase>
 

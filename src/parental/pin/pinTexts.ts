@@ -1,6 +1,6 @@
 import { i18n } from '../../localization/i18n'
 import type { TextKey } from '../../localization/TextKey'
-import { AccessSubType, type PinKind, type PinPopupType, PinPopupTypes } from '../pinConstants'
+import { AccessSubType, type PinPopupGroup, type PinPopupType, PinPopupTypes } from '../pinConstants'
 
 type Labels = [title?: TextKey, subtitle?: TextKey]
 
@@ -30,7 +30,7 @@ export const getLabelsByType = (type?: PinPopupType, subType?: AccessSubType) =>
   return { title: title && i18n.t(title), subtitle: subtitle && i18n.t(subtitle) }
 }
 
-export const getTypeOfPinString = (kind: PinKind | PinPopupType): string | undefined => {
+export const getTypeOfPinString = (kind: PinPopupGroup | PinPopupType): string | undefined => {
   if (kind === PinPopupTypes.Purchase) return i18n.t('page.Parental.purchaseSingle')
   return kind === PinPopupTypes.Parental ? i18n.t('page.Parental.parentalSingle') : 'error'
 }

@@ -1,9 +1,9 @@
-import { BACKSPACE_KEY, CAPS_KEY, type KeyboardKey, type KeyboardLayout } from './KeyboardKey'
+import { BACKSPACE_KEY, CAPS_KEY, type QwertyKey, type QwertyLayout } from './QwertyKey'
 
-const toKeys = (letters: string): KeyboardKey[] => [...letters].map(text => ({ text }))
+const toKeys = (letters: string): QwertyKey[] => [...letters].map(text => ({ text }))
 
 /** Enough to sign in with, where the operator's own layout is missing. */
-export const BASIC_LAYOUT: KeyboardLayout = {
+export const BASIC_LAYOUT: QwertyLayout = {
   keys: [
     toKeys('1234567890'),
     toKeys('qwertyuiop'),

@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { DrawnKey, KeyboardKey } from './KeyboardKey'
+import type { DrawnKey, QwertyKey } from './QwertyKey'
 
 export const PREV_KEY_ID = 'prev'
 export const NEXT_KEY_ID = 'next'
 
 interface KeyRowsContent {
-  characterRows: KeyboardKey[][]
+  characterRows: QwertyKey[][]
   topDomains: string[]
   titles: { language: string; specialChars: string; prev: string; next: string }
   prevStyle?: StyleProp<ViewStyle>
@@ -40,7 +40,7 @@ export const findCenterKey = (rows: DrawnKey[][]): DrawnKey | undefined => {
  * don't fit into the row go on to the left.
  */
 export const findVariant = (
-  rows: KeyboardKey[][],
+  rows: QwertyKey[][],
   rowIndex: number,
   columnIndex: number,
   diacritics: string[] | undefined,

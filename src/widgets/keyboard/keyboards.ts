@@ -2,25 +2,25 @@ import { actionBound, observableRef, runInAction } from 'mobx'
 import { appStore, LatestCall } from '../../../integration'
 import { BASIC_LAYOUT } from './basicLayout'
 import { fetchLayoutFile } from './fetchLayoutFile'
-import type { KeyboardKey, KeyboardLayout } from './KeyboardKey'
+import type { QwertyKey, QwertyLayout } from './QwertyKey'
 
 export interface KeyboardLanguage {
   name: string
   /** Absent while it loads, and where the operator has none. The first language always gets one. */
-  layout?: KeyboardLayout
+  layout?: QwertyLayout
 }
 
 const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null
 
-const isRows = (value: unknown): value is KeyboardKey[][] =>
+const isRows = (value: unknown): value is QwertyKey[][] =>
   Array.isArray(value) && value.every(row => Array.isArray(row) && row.every(isObject))
 
-const isLayout = (value: unknown): value is KeyboardLayout => isObject(value) && 'keys' in value && isRows(value.keys)
+const isLayout = (value: unknown): value is QwertyLayout => isObject(value) && 'keys' in value && isRows(value.keys)
 
 /** The layouts of the television's on-screen keyboard for forms. */
 class Keyboards {
   @observableRef accessor languages: KeyboardLanguage[] = []
-  @observableRef accessor specialChars: KeyboardKey[][] = []
+  @observableRef accessor specialChars: QwertyKey[][] = []
 
   readonly #loads = new LatestCall()
 

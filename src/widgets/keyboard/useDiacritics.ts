@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useTimeout } from '../../hooks/useTimeout'
-import type { KeyboardKey } from './KeyboardKey'
+import type { QwertyKey } from './QwertyKey'
 
 export const DIACRITICS_DELAY_MS = 800
 
@@ -17,7 +17,7 @@ export const useDiacritics = (isEnabled: boolean) => {
   }, [timer])
 
   const onKeyFocused = useCallback(
-    (key: KeyboardKey) => {
+    (key: QwertyKey) => {
       reset()
       if (isEnabled && key.diacritics) timer.start(() => setDiacritics(key.diacritics), DIACRITICS_DELAY_MS)
     },

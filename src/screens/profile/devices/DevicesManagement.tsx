@@ -7,7 +7,7 @@ import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
 import { DEVICE_MGMT_DESCRIPTION_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
-import { LoadFailure } from '../parts/LoadFailure'
+import { SectionFailure } from '../parts/SectionFailure'
 import { SectionHeader } from '../parts/SectionHeader'
 import { SectionScreen } from '../parts/SectionScreen'
 import { DeviceInfoSkeleton } from './DeviceInfoSkeleton'
@@ -44,7 +44,7 @@ export const DevicesManagementContent = ({ deviceInfoString, infoStyle, theme, h
 
 const LoadedContent = (info: DevicesInfo) => {
   const { theme, isReady, hasFailed, reload } = info
-  if (hasFailed) return <LoadFailure theme={theme} onRetry={reload} />
+  if (hasFailed) return <SectionFailure theme={theme} onRetry={reload} />
   return isReady ? <DevicesManagementContent {...info} /> : <DeviceInfoSkeleton theme={theme} />
 }
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { showFailure, useFailures } from '../../../errors/useFailures'
-import type { PinKind } from '../../../parental/pinConstants'
+import type { PinPopupGroup } from '../../../parental/pinConstants'
 import { type PinPopupType, PinPopupTypes } from '../../../parental/pinConstants'
 import { type PinPopupRequest, showPinPopup } from '../showPinPopup'
 import { closePinChange, useShowSuccessModal } from './useShowSuccessModal'
@@ -9,11 +9,11 @@ const isPinUpdate = (actionName: string) => /\.update(Parental|Purchase)Pin$/.te
 
 /** The first steps of the two PIN changes. Each asks for the new PIN twice and ends in the success dialog. */
 export const usePinPopupSettings = () => {
-  const [changedKind, setChangedKind] = useState<PinKind>()
+  const [changedKind, setChangedKind] = useState<PinPopupGroup>()
   useShowSuccessModal(setChangedKind, changedKind)
   useFailures(isPinUpdate, showFailure)
 
-  const createChange = (kind: PinKind, first: PinPopupType, second: PinPopupType): PinPopupRequest => {
+  const createChange = (kind: PinPopupGroup, first: PinPopupType, second: PinPopupType): PinPopupRequest => {
     const onBackPressed = () => closePinChange(kind)
     return {
       type: first,

@@ -5,7 +5,7 @@ import { DialogCallbackId } from '../../../navigation/DialogCallbackId'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { getTypeOfPinString } from '../../../parental/pin/pinTexts'
-import type { PinKind } from '../../../parental/pinConstants'
+import type { PinPopupGroup } from '../../../parental/pinConstants'
 import { PinPopupTypes } from '../../../parental/pinConstants'
 import { isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
@@ -14,7 +14,7 @@ import { fireProfileEvent } from '../focus/profileEvents'
 import { PopupTypesEnum, ProfileEventsEnum } from '../profileEnums'
 
 /** Closes the popup in front, and gives the focus to the button that started the PIN change. */
-export const closePinChange = (kind: PinKind): void => {
+export const closePinChange = (kind: PinPopupGroup): void => {
   navigationServices.goBack()
   const { CHANGE_PARENTAL_PIN, CHANGE_PURCHASE_PIN } = PopupTypesEnum
   const popupType = kind === PinPopupTypes.Parental ? CHANGE_PARENTAL_PIN : CHANGE_PURCHASE_PIN
@@ -24,7 +24,7 @@ export const closePinChange = (kind: PinKind): void => {
 /** The dialog replaces the current route: the PIN popup on television, elsewhere the section's own screen. */
 export const useShowSuccessModal = (
   setChangedKind: (kind: undefined) => void,
-  changedKind: PinKind | undefined,
+  changedKind: PinPopupGroup | undefined,
 ): void =>
   useEffect(() => {
     if (!changedKind) return

@@ -13,7 +13,7 @@ import { ButtonMobile } from '../../../../ui/buttons/ButtonMobile'
 import { MOBILE_HEADER_HEIGHT } from '../../../../ui/layout'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { logout } from '../../../authentication/logout'
-import { LoadFailure } from '../../parts/LoadFailure'
+import { SectionFailure } from '../../parts/SectionFailure'
 import { SectionScreen } from '../../parts/SectionScreen'
 import { Skeleton } from '../DeviceInfoSkeleton'
 import { DeviceList } from '../list/DeviceList'
@@ -25,7 +25,7 @@ const LimitScreen = observer(() => {
   if (hasFailed)
     return (
       <Frame theme={theme}>
-        <LoadFailure theme={theme} onRetry={reload} />
+        <SectionFailure theme={theme} onRetry={reload} />
       </Frame>
     )
   return (

@@ -6,7 +6,7 @@ import { isTablet } from '../../../../platform/device'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { keyExtractorIdNumber } from '../../../../utils/lists'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
-import { LoadFailure } from '../../parts/LoadFailure'
+import { SectionFailure } from '../../parts/SectionFailure'
 import { SectionHeader } from '../../parts/SectionHeader'
 import { SectionScreen } from '../../parts/SectionScreen'
 import { NUM_COLUMNS_MOBILE, NUM_COLUMNS_TABLET } from '../constants'
@@ -25,7 +25,7 @@ const renderChannel = ({ item }: { item: Linear }) => <ChannelCard channel={item
 export const FavoritesScreenMobile = observer(() => {
   const { isReady, hasFailed, channelList, reload } = useFavorites()
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.favorites)
-  const pending = hasFailed ? <LoadFailure theme={theme} onRetry={reload} /> : <Skeleton />
+  const pending = hasFailed ? <SectionFailure theme={theme} onRetry={reload} /> : <Skeleton />
   return (
     <SectionScreen theme={theme}>
       <FavoritesMobileHeader theme={theme} />

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { UIDAPresentationTypeEnum } from '../../../../../integration'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
-import { LoadFailure } from '../../parts/LoadFailure'
+import { SectionFailure } from '../../parts/SectionFailure'
 import { GRID_HEIGHT_TV, GRID_WIDTH_TV } from '../constants'
 import { Skeleton } from '../Skeleton'
 import { SubTitle } from '../SubTitle'
@@ -19,7 +19,7 @@ export const FavoritesScreenTV = observer(() => {
   const favorites = useFavorites()
   const { enrichedItems, favoritesGridFocus, ...grid } = useFavoritesTV(favorites)
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.favorites)
-  const pending = favorites.hasFailed ? <LoadFailure theme={theme} onRetry={favorites.reload} /> : <Skeleton />
+  const pending = favorites.hasFailed ? <SectionFailure theme={theme} onRetry={favorites.reload} /> : <Skeleton />
   return (
     <>
       <SubTitle />

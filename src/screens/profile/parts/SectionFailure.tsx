@@ -10,14 +10,14 @@ import { SETTINGS_MENU_ITEM_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { useSectionFocus } from '../focus/useSectionFocus'
 
-interface LoadFailureProps {
+interface SectionFailureProps {
   theme: Theme
   onRetry: () => void
 }
 
 const RETRY_ID = { group: FocusableGroups.errorModalButtons, id: 'retrySection' }
 
-const RetryButtonTV = ({ theme, onRetry }: LoadFailureProps) => (
+const RetryButtonTV = ({ theme, onRetry }: SectionFailureProps) => (
   <ButtonV2
     theme={theme}
     title={i18n.t('page.Error.tryAgain')}
@@ -29,14 +29,14 @@ const RetryButtonTV = ({ theme, onRetry }: LoadFailureProps) => (
   />
 )
 
-const RetryButtonMobile = ({ theme, onRetry }: LoadFailureProps) => (
+const RetryButtonMobile = ({ theme, onRetry }: SectionFailureProps) => (
   <ButtonMobile theme={theme} title={i18n.t('page.Error.tryAgain')} onPress={onRetry} testID="retrySection" />
 )
 
 const RetryButton = isTV ? RetryButtonTV : RetryButtonMobile
 
 /** Stands in for a section's data that couldn't be loaded. */
-export const LoadFailure = (props: LoadFailureProps) => (
+export const SectionFailure = (props: SectionFailureProps) => (
   <View style={styles.block}>
     <FastText style={font400(props.theme.fontSize * SETTINGS_MENU_ITEM_SCALE, props.theme.textColor)}>
       {i18n.t('page.Settings.loadFailed')}

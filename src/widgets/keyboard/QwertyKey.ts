@@ -5,7 +5,7 @@ export const BACKSPACE_KEY = 'backspace'
 export const CAPS_KEY = 'caps'
 
 /** A key as the operator's layout files describe it. */
-export interface KeyboardKey {
+export interface QwertyKey {
   /** What the key enters, or `BACKSPACE_KEY` or `CAPS_KEY`. */
   text?: string
   /** In key units; 1 by default. */
@@ -20,14 +20,14 @@ export interface KeyboardKey {
   nextFocusDown?: boolean
 }
 
-export interface KeyboardLayout {
-  keys: KeyboardKey[][]
+export interface QwertyLayout {
+  keys: QwertyKey[][]
   topDomains?: string[]
 }
 
 export type KeyAction = 'language' | 'specialChars' | 'prev' | 'next'
 
-export interface DrawnKey extends KeyboardKey {
+export interface DrawnKey extends QwertyKey {
   /** Stays the same when the layout changes, so that the key in this place keeps its view and the focus. */
   id: string
   /** Runs in place of entering the text. */
