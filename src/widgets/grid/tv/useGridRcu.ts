@@ -1,6 +1,6 @@
 import { isEntity, type RailItem } from '../../../../integration'
-import { useRailsGridsPlayPauseRCU } from '../../../player/keys/useRailsGridsPlayPauseRCU'
 import { useInfoRCU } from '../../rails/tv/useInfoRCU'
+import { useRailsGridsPlayPauseRCU } from '../../rails/tv/useRailsGridsPlayPauseRCU'
 
 interface GridRcuOptions {
   item: RailItem | undefined

@@ -1,10 +1,10 @@
 import { isEntity, type RailStoreV2 } from '../../../../integration'
 import { isEpisodesRailContext } from '../../../details/DetailsRoute'
 import { useIsFocusedWhile } from '../../../navigation/useIsFocusedWhile'
-import { useRailsGridsPlayPauseRCU } from '../../../player/keys/useRailsGridsPlayPauseRCU'
 import { getRailItemByCardIndex } from '../model/itemsToCards'
 import type { RailCard } from '../model/RailCard'
 import { useInfoRCU } from './useInfoRCU'
+import { useRailsGridsPlayPauseRCU } from './useRailsGridsPlayPauseRCU'
 
 interface FocusedRail {
   rail: RailStoreV2

@@ -1,13 +1,13 @@
-import { type Entity, Program } from '../../../integration'
-import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../focus/keys/useHandleRCU'
-import { useStableCallback } from '../../hooks/useStableCallback'
-import { isPlayableAsset } from '../../programmes/assetPredicates'
-import { isProgramLiveMosaic } from '../../programmes/mosaic'
-import { isGone } from '../../programmes/programState'
-import { goToMosaicScreen } from '../goToMosaicScreen'
-import { navigateToPlayerScreen } from '../navigateToPlayerScreen'
+import { type Entity, Program } from '../../../../integration'
+import { checkProviderOpeningFlow } from '../../../details/providers/checkProviderOpeningFlow'
+import { rcuKeys } from '../../../focus/keys/rcuKeys'
+import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
+import { useStableCallback } from '../../../hooks/useStableCallback'
+import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
+import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
+import { isPlayableAsset } from '../../../programmes/assetPredicates'
+import { isProgramLiveMosaic } from '../../../programmes/mosaic'
+import { isGone } from '../../../programmes/programState'
 
 interface Options {
   railSubtype?: string | undefined
