@@ -86,6 +86,30 @@ describe('rails on television', () => {
     })
     await viewer.close()
   })
+
+  it.each([
+    { installed: 'games', missing: 'demo.apps', game: 'Chess' },
+    { installed: 'nothing', missing: '', game: undefined },
+  ])('have the focus on a launcher with $installed installed, or the menu has it', async ({ missing, game }) => {
+    const viewer = await application.open('tv', { account: 'alex', query: { launcher: '1' } })
+    await viewer.page.evaluate(missing => {
+      const parse = JSON.parse
+      // The box answers with texts.
+      JSON.parse = text => {
+        const value = parse(text)
+        return value?.[0]?.packageName
+          ? value.filter((app: { packageName: string }) => !app.packageName.startsWith(missing))
+          : value
+      }
+    }, missing)
+    await viewer.navigate('AppGameRailScreen', { link: 'app' })
+    if (game) {
+      await viewer.page.getByTestId('appsScreen').getByTestId('focusedCard').getByText(game).waitFor()
+      await viewer.press('back')
+    }
+    await viewer.expectFocusOn('topMenu')
+    await viewer.close()
+  })
 })
 
 describe('rails on a phone', () => {

@@ -15,7 +15,7 @@ const AppGameRailScreen = () => {
     <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]} testID="appsScreen">
       <AppGameRailTopMenu currentRouteLink={link} screenFocusManager={screenFocusManager} />
       <ScrollView showsVerticalScrollIndicator={false}>
-        <AppGameRails theme={theme} />
+        <AppGameRails theme={theme} onEmpty={screenFocusManager.focusMenu} />
       </ScrollView>
     </View>
   )

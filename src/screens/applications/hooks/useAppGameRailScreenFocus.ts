@@ -1,17 +1,13 @@
-import { AppGameRailFocusableIds } from '../../../widgets/rails/launcher/AppGameRailFocusableIds'
-import {
-  type FireMenuEvent,
-  type ScreenFocusManager,
-  useScreenFocusManager,
-} from '../../../widgets/TopMenu/screenFocusManager'
+import { useCallback } from 'react'
+import { type FireMenuEvent, FocusEventsEnum, useScreenFocusManager } from '../../../widgets/TopMenu/screenFocusManager'
 import { useBackToMenu } from '../../../widgets/TopMenu/useBackToMenu'
 
-/** Back leads from the lower rails to the applications, and from there to the menu. */
-export const useBackButtonFocusHandling = (fireEvent: FireMenuEvent): void =>
-  useBackToMenu(AppGameRailFocusableIds.appsRail, fireEvent)
+/** Back leads from the lower rails to the first one, and from there to the menu. */
+export const useBackButtonFocusHandling = (fireEvent: FireMenuEvent): void => useBackToMenu(fireEvent)
 
-export const useAppGameRailScreenFocus = (): ScreenFocusManager => {
+export const useAppGameRailScreenFocus = () => {
   const { addEventListener, fireEvent } = useScreenFocusManager()
   useBackButtonFocusHandling(fireEvent)
-  return { addEventListener }
+  const focusMenu = useCallback(() => fireEvent(FocusEventsEnum.REQUEST_TOP_MENU_FOCUS), [fireEvent])
+  return { addEventListener, focusMenu }
 }
