@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout as pause } from 'node:timers/promises'
 import { chromium, type Page } from 'playwright-core'
+import type { Flags } from '../integration'
 import { type LocalService, startLocalService } from '../local-service/startLocalService'
 import { requireChromium } from '../scripts/chromium'
 import { SERVICE_PLACEHOLDER } from '../scripts/exportBundles'
@@ -49,7 +50,7 @@ export interface OpenOptions {
   /** Signs this demo account in, such as `alex`, without going through the sign-in screens. */
   account?: string
   /** Feature flags on top of the local ones, such as `{ LOGIN_METHOD: 'PIN_LOGIN' }`. They outlast a reload. */
-  flags?: Record<string, unknown>
+  flags?: Partial<Flags>
   /**
    * Waits until this screen is in front and the splash has gone. With an account it is the home page by default;
    * `false`, or no account, waits for no screen.
@@ -163,7 +164,7 @@ export const signIn = async (page: Page, username: string, stored: Record<string
   )
 }
 
-const toFlagQuery = (flags: Record<string, unknown>) =>
+const toFlagQuery = (flags: Partial<Flags>) =>
   Object.fromEntries(Object.entries(flags).map(([name, value]) => [`flag.${name}`, JSON.stringify(value)]))
 
 /** Starts the built application with a service and a browser of its own, all on free ports. */

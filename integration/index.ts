@@ -569,6 +569,7 @@ export {
   LaunchdarklyClient,
   PERFORMANCE_FEATURE,
 } from './foundation/flags/features'
+export type { FlagName, Flags } from './foundation/flags/flags'
 export { localFlags } from './foundation/flags/localFlags'
 export { getBase64ImageFromUrl } from './foundation/images/getBase64ImageFromUrl'
 export {

@@ -1,6 +1,7 @@
 import { renderAsync, screen, waitFor } from '@testing-library/react-native'
 import { runInAction } from 'mobx'
 import type { ReactElement } from 'react'
+import type { Flags } from '../../integration'
 import type { RouteParams } from '../../src/navigation/RouteParams'
 import type { ScreenName } from '../../src/navigation/Screens'
 import { addressChoices } from '../../src/platform/addressChoices'
@@ -56,7 +57,7 @@ export interface ApplicationOptions {
   /** Signs this demo account in, such as `alex`, without going through the sign-in screens. */
   account?: string
   /** Feature flags on top of the local ones. */
-  flags?: Record<string, unknown>
+  flags?: Partial<Flags>
   /** Waits for this screen. By default the home page with an account, and the welcome screen without. */
   screen?: ScreenName | false
 }

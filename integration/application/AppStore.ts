@@ -21,7 +21,6 @@ import { ErrorPriority } from '../foundation/errors/ErrorStore'
 import { errorHandling } from '../foundation/errors/errorHandling'
 import { HouseholdMigrationErrorMessage } from '../foundation/errors/QelError'
 import { featureEnabler } from '../foundation/flags/featureEnabler'
-import { FEATURE_ENABLER_VARIATIONS, Features } from '../foundation/flags/features'
 import type { ApplicationParameters } from '../foundation/parameters/ApplicationParameters'
 import { isOpenableAddress, isWebAddress } from '../foundation/utils/addresses'
 import { LatestCall } from '../foundation/utils/LatestCall'
@@ -193,8 +192,7 @@ export class AppStore {
 
   @errorHandling({ type: ErrorPriority.high })
   async returnFromSleep() {
-    const isCheckDue =
-      featureEnabler.variation(Features.USER_MIGRATION_CHECK, false) && this.dms?.isBGMigrationCheckNeeded
+    const isCheckDue = featureEnabler.variation('USER_MIGRATION_CHECK') && this.dms?.isBGMigrationCheckNeeded
     if (isCheckDue && !this.loginStore.isAnonymous) {
       await this.userStore.loadUserData()
       await this.checkMigration()
@@ -234,14 +232,14 @@ export class AppStore {
   @action
   @errorHandling({ type: ErrorPriority.low })
   async refreshData() {
-    const periodMs = featureEnabler.variation(FEATURE_ENABLER_VARIATIONS.refreshDataTTL, 0)
+    const periodMs = featureEnabler.variation('refresh_data_ttl')
     if (periodMs && getNow() - lastCreateCategoryTree > periodMs) await this.reloadTree(true)
   }
 
   @errorHandling({ type: ErrorPriority.low })
   @zoneDecorator(() => 'preloadAfterLoad')
   async preloadAfterLoad(subtypes?: readonly string[]) {
-    if (!featureEnabler.variation('PERFORMANCE_PRELOAD_AFTER_LOAD', true) || this.loginStore.isAnonymous) return
+    if (!featureEnabler.variation('PERFORMANCE_PRELOAD_AFTER_LOAD') || this.loginStore.isAnonymous) return
     await preloadAfterLoad(this.params, assertPresence(this.dms), this.rootStore?.children, subtypes)
   }
 
@@ -374,7 +372,7 @@ export class AppStore {
     this.missingLoads.dropAll()
     this.#treeLoads.dropPending()
     const dms = assertPresence(givenDms)
-    if (!featureEnabler.variation('FEATURE_nPVR', false))
+    if (!featureEnabler.variation('FEATURE_nPVR'))
       stores.recordRepository.setQuotaStatus(QuotaStatusEnum.NpvrServiceNotAllowed)
     configureClient(params, dms, update)
     this.dmsStore.dms = dms
@@ -407,7 +405,7 @@ export class AppStore {
   }
 
   private stopsForUpdate({ isForceUpdate, forcedUpdateURLObject }: DmsRecord) {
-    const key = featureEnabler.variation('forcedUpdateKey', '')
+    const key = featureEnabler.variation('forcedUpdateKey')
     const url = isForceUpdate && key ? forcedUpdateURLObject?.[key] : undefined
     if (typeof url !== 'string' || !url) return false
     this.isForceUpdate = true

@@ -4,8 +4,9 @@ import { wireObject } from '../../local-service/server/wireObject'
 import { stores } from '../container'
 import { QeLDms } from '../foundation/dms/QeLDms'
 import { assertPresence } from '../foundation/errors/assertPresence'
-import { type FlagValues, localFlagClient } from '../foundation/flags/FeatureFlagClient'
+import { localFlagClient } from '../foundation/flags/FeatureFlagClient'
 import { featureEnabler } from '../foundation/flags/featureEnabler'
+import type { Flags } from '../foundation/flags/flags'
 import { installEmptyCache } from './emptyCache'
 import { freshStores } from './freshStores'
 import { type Script, startScriptedService } from './scriptedService'
@@ -20,7 +21,7 @@ export const wireMetas = (metas: Record<string, string | number>) =>
 export const film = (id: number, fields: object = {}) =>
   wireObject('RevudaMediaAsset', { id, type: 601, name: `Film ${id}`, ...fields })
 
-export const setFlags = (flags: FlagValues) => {
+export const setFlags = (flags: Partial<Flags>) => {
   featureEnabler.setup({ apiKeys: {}, data: {} }, localFlagClient(flags))
   return featureEnabler.init({})
 }

@@ -2,7 +2,8 @@ import { stores } from '../container'
 import { collectedEvents } from '../foundation/analytics/pluginsMap'
 import { CacheStorage } from '../foundation/cache/CacheStorage'
 import { createMemoryStorage, type KeyValueStorage } from '../foundation/cache/KeyValueStorage'
-import { type FlagValues, localFlagClient } from '../foundation/flags/FeatureFlagClient'
+import { localFlagClient } from '../foundation/flags/FeatureFlagClient'
+import type { Flags } from '../foundation/flags/flags'
 import { localFlags } from '../foundation/flags/localFlags'
 import type { ApplicationParameters } from '../foundation/parameters/ApplicationParameters'
 import { freshStores } from './freshStores'
@@ -10,7 +11,7 @@ import { freshStores } from './freshStores'
 export interface TestDevice {
   udid?: string
   macLan?: string
-  flags?: FlagValues
+  flags?: Partial<Flags>
   platform?: string
   /** What the device remembers. By default it was never used. */
   storage?: KeyValueStorage

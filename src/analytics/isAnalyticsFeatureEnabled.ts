@@ -4,7 +4,7 @@ import { logger } from '../logging/logger'
 let wasAsked = false
 
 export const isAnalyticsFeatureEnabled = (): boolean => {
-  const isEnabled = Boolean(featureEnabler.variation('ANALYTICS', false))
+  const isEnabled = Boolean(featureEnabler.variation('ANALYTICS'))
   if (!isEnabled && !wasAsked)
     logger.log('ANALYTICS FEATURE is not enabled, events will not be sent!', { category: 'ANALYTICS' })
   wasAsked = true

@@ -20,28 +20,28 @@ export const parseCategoriesFilter = (flag: unknown): CategoriesFilter => {
 /** The application's remote flags. The getters read observable state, so observers follow changes. */
 export const featureFlags = {
   get OTT_LOGIN() {
-    return featureEnabler.variation('OTT_LOGIN', false)
+    return featureEnabler.variation('OTT_LOGIN')
   },
   get USER_MIGRATION_CHECK() {
-    return store.migrationFlag || featureEnabler.variation('USER_MIGRATION_CHECK', false)
+    return store.migrationFlag || featureEnabler.variation('USER_MIGRATION_CHECK')
   },
   get LOGIN_METHOD() {
     return featureEnabler.variation('LOGIN_METHOD', '')
   },
   get FEATURE_MULTILANGUAGE() {
-    return featureEnabler.variation('FEATURE_MULTILANGUAGE', true)
+    return featureEnabler.variation('FEATURE_MULTILANGUAGE')
   },
   get debug_category_tree() {
-    return featureEnabler.variation('debug_category_tree', false)
+    return featureEnabler.variation('debug_category_tree')
   },
   get QEL_MOSAIC_ENABLED() {
-    return featureEnabler.variation(FeatureFlagsType.QelMosaicEnabled, false)
+    return featureEnabler.variation('QEL_MOSAIC_ENABLED')
   },
   get QEL_REFRESH_HS() {
-    return featureEnabler.variation(FeatureFlagsType.QelRefreshHompage, false)
+    return featureEnabler.variation('QEL_REFRESH_HS')
   },
   get DISABLE_PLAYER_ON_EPG_BG() {
-    return featureEnabler.variation(FeatureFlagsType.DisablePlayerOnEPG, false)
+    return featureEnabler.variation('DISABLE_PLAYER_ON_EPG_BG')
   },
   get LOGGER_CATEGORIES_FILTER() {
     return parseCategoriesFilter(featureEnabler.variation('LOGGER_CATEGORIES_FILTER'))

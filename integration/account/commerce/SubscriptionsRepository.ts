@@ -4,7 +4,6 @@ import { stores } from '../../container'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { Features } from '../../foundation/flags/features'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { subscriptionsGetSets } from './getSubscriptions'
 import type { Subscription } from './Subscription'
@@ -18,7 +17,6 @@ export enum SubscriptionType {
 }
 
 export const SUBSCRIPTION_SETS_KEY = 'subscriptions_sets'
-const DEFAULT_SETS_TTL_MS = 864_000_000
 
 /** Knows which add-ons belong to which base plan, and so what can be offered to the household. */
 export class SubscriptionsRepository {
@@ -45,7 +43,7 @@ export class SubscriptionsRepository {
       this.sets = sets
     })
     if (stored) return
-    const ttlMs = featureEnabler.variation(Features.SUBSCRIPTION_SETS_TTL, DEFAULT_SETS_TTL_MS)
+    const ttlMs = featureEnabler.variation('SUBSCRIPTION_SETS_TTL')
     setCacheValue(SUBSCRIPTION_SETS_KEY, sets, ttlMs)
   }
 

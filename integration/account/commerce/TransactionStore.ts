@@ -12,7 +12,6 @@ import { assertPresence } from '../../foundation/errors/assertPresence'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { Features } from '../../foundation/flags/features'
 import { Epoch } from '../../foundation/utils/Epoch'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
@@ -150,8 +149,7 @@ export class TransactionStore {
     const isSameHousehold = this.#household.watch()
     const isCurrent = this.#subscriptionLoads.begin()
     const isCardShown =
-      featureEnabler.variation(Features.CREDIT_CARD_INDICATOR, false) &&
-      stores.userStore.customerType === CARD_CUSTOMER_TYPE
+      featureEnabler.variation('CREDIT_CARD_INDICATOR') && stores.userStore.customerType === CARD_CUSTOMER_TYPE
     if (!isCardShown) this.setCard({ details: '' })
     const loadRights = async () => {
       const entitlements = (await getSubscriptionEntitlements()) ?? []

@@ -28,7 +28,7 @@ import { silentLogin } from './flows/silentLogin'
 import { usernamePasswordLogin } from './flows/usernamePasswordLogin'
 import { getFormatedMacAddress } from './getFormatedMacAddress'
 import { getNewZs } from './getNewZs'
-import { LOGIN_FEATURES, LOGIN_FORM_TYPE, LOGIN_METHOD, makeKey } from './loginMethods'
+import { LOGIN_FORM_TYPE, LOGIN_METHOD, makeKey } from './loginMethods'
 import type { OperatorToken } from './operatorToken'
 import { type AccessTokenLogin, type Credentials, userLogin } from './ottUser'
 import { postLogin } from './postLogin'
@@ -110,8 +110,8 @@ export class LoginStore {
 
   /** Runs the sign-in method that the flags select; returns undefined when they select none. */
   @action userLogin(request: LoginRequest = {}) {
-    const method = featureEnabler.variation(LOGIN_FEATURES.LOGIN_METHOD, LOGIN_METHOD.EXTERNAL_LOGIN as string)
-    const formType = featureEnabler.variation(LOGIN_FEATURES.LOGIN_FORM_TYPE, LOGIN_FORM_TYPE.OTT as string)
+    const method = featureEnabler.variation('LOGIN_METHOD')
+    const formType = featureEnabler.variation('LOGIN_FORM_TYPE')
     return this.loginFlowMap.get(makeKey(method, formType))?.(request)
   }
 

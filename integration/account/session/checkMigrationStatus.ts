@@ -2,7 +2,6 @@ import { stores } from '../../container'
 import { qelLogger } from '../../foundation/client/qelLogger'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { Features } from '../../foundation/flags/features'
 import { getMigrateParams, type MigratedSettings } from '../../foundation/migration/getMigrateParams'
 import { MigrateOperation, sendMigrationEvent } from '../../foundation/migration/sendMigrationEvent'
 import { maskSecrets } from '../../foundation/privacy/mask'
@@ -49,7 +48,7 @@ export const checkMigrationStatus = async (store: LoginStore) => {
   const { userStore, appParamsStore, dmsStore } = stores
   store.isUserMigrationBlock = false
   const isDone = await store.getSTBMigrationFlag()
-  const isChecked = featureEnabler.variation(Features.USER_MIGRATION_CHECK, false)
+  const isChecked = featureEnabler.variation('USER_MIGRATION_CHECK')
   const { stbMigrationUrl } = dmsStore.dms ?? {}
   const mac = appParamsStore.params.silentLoginParams?.macLan
   qelLogger('checkMigrationStatus', { stbMigrationUrl, mac, isChecked, isDone })

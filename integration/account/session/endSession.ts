@@ -44,7 +44,7 @@ export const endSession = async (
     appStore.qelAnalytics.hasUser = false
   })
   const { udid } = appParamsStore.currentDevice
-  if (!featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT', false)) {
+  if (!featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT')) {
     if (udid && revoke) await revokeDevice(udid, (await cache.getItem('appTokenId')) ?? '')
     // Made with the token that is configured now. Nobody waits for it, and a failure is only logged.
     firstValue(withTimeLimit(logoutOttUser())).catch(() => {})

@@ -140,7 +140,7 @@ export class UserStore {
       { anonymous: false, name: username, key: String(udid) },
       { consumerEmail: email || username },
     )
-    setEpgLimitCache(featureEnabler.variation('epgCacheChannelPerDay', -1))
+    setEpgLimitCache(featureEnabler.variation('epgCacheChannelPerDay'))
     return true
   }
 
@@ -210,7 +210,7 @@ export class UserStore {
 
   /** Nothing to do where the operator has no recordings. The flag may differ from user to user. */
   async loadRecordingSpace() {
-    if (featureEnabler.variation('FEATURE_nPVR', false)) await this.recordRepository.getAvailableSpace()
+    if (featureEnabler.variation('FEATURE_nPVR')) await this.recordRepository.getAvailableSpace()
   }
 
   private async findQuality(table: Record<string, { top_range_bitrate: number }>, highestBitrate?: number) {

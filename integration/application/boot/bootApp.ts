@@ -59,7 +59,7 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
 
     void tree.rootStore.assetDetailsPages.init(dms)
     stores.concurrencyStore.init()
-    stores.keyboardStore.setUp((dms.staticAssetsUrl ?? '') + featureEnabler.variation('keyboardsStaticPath', ''))
+    stores.keyboardStore.setUp((dms.staticAssetsUrl ?? '') + featureEnabler.variation('keyboardsStaticPath'))
     void stores.cookiesStore.init()
     // The server of the pictures may be slow: unless the logo has come by now, that of the last start will do.
     const cachedLogo = await readCachedLogo()

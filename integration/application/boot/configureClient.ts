@@ -14,6 +14,6 @@ export const configureClient = (params: ApplicationParameters, dms: DmsRecord, u
     requestTimeout: dms.serverTimeOut * 1000,
     clientTag: params.dmsSetting.clientTag,
     brandId: params.deviceAttributes.brandId,
-    persistCachingTtl: featureEnabler.variation('persistCachingTtl', 0),
+    persistCachingTtl: featureEnabler.variation('persistCachingTtl'),
   })
 }

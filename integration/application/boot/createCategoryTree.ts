@@ -7,7 +7,6 @@ import { DEFAULT_PLAYABLE_CATCHUP_BUFFER, type DmsRecord } from '../../foundatio
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { FEATURE_ENABLER_VARIATIONS } from '../../foundation/flags/features'
 import { loadImageTypes } from '../../foundation/images/imageTypes'
 import { insist } from '../../foundation/loads/insist'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
@@ -28,7 +27,7 @@ export const createRootStore = (categoryTree: MergedCategory) => {
   const [filtered] = getFilteredCategoryTree({
     categoryTree: [categoryTree],
     templates: TEMPLATES,
-    predefinedWSQL: featureEnabler.variation(FEATURE_ENABLER_VARIATIONS.predefinedWsql, ''),
+    predefinedWSQL: featureEnabler.variation('predefined_wsql'),
   })
   const root = adjustFilteredCategoryTree(assertPresence(filtered))
   return { rootStore: new RootStore(root), topShelfStore: new TopShelfStore(root) }
@@ -38,7 +37,7 @@ export const createRootStore = (categoryTree: MergedCategory) => {
 const keepImageTypes = () => stores.missingLoads.keep('image types', () => insist(loadImageTypes))
 
 const loadTree = async (rootId: number | undefined, heldTreeId?: number) => {
-  const pageSize = featureEnabler.variation('pageSizeForCategoryTree', 100)
+  const pageSize = featureEnabler.variation('pageSizeForCategoryTree')
   // Without a held tree a new one is certain, so the image types need not wait for it.
   const imageTypes = heldTreeId ? undefined : keepImageTypes()
   const categoryTree = await firstValue(getFullCategoryTree(rootId, pageSize, heldTreeId))

@@ -8,12 +8,11 @@ import { findHeroStores } from '../maintenance/findStores'
 
 const load = async () => {
   // The hero rails wait for the store by the flag's value at start, which the viewer's own flags may not share.
-  if (HeroRailStoreV2.PERFORMANCE_LAST_WATCHED || featureEnabler.variation('PERFORMANCE_LAST_WATCHED', true)) {
+  if (HeroRailStoreV2.PERFORMANCE_LAST_WATCHED || featureEnabler.variation('PERFORMANCE_LAST_WATCHED')) {
     const heroStores = findHeroStores(assertPresence(stores.appStore.rootStore))
     await stores.lastWatchedLinearStore.init(heroStores)
   }
-  if (featureEnabler.variation('PERFORMANCE_RECORDS', true) && !stores.loginStore.isAnonymous)
-    await viewerData.recordings()
+  if (featureEnabler.variation('PERFORMANCE_RECORDS') && !stores.loginStore.isAnonymous) await viewerData.recordings()
 }
 
 /**

@@ -43,11 +43,11 @@ const loadFlags = async (params: ApplicationParameters, dms: DmsRecord) => {
 /** Loads the flags for this device as an anonymous user, and applies those that tune the layer. */
 export const setupFlags = async (params: ApplicationParameters, dms: DmsRecord) => {
   await loadFlags(params, dms)
-  const hours = featureEnabler.variation('EPG_HOURS_DOWNLOAD', 24)
+  const hours = featureEnabler.variation('EPG_HOURS_DOWNLOAD')
   EpgStore.hoursDownload = hours
   setEpgHoursPartial(hours)
-  setEnableDebugNetwork(featureEnabler.variation('DEBUG_NETWORK', false))
-  setEpgLimitCache(featureEnabler.variation('epgCacheChannelPerDay', -1))
+  setEnableDebugNetwork(featureEnabler.variation('DEBUG_NETWORK'))
+  setEpgLimitCache(featureEnabler.variation('epgCacheChannelPerDay'))
   DebugMenuStore.isForceDebug = params.debugMenu
-  HeroRailStoreV2.PERFORMANCE_LAST_WATCHED = featureEnabler.variation('PERFORMANCE_LAST_WATCHED', true)
+  HeroRailStoreV2.PERFORMANCE_LAST_WATCHED = featureEnabler.variation('PERFORMANCE_LAST_WATCHED')
 }

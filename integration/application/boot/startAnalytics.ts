@@ -11,7 +11,7 @@ import { maskSecrets } from '../../foundation/privacy/mask'
  */
 export const startAnalytics = (params: ApplicationParameters, dms: DmsRecord) => {
   const { analytics, loginStore, deviceStore, userStore } = stores
-  if (!featureEnabler.variation('ANALYTICS', false) || !dms.analytics?.plugins?.length) return undefined
+  if (!featureEnabler.variation('ANALYTICS') || !dms.analytics?.plugins?.length) return undefined
   try {
     analytics.init(params, dms, loginStore.zs)
   } catch (error) {

@@ -69,7 +69,7 @@ export class LocalizationStore {
   /** The second half of `init`. */
   async loadTexts() {
     await stores.missingLoads.keep('texts', () => this.loadDictionary())
-    if (featureEnabler.variation('DOWNLOAD_TRANSLATION_FILE', false))
+    if (featureEnabler.variation('DOWNLOAD_TRANSLATION_FILE'))
       this.offlineCheckTimeout ??= setTimeout(() => this.checkOfflineTranslation(), OFFLINE_COPY_DELAY_MS)
   }
 

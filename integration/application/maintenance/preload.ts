@@ -29,5 +29,5 @@ export const preloadAfterLoad = async (
   await preload(found)
   for (const store of found) if (store instanceof EpgStore) await store.preloadPrograms()
   // It logs its own failure, and the next start loads what is missing.
-  if (featureEnabler.variation('enablePersistentEPGCache', true)) cacheToPersist().catch(() => {})
+  if (featureEnabler.variation('enablePersistentEPGCache')) cacheToPersist().catch(() => {})
 }

@@ -2,7 +2,6 @@ import { observable } from 'mobx'
 import { CACHING_PREFIX, LS_ROOT_CATEGORY_ID } from '../cache/cacheKeys'
 import { setCacheValue, vordalGetLocalCache } from '../cache/localCache'
 import { featureEnabler } from '../flags/featureEnabler'
-import { FEATURE_ENABLER_VARIATIONS } from '../flags/features'
 import { setSwitchEnvParamsToStorage } from './debugConfiguration'
 import { envs, getStageEndpoint, stages } from './environments'
 
@@ -28,10 +27,7 @@ export class DebugMenuStore {
   }
 
   static get isMutableRootCategoryId() {
-    return (
-      DebugMenuStore.isForceDebug ||
-      featureEnabler.variations.get(FEATURE_ENABLER_VARIATIONS.debugCategoryTree) === true
-    )
+    return DebugMenuStore.isForceDebug || featureEnabler.variation('debug_category_tree') === true
   }
 
   static get rootCategoryId() {

@@ -35,7 +35,7 @@ export const asyncSentryLogger =
   <T extends AsyncMethod>(method: T, context: ClassMethodDecoratorContext): T =>
     async function (this: unknown, ...args: unknown[]) {
       const client = SentryDebugLog.sentryInstance
-      if (!client || !featureEnabler.variation('sentryLogger', false)) return method.apply(this, args)
+      if (!client || !featureEnabler.variation('sentryLogger')) return method.apply(this, args)
       const transaction = attempt(() => startTransaction(client, className, String(context.name)))
       try {
         return await method.apply(this, args)

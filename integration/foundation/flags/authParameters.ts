@@ -23,7 +23,7 @@ export interface AuthParameters {
   BreloAuthServiceParam?: string
 }
 
-export const authParameters = () => featureEnabler.variation<AuthParameters>('AUTH_PARAMS', {})
+export const authParameters = () => featureEnabler.variation('AUTH_PARAMS')
 
 export interface PreparedSignIn {
   codeChallenge: string

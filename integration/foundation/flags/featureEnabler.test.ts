@@ -17,14 +17,15 @@ afterEach(() => {
 it('answers with the defaults until flags have loaded, and tells those who read them', async () => {
   await featureEnabler.init({ key: 'udid' })
   const seen: unknown[] = []
-  const dispose = autorun(() => seen.push(featureEnabler.variation('ANALYTICS', false)))
-  featureEnabler.setup(options, localFlagClient({ ANALYTICS: true, LIMIT: 0 }))
+  const dispose = autorun(() => seen.push(featureEnabler.variation('ANALYTICS')))
+  featureEnabler.setup(options, localFlagClient({ ANALYTICS: true, epgCacheChannelPerDay: 0 }))
   await featureEnabler.init({ key: 'udid' })
   dispose()
   expect(seen).toEqual([false, true])
-  expect(featureEnabler.variation('LIMIT', 5)).toBe(0)
-  expect(featureEnabler.variation('UNKNOWN', 5)).toBe(5)
-  expect(featureEnabler.variation('UNKNOWN')).toBeUndefined()
+  expect(featureEnabler.variation('epgCacheChannelPerDay')).toBe(0)
+  expect(featureEnabler.variation('ZAPPER_MARGIN_FOR_PROGRAMS')).toBe(4)
+  expect(featureEnabler.variation('ZAPPER_MARGIN_FOR_PROGRAMS', 5)).toBe(5)
+  expect(featureEnabler.variation('LOGGER_CATEGORIES_FILTER')).toBeUndefined()
 })
 
 it('describes a new user with what is known of the device', async () => {
@@ -56,9 +57,9 @@ it('lets boot go on when the service fails or stays silent, and takes late flags
   const ready = featureEnabler.init({})
   await vi.runAllTimersAsync()
   await ready
-  answer({ LATE: true })
+  answer({ ZAPPER_ENABLED: true })
   await vi.runAllTimersAsync()
-  expect(featureEnabler.variation('LATE', false)).toBe(true)
+  expect(featureEnabler.variation('ZAPPER_ENABLED')).toBe(true)
 })
 
 it('drops the flags of a user who has left meanwhile', async () => {
@@ -66,8 +67,8 @@ it('drops the flags of a user who has left meanwhile', async () => {
   const wait = () => new Promise<FlagValues>(resolve => answers.push(resolve))
   featureEnabler.setup(options, { initialize: wait, identify: wait })
   const calls = [featureEnabler.init({}), featureEnabler.updateUser({})]
-  answers[1]?.({ USER: 'new' })
-  answers[0]?.({ USER: 'old' })
+  answers[1]?.({ LOGIN_METHOD: 'new' })
+  answers[0]?.({ LOGIN_METHOD: 'old' })
   await Promise.all(calls)
-  expect(featureEnabler.variation('USER')).toBe('new')
+  expect(featureEnabler.variation('LOGIN_METHOD')).toBe('new')
 })

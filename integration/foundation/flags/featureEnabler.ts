@@ -1,6 +1,7 @@
 import { observableRef, runInAction } from 'mobx'
 import { maskSecrets } from '../privacy/mask'
 import type { FeatureFlagClient, FlagUser, FlagValues } from './FeatureFlagClient'
+import { FLAGS, type FlagName, type Flags } from './flags'
 
 /** Boot goes on without flags rather than wait longer; flags that come later still count. */
 const FLAGS_TIMEOUT_MS = 5000
@@ -10,10 +11,7 @@ export interface FlagSetup {
   data: FlagUser
 }
 
-// A default of `false` stands for any boolean.
-type Widened<T> = T extends boolean ? boolean : T extends number ? number : T extends string ? string : T
-
-/** Remote flags, read by name with a default. Reactions that read one run again when the flags change. */
+/** Remote flags, read by the names in `flags.ts`. Reactions that read one run again when the flags change. */
 export class FeatureEnabler {
   /** Empty until flags have loaded. */
   @observableRef accessor variations: ReadonlyMap<string, unknown> = new Map()
@@ -36,10 +34,9 @@ export class FeatureEnabler {
     await this.load(client => client.identify({ ...user, custom: { ...known, ...user.custom, ...custom } }))
   }
 
-  variation<T>(name: string, fallback: T): Widened<T>
-  variation<T = unknown>(name: string): T | undefined
-  variation(name: string, fallback?: unknown) {
-    return this.variations.get(name) ?? fallback
+  /** The flag as the service sends it, unchecked. */
+  variation<Name extends FlagName>(name: Name, fallback: Flags[Name] = FLAGS[name]): Flags[Name] {
+    return (this.variations.get(name) as Flags[Name] | undefined) ?? fallback
   }
 
   /** Never fails: without an answer the flags stay as they are. */

@@ -1,4 +1,6 @@
-/** Names of flags that several stores read. */
+import { FLAGS } from './flags'
+
+/** Some flags' names as values. `flags.ts` lists all flags, and code names them as it does. */
 export enum Features {
   HBO_GO_ACTIVATE_PLAN = 'HBO_GO_ACTIVATE_PLAN',
   CREDIT_CARD_INDICATOR = 'CREDIT_CARD_INDICATOR',
@@ -12,24 +14,26 @@ export enum Features {
 }
 
 export const FEATURE_ENABLER_VARIATIONS = {
-  /** Lets the developer's root category apply in production builds too. */
   debugCategoryTree: 'debug_category_tree',
   predefinedWsql: 'predefined_wsql',
   refreshDataTTL: 'refresh_data_ttl',
 } as const
 
+const {
+  PERFORMANCE_PRELOAD_AFTER_LOAD,
+  PERFORMANCE_LAST_WATCHED,
+  PERFORMANCE_RECORDS,
+  PERFORMANCE_PRODUCT_PRICE_HERO_EPG,
+  PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO,
+} = FLAGS
+
 /** Defaults of the performance flags, each named like its flag. */
 export const PERFORMANCE_FEATURE = {
-  /** Rail data loads right after boot. */
-  PERFORMANCE_PRELOAD_AFTER_LOAD: true,
-  /** The hero rails get the channels last watched. */
-  PERFORMANCE_LAST_WATCHED: true,
-  /** The whole list of recordings loads after boot. */
-  PERFORMANCE_RECORDS: true,
-  /** The channels of hero rails and guide know what is purchased. */
-  PERFORMANCE_PRODUCT_PRICE_HERO_EPG: true,
-  /** The first hero item follows its current programme. */
-  PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO: true,
+  PERFORMANCE_PRELOAD_AFTER_LOAD,
+  PERFORMANCE_LAST_WATCHED,
+  PERFORMANCE_RECORDS,
+  PERFORMANCE_PRODUCT_PRICE_HERO_EPG,
+  PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO,
   /** Page size of the guide's programme queries; no flag. */
   PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM: 25,
 } as const

@@ -23,7 +23,7 @@ const requestRecord = ({ id, externalId, type, seriesId, isRecord, isDetailsSeri
     return getAssetByIdOrExternalId({ id, externalId, assetReferenceType: RevudaAssetReferenceType.epgInternal })
   // Without a series id the recording itself leads to its series.
   const bySeries = isDetailsSeries && Boolean(seriesId)
-  const isGrouped = featureEnabler.variation('NEW_NPVR', false)
+  const isGrouped = featureEnabler.variation('NEW_NPVR')
   return getRecordingProgram([bySeries && seriesId ? seriesId : String(id)], RevudaAssetType.epg, bySeries, isGrouped)
 }
 

@@ -7,7 +7,6 @@ import { stores } from '../../container'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { PERFORMANCE_FEATURE } from '../../foundation/flags/features'
 import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
 import { restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
@@ -121,8 +120,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
 
   /** Sets the timer anew whenever the first channel or its programme changes. */
   followFirstProgram() {
-    const { PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO: byDefault } = PERFORMANCE_FEATURE
-    if (!featureEnabler.variation('PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO', byDefault)) return
+    if (!featureEnabler.variation('PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO')) return
     this.disposeFollowFirstProgramReaction()
     this.followFirstProgramDisposer = reaction(
       () => (this.items.length === 0 ? 0 : this.items[0]?.currentProgram?.id),

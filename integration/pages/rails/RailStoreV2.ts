@@ -36,7 +36,7 @@ export interface RailData {
 const LOOKAHEAD = 2
 
 /** How many pages from the screen a page is evicted; 0 turns eviction off. */
-const evictionDistance = () => Number(featureEnabler.variation('NUMBER_OF_SAVED_PAGES_IN_RAIL', 0))
+const evictionDistance = () => Number(featureEnabler.variation('NUMBER_OF_SAVED_PAGES_IN_RAIL'))
 
 const requestTag = (prefix: string) =>
   function (this: RailWidgetStore, _pageIndex: number) {

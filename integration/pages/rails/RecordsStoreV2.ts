@@ -36,7 +36,7 @@ export class RecordsStoreV2 extends RailStoreV2 {
 
   async getData(pageIndex: number) {
     const { recordRepository } = stores
-    const isGrouped = featureEnabler.variation('NEW_NPVR', false)
+    const isGrouped = featureEnabler.variation('NEW_NPVR')
     const page = recordRepository.getSingleRecordsAssets({
       pageIndex,
       pageSize: DEFAULT_PAGE_SIZE,

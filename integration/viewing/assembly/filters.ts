@@ -2,7 +2,6 @@ import { RevudaPurchaseStatus } from '../../../service-client/types/products'
 import type { Linear } from '../../catalogue/entities/Linear'
 import type { Program } from '../../catalogue/entities/Program'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { PERFORMANCE_FEATURE } from '../../foundation/flags/features'
 import { addPurchaseStatusToPlayable } from './prices'
 
 const CHANNEL_OWNED: readonly string[] = [
@@ -22,13 +21,7 @@ export const filterPurchaseStatusToProgram = async (programs: readonly Program[]
 
 /** Loads the prices and keeps the channels that the household owns or that advertise a package. */
 export const filterPurchaseStatusToLinear = async (linears: Linear[]) => {
-  if (
-    !featureEnabler.variation(
-      'PERFORMANCE_PRODUCT_PRICE_HERO_EPG',
-      PERFORMANCE_FEATURE.PERFORMANCE_PRODUCT_PRICE_HERO_EPG,
-    )
-  )
-    return linears
+  if (!featureEnabler.variation('PERFORMANCE_PRODUCT_PRICE_HERO_EPG')) return linears
   await addPurchaseStatusToPlayable(linears)
   return linears.filter(
     ({ price, data }) =>

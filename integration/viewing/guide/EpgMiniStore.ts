@@ -120,7 +120,7 @@ export class EpgMiniStore extends CategoryStore {
   setProgramVisible({ id, data }: Program) {
     const position = this.programs.findIndex(program => program.id === id)
     if (position < 0) return
-    const margin = featureEnabler.variation('EPG_MINI_MARGIN_FOR_PROGRAMS', 2)
+    const margin = featureEnabler.variation('EPG_MINI_MARGIN_FOR_PROGRAMS')
     if (position < margin) this.#loadCurrentChannel(startOfDay(data.endDate, -1))
     if (position > this.programs.length - margin)
       this.#loadCurrentChannel(this.#days.withoutHole(startOfDay(data.endDate, 1)))
@@ -149,12 +149,12 @@ export class EpgMiniStore extends CategoryStore {
 
   /** Fills the day cache with the days and channels around a loaded day, as far as the flags ask for. */
   startDownloadBackground(channelId: number, request: EpgRequest) {
-    const range = featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_CHANNELS_RANGE', 0)
+    const range = featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_CHANNELS_RANGE')
     const neighbours = findNeighbours(this.tvChannels, channelId, range)
     if (!neighbours) return
     const dayOffsets = [
-      ...countUpTo(featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_DAYS_FUTURE', 0)),
-      ...countUpTo(featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_DAYS_PAST', 0)).map(days => -days),
+      ...countUpTo(featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_DAYS_FUTURE')),
+      ...countUpTo(featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_DAYS_PAST')).map(days => -days),
     ]
     const toExtraDays = (base: EpgRequest) =>
       dayOffsets.map(offset => ({ ...base, ...toDayWindow(startOfDay(base.startTime, offset)) }))
@@ -163,7 +163,7 @@ export class EpgMiniStore extends CategoryStore {
       .flatMap(sameDay => [sameDay, ...toExtraDays(sameDay)])
     this.#days.downloadInBackground(
       [...toExtraDays(request), ...ofNeighbours],
-      featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_CONCURRENT', 3),
+      featureEnabler.variation('EPG_MINI_BACKGROUND_DOWNLOAD_CONCURRENT'),
     )
   }
 

@@ -207,7 +207,7 @@ export class EpgStore extends CategoryStore {
   @action setInvisibleTvChannel(channel: Linear | undefined) {
     if (!channel) return
     this.#cancelLoads(channel.id)
-    if (!featureEnabler.variation('REMOVE_INVISIBLE_TV_CHANNELS', false)) return
+    if (!featureEnabler.variation('REMOVE_INVISIBLE_TV_CHANNELS')) return
     this.innerEpgData.delete(channel.id)
     this.loadMap.delete(channel.id)
     channel.programs = []

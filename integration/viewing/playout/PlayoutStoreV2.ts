@@ -100,7 +100,7 @@ export class PlayoutStoreV2 {
 
   async getPlayableAsset(type: PlayoutStoreV2Type, id: number | string): Promise<NormalizedAsset | undefined> {
     if (type === PlayoutStoreV2Type.NPVR) {
-      const isNewNpvr = featureEnabler.variation('NEW_NPVR', false)
+      const isNewNpvr = featureEnabler.variation('NEW_NPVR')
       return firstValue(getRecordingProgram([String(id)], RevudaAssetType.epg, false, isNewNpvr))
     }
     const isProgram = type === PlayoutStoreV2Type.CATCHUP || type === PlayoutStoreV2Type.START_OVER

@@ -138,7 +138,7 @@ export class ZapperStore {
     const position = this.programs.findIndex(program => program.id === id)
     // Until the selected day is there, the list is the previous selection's and says nothing about this one's ends.
     if (position < 0 || !this.isReadyPrograms) return
-    const margin = featureEnabler.variation('ZAPPER_MARGIN_FOR_PROGRAMS', 4)
+    const margin = featureEnabler.variation('ZAPPER_MARGIN_FOR_PROGRAMS')
     if (position < margin) this.#loadCurrentChannel(startOfDay(endDate, -1))
     if (position <= this.programs.length - margin) return
     // A programme that runs from the evening into the morning already ends on the day to load.
@@ -220,13 +220,13 @@ export class ZapperStore {
 
   /** Fills the day cache with the loaded day and today for neighbouring channels, as far as the flag asks for. */
   startDownloadBackground(channelId: number, request: EpgRequest) {
-    const range = featureEnabler.variation('ZAPPER_BACKGROUND_DOWNLOAD_CHANNELS_RANGE', 0)
+    const range = featureEnabler.variation('ZAPPER_BACKGROUND_DOWNLOAD_CHANNELS_RANGE')
     const today = startOfDay()
     const days = request.startTime === today ? [request] : [request, { ...request, ...toDayWindow(today) }]
     const neighbours = findNeighbours(this.tvChannels, channelId, range) ?? []
     this.#days.downloadInBackground(
       neighbours.flatMap(({ id }) => days.map(day => ({ ...day, linearIdList: [id] }))),
-      featureEnabler.variation('ZAPPER_BACKGROUND_DOWNLOAD_CONCURRENT', 3),
+      featureEnabler.variation('ZAPPER_BACKGROUND_DOWNLOAD_CONCURRENT'),
     )
   }
 
@@ -249,7 +249,7 @@ export class ZapperStore {
     stores.lastWatchedLinearStore.clearCurrentHeroRail()
     if (channelId === undefined || channelId !== this.currentTvChannelId || !this.#days.has(day))
       this.#resetSelection(channelId ?? this.tvChannels[0]?.id)
-    const listLifeMs = featureEnabler.variation('persistCachingTtl', 0)
+    const listLifeMs = featureEnabler.variation('persistCachingTtl')
     if (this.lastUpdateTime && getNow() > this.lastUpdateTime + listLifeMs) this.isReadyTvChannel = false
     // Without its list the channel keys do nothing.
     if (!this.isReadyTvChannel) void stores.missingLoads.keep(this.#listName, () => this.loadTvChannels(day))

@@ -46,7 +46,7 @@ export const useZapperVisibility = (): ZapperVisibility => {
   return {
     isZapperVisible,
     isZapperAvailable:
-      isPlayModeSupportZapper(playerStore.currentPlayMode) && featureEnabler.variation('ZAPPER_ENABLED', false),
+      isPlayModeSupportZapper(playerStore.currentPlayMode) && featureEnabler.variation('ZAPPER_ENABLED'),
     showZapperAndHideAfterTimeout,
     hideZapper,
     clearZapperHidingTimeout: hideTimeout.clear,
