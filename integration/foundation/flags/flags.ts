@@ -14,7 +14,7 @@ export const FLAGS = {
   AUTH_PARAMS: {} as AuthParameters,
   /** The login form leaves for the home page at once, while the sign-in still runs. */
   OTT_LOGIN: false,
-  /** Turns away households that haven't moved to this application yet, and takes over the settings of an earlier box. */
+  /** Turns away households that haven't moved to this application yet, and takes over an earlier box's settings. */
   USER_MIGRATION_CHECK: false,
   /** Signing out neither revokes the device nor ends the session at the service. */
   NOT_EXPIRE_ZS_AFTER_LOGOUT: false,
@@ -38,7 +38,7 @@ export const FLAGS = {
   PIN_LAST_WATCHED_CHANNEL_TO_THE_TOP_OF_EPG: false,
   /** The household's payment card is loaded and shown. */
   CREDIT_CARD_INDICATOR: false,
-  /** The entry of the configuration's `forcedUpdateURLObject` that a required update opens. Without it none is required. */
+  /** The entry of the configuration's `forcedUpdateURLObject` that a required update opens. By default none is. */
   forcedUpdateKey: '',
   /** Follows the address of the operator's static files. */
   keyboardsStaticPath: '',

@@ -26,8 +26,8 @@ export interface FocusHistoryItem {
 }
 
 /**
- * The older, imperative focus system, for the few pressables that register here. It shares ids and the platform's focus
- * with the focus registry, but no state.
+ * The older, imperative focus system. No view of the application registers here any more: take `FocusableView`. It shares
+ * ids and the platform's focus with the focus registry, but no state.
  */
 export class FocusManager {
   static instance: FocusManager | undefined
