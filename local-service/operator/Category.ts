@@ -18,7 +18,7 @@ export interface Category {
   /** Ids of the collections that fill it. */
   collections?: readonly number[]
   icon?: IconName
-  /** A drawn picture instead of an icon: its subject and its image type. */
-  picture?: readonly [subject: string, type: ImageTypeName]
+  /** A drawn picture instead of an icon: its subject, its image type and what else its address says, such as a size. */
+  picture?: readonly [subject: string, type: ImageTypeName, ...options: string[]]
   children?: readonly Category[]
 }

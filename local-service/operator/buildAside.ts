@@ -37,7 +37,7 @@ export const buildAside = (screen: Screen): Category => {
       {
         name: 'Sign in',
         type: 'widget/login',
-        picture: ['aurora-night', '16x9'],
+        picture: ['aurora-night', '16x9', 'height', '1080'],
         collections: [COLLECTIONS.signInButtons],
       },
       {

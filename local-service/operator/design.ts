@@ -11,8 +11,8 @@ export const COLOURS = {
 
 /** Base font sizes: every font size is a multiple of one of them. */
 const TEXT_SIZES: Record<Screen, CategorySettings> = {
-  television: { font_size: 29, btn_font_size: 27 },
-  handheld: { font_size: 12, btn_font_size: 14 },
+  television: { font_size: 31, btn_font_size: 27 },
+  handheld: { font_size: 15, btn_font_size: 14 },
 }
 
 export const rootDesign = (screen: Screen): CategorySettings => ({

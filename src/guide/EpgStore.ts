@@ -12,6 +12,7 @@ import { config } from '../config/config'
 import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
 import { COLORS } from '../ui/colors'
 import { convertToTheme } from '../ui/theme/screenThemes'
+import { withLegibleFocusColor } from '../ui/theme/shades'
 import type { Theme } from '../ui/theme/Theme'
 import { debounce } from '../utils/debounce'
 import { noop } from '../utils/noop'
@@ -74,6 +75,7 @@ export class EpgStore {
   daysGradientStartColor = BLACK
   daysGradientEndColor = BLACK
   currentDayColor = BLACK
+  currentDayTextColor = BLACK
   timelineBackgroundColor = BLACK
   channelBackgroundColor = BLACK
   channelsGradientStartColor = BLACK
@@ -143,6 +145,7 @@ export class EpgStore {
     this.vordal = page
     this.theme = convertToTheme(page?.uiDesignElements)
     Object.assign(this, defineEPGTheme(this.theme))
+    this.currentDayTextColor = withLegibleFocusColor(this.theme).focusColor ?? this.currentDayColor
     selectShelfProgram.cancel()
     this.currentProgram = undefined
     this.currentShelfProgram = undefined

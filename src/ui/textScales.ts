@@ -4,6 +4,9 @@ const forDevice = (tv: number, tablet: number, phone: number): number => deviceS
 
 // A text's size is one of these times the theme's fontSize, or times its btnFontSize where that is said.
 
+/** Smaller texts can't be read from a sofa. For those that are a small share of the theme's size. */
+export const LEAST_TEXT_SIZE = forDevice(23, 0, 0)
+
 export const TOP_BAR_SCALE = forDevice(1.5, 1.833, 1.5)
 export const TITLE_SCALE = forDevice(2.166, 2.916, 2.166)
 export const INPUT_SCALE = 1.33

@@ -15,7 +15,7 @@ interface OfflineErrorWrapperProps
 }
 
 /** The offline theme's base size is made for televisions. */
-const SIZE_FACTOR = deviceSelect({ tv: 1.2, tablet: 0.55, phone: 0.6 })
+export const SIZE_FACTOR = deviceSelect({ tv: 1.2, tablet: 0.55, phone: 0.6 })
 
 export const OfflineErrorWrapper = ({
   title,

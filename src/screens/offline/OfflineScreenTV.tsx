@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { MENU_FOCUSABLE_CREDENTIALS } from '../../focus/knownFocusables'
 import { withFocus } from '../../focus/withFocus'
@@ -7,6 +7,7 @@ import { dip, isLauncher } from '../../platform/device'
 import { styleHelpers } from '../../ui/styleHelpers'
 import { AppGameRails } from '../../widgets/rails/launcher/AppGameRails'
 import type { OfflineScreenProps } from './getOfflineTranslationTexts'
+import { SIZE_FACTOR } from './OfflineErrorWrapper'
 import { OfflineErrorTV } from './tv/OfflineErrorTV'
 import { OfflineFocusableIds } from './tv/OfflineFocusableIds'
 import { OfflineScreenTopMenu } from './tv/OfflineScreenTopMenu'
@@ -19,6 +20,7 @@ const { errorButton, appsRail } = OfflineFocusableIds
 const OfflineScreen = (props: OfflineScreenProps) => {
   const card = useOfflineScreen(props)
   const { theme } = card
+  const [railsTheme] = useState(() => ({ ...theme, fontSize: theme.fontSize * SIZE_FACTOR }))
   const screenFocusManager = useOfflineScreenFocus()
   const scrollView = useRef<ScrollView>(null)
   return (
@@ -35,7 +37,7 @@ const OfflineScreen = (props: OfflineScreenProps) => {
             onFocus={() => scrollView.current?.scrollTo({ y: 0 })}
           />
         </View>
-        {isLauncher() ? <AppGameRails theme={theme} isOffline /> : null}
+        {isLauncher() ? <AppGameRails theme={railsTheme} isOffline /> : null}
       </ScrollView>
     </View>
   )

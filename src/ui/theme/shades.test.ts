@@ -6,6 +6,7 @@ import {
   getMobileBackgroundColor,
   getModalBackgroundStyle,
   getModalContentViewStyles,
+  withLegibleFocusColor,
 } from './shades'
 import { defaultTheme } from './Theme'
 
@@ -37,4 +38,13 @@ it.each([
   { text: '#ffffff', background: undefined, legible: '#ffffff' },
 ])('writes $text on $background as $legible', ({ text, background, legible }) => {
   expect(getLegibleColor(text, background)).toBe(legible)
+})
+
+it.each([
+  { focusColor: '#cf4a1d', backgroundColor: '#0e1116', legible: '#e05121' },
+  { focusColor: '#ff8a5c', backgroundColor: '#0e1116', legible: '#ff8a5c' },
+  { focusColor: '#ff8a5c', backgroundColor: '#ffffff', legible: '#d13b00' },
+  { focusColor: undefined, backgroundColor: '#ffffff', legible: undefined },
+])('writes the accent $focusColor on $backgroundColor as $legible', ({ legible, ...colors }) => {
+  expect(withLegibleFocusColor({ ...defaultTheme(), ...colors }).focusColor).toBe(legible)
 })

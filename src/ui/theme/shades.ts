@@ -58,6 +58,8 @@ const brighten = (color: string, points: number): string =>
   toHex(toRgb(color).map(channel => channel + points / 100) as Rgb)
 
 const MIN_TEXT_CONTRAST = 4.5
+/** With a little to spare, since bars and panels are a shade lighter than their page. */
+const MIN_ACCENT_CONTRAST = 4.7
 
 /** Relative luminance, plus the offset that contrast ratios are calculated with. */
 const getLuminance = (color: string): number => {
@@ -66,15 +68,35 @@ const getLuminance = (color: string): number => {
   return 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue) + 0.05
 }
 
+const getContrast = (color: string, background: string): number => {
+  const ratio = getLuminance(color) / getLuminance(background)
+  return Math.max(ratio, 1 / ratio)
+}
+
 /** The given text colour, or black where the operator's background is too light for it. */
 export const getLegibleColor = (textColor: string | undefined, background: string | undefined) => {
   if (!textColor || !background) return textColor
-  const getContrast = (color: string) => {
-    const ratio = getLuminance(color) / getLuminance(background)
-    return Math.max(ratio, 1 / ratio)
+  const contrast = getContrast(textColor, background)
+  return contrast >= MIN_TEXT_CONTRAST || contrast >= getContrast(COLORS.grayscale1, background)
+    ? textColor
+    : COLORS.grayscale1
+}
+
+/**
+ * For views that write in the focus colour: an accent that carries white text is often a little too dark to be a text
+ * itself, so it is lightened, or darkened on a light page, as far as that takes.
+ */
+export const withLegibleFocusColor = (theme: Theme): Theme => {
+  const { focusColor, backgroundColor } = theme
+  if (!focusColor) return theme
+  const step = getLuminance(focusColor) < getLuminance(backgroundColor) ? -0.01 : 0.01
+  const hsl = toHsl(focusColor)
+  let color = focusColor
+  while (getContrast(color, backgroundColor) < MIN_ACCENT_CONTRAST && hsl.lightness > 0 && hsl.lightness < 1) {
+    hsl.lightness += step
+    color = fromHsl(hsl)
   }
-  const contrast = getContrast(textColor)
-  return contrast >= MIN_TEXT_CONTRAST || contrast >= getContrast(COLORS.grayscale1) ? textColor : COLORS.grayscale1
+  return { ...theme, focusColor: color }
 }
 
 /** The backdrop of a modal. */

@@ -8,6 +8,7 @@ import { RenderProbe } from '../../logging/renders/RenderProbe'
 import { dip } from '../../platform/device'
 import { fadingEdges } from '../../ui/port/fadingEdges'
 import { convertToTheme } from '../../ui/theme/screenThemes'
+import { withLegibleFocusColor } from '../../ui/theme/shades'
 import { Clock } from '../Clock'
 import { AnimatedMenuGradient } from './components/AnimatedMenuGradient'
 import { RightMenuItem } from './components/RightMenuItem'
@@ -21,7 +22,7 @@ import type { TopMenuProps } from './TopMenuProps'
 /** The television's navigation bar. It is one focusable view, with a highlight of its own. */
 export const TopMenu = observer((props: TopMenuProps) => {
   const design = appStore.rootStore?.uiDesignElements
-  const theme = useMemo(() => convertToTheme(design), [design])
+  const theme = useMemo(() => withLegibleFocusColor(convertToTheme(design)), [design])
   const menu = useTopMenu(props)
   const { leftViews, rightViews, isMenuFocused, hasFocus, onFocus, onBlur, onPress } = useMenuItems(menu, props)
   useTopMenuHandleRCU(menu, hasFocus)

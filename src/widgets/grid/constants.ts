@@ -12,6 +12,8 @@ export const GRID_TITLE_BOTTOM_PADDING = isTablet ? 30 : 20
 // Television only.
 /** The height of the texts under a card's image. */
 export const DEFAULT_GRID_ITEM_INFO_HEIGHT = dip(90)
+/** A focused recording has a third line, with its channel and air time. */
+export const RECORDING_INFO_HEIGHT = dip(112)
 /** Above the skeletons. */
 export const GRID_TOP_PADDING = dip(68)
 export const GRID_BOTTOM_PADDING = dip(20)

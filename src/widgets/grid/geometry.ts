@@ -55,8 +55,12 @@ export const getGridItemSize = ({ railHeight, itemDefaultWidth }: RailImageSize,
 })
 
 /** A television grid that fills the screen below a bar of the height `topOffset`. */
-export const getGridScreenTVDefaultParams = (railStore: RailImageSize, topOffset: number): GridDimensionsParams => ({
-  itemSize: getGridItemSize(railStore, DEFAULT_GRID_ITEM_INFO_HEIGHT),
+export const getGridScreenTVDefaultParams = (
+  railStore: RailImageSize,
+  topOffset: number,
+  infoHeight = DEFAULT_GRID_ITEM_INFO_HEIGHT,
+): GridDimensionsParams => ({
+  itemSize: getGridItemSize(railStore, infoHeight),
   gridSize: {
     height: SCREEN_HEIGHT_TV - GRID_TITLE_TOP_PADDING - GRID_BOTTOM_PADDING - topOffset,
     width: SCREEN_WIDTH_TV - GRID_HORIZONTAL_PADDING,

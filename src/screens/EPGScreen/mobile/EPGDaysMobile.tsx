@@ -17,7 +17,7 @@ const goToDay = action((day: EpgDay): void => {
 })
 
 const Days = observer(() => {
-  const { daysList, selectedDayIndex, currentDayIndex, currentDayColor } = epgStore
+  const { daysList, selectedDayIndex, currentDayIndex, currentDayTextColor } = epgStore
   const list = useRef<ScrollView>(null)
   const x = getEpgDaysListOffset(selectedDayIndex)
   const isLaidOut = useRef(false)
@@ -33,7 +33,10 @@ const Days = observer(() => {
     <ScrollView ref={list} horizontal showsHorizontalScrollIndicator={false} onLayout={handleLayout}>
       {daysList.map((day, index) => (
         <TouchableOpacity key={day.name} role="button" style={styles.day} onPress={() => goToDay(day)}>
-          <FastText numberOfLines={1} style={[styles.name, index === currentDayIndex && { color: currentDayColor }]}>
+          <FastText
+            numberOfLines={1}
+            style={[styles.name, index === currentDayIndex && { color: currentDayTextColor }]}
+          >
             {day.name}
           </FastText>
         </TouchableOpacity>

@@ -18,7 +18,7 @@ import { TVList } from '../grid/TVList'
 const WINDOW_WIDTH = 6 * EPG_DAYS_ITEM_WIDTH
 
 const Day = memo(({ name, isCurrent, isSelected }: { name: string; isCurrent: boolean; isSelected: boolean }) => {
-  const restingColor = isCurrent ? epgStore.currentDayColor : COLORS.light30
+  const restingColor = isCurrent ? epgStore.currentDayTextColor : COLORS.light30
   const font = (isCurrent ? font600 : font400)(30, isSelected ? COLORS.grayscale6 : restingColor)
   return (
     <MovingView style={[styles.day, isSelected && styles.enlarged]}>

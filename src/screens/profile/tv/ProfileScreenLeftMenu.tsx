@@ -1,12 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { dip } from '../../../platform/device'
+import { withLegibleFocusColor } from '../../../ui/theme/shades'
 import { DeviceInfoView } from '../deviceInfo/DeviceInfoView'
 import { ProfileLeftMenuItem } from './ProfileLeftMenuItem'
 import { LAUNCHER_SETTINGS_ID, type LeftMenuProps, LOGOUT_ID, RESTART_ID, useLeftMenu } from './useLeftMenu'
 
 export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
   const menu = useLeftMenu(props)
-  const { theme, nextFocusRight } = menu
+  const { nextFocusRight } = menu
+  const theme = withLegibleFocusColor(menu.theme)
   const fixedActions: Record<number, () => void> = {
     [LAUNCHER_SETTINGS_ID]: menu.openLauncherSettings,
     [RESTART_ID]: menu.restart,

@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { withFocusHistory } from '../../../focus/withFocus'
 import { Screens } from '../../../navigation/Screens'
 import { FastText } from '../../../ui/FastText'
+import { RECORDING_INFO_HEIGHT } from '../../../widgets/grid/constants'
 import { GridTopMenu } from '../../../widgets/grid/tv/page/GridTopMenu'
 import { useGridPage } from '../../../widgets/grid/tv/page/useGridPage'
 import { useRecordingsPage } from '../hooks/useRecordingsPage'
@@ -10,7 +11,8 @@ import { RecordingsGrid } from './RecordingsGrid'
 
 export const useRecordingsScreen = () => {
   const page = useRecordingsPage()
-  return { ...page, ...useGridPage({ store: page.recordStore, theme: page.theme, isEmpty: page.isEmpty }) }
+  const { recordStore: store, theme, isEmpty } = page
+  return { ...page, ...useGridPage({ store, theme, isEmpty, infoHeight: RECORDING_INFO_HEIGHT }) }
 }
 
 const RecordingsScreen = observer(() => {

@@ -4,7 +4,7 @@ import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font700 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
-import { DETAILS_BADGE_SCALE } from '../../../ui/textScales'
+import { DETAILS_BADGE_SCALE, LEAST_TEXT_SIZE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { tvOrMobile } from '../constants'
 
@@ -21,6 +21,9 @@ export interface BadgeProps {
   textStyle?: StyleProp<TextStyle>
 }
 
+export const getBadgeFont = (scale: number, { fontSize }: Theme, color: string | undefined) =>
+  font700(Math.max(fontSize * scale, LEAST_TEXT_SIZE), color)
+
 export const Badge = ({ color, text, theme, roundedBorder, style, textStyle }: BadgeProps) => (
   <FastView
     style={[
@@ -31,7 +34,7 @@ export const Badge = ({ color, text, theme, roundedBorder, style, textStyle }: B
       style,
     ]}
   >
-    <FastText numberOfLines={1} style={[font700(theme.fontSize * DETAILS_BADGE_SCALE, COLORS.grayscale6), textStyle]}>
+    <FastText numberOfLines={1} style={[getBadgeFont(DETAILS_BADGE_SCALE, theme, COLORS.grayscale6), textStyle]}>
       {text}
     </FastText>
   </FastView>

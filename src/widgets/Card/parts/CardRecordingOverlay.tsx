@@ -14,10 +14,12 @@ interface CardRecordingOverlayProps extends Pick<CardKindProps, 'card' | 'theme'
   /** Shades the lower half. */
   bottom: boolean
   rating?: ReactNode
+  /** The focus border lies over the image's edges. */
+  framed?: boolean | undefined
 }
 
 /** What a recording's card shows over its image, on every device. */
-export const CardRecordingOverlay = ({ card, theme, bottom, rating }: CardRecordingOverlayProps) => {
+export const CardRecordingOverlay = ({ card, theme, bottom, rating, framed }: CardRecordingOverlayProps) => {
   if (card.locked) return <Center>{card.lockImage}</Center>
   const { isSeriesRecord, expiresIn, watchedPercentage, totalRecordedEpisodes } = card
   const futureLabel = card.airTime?.futureLabel
@@ -26,12 +28,12 @@ export const CardRecordingOverlay = ({ card, theme, bottom, rating }: CardRecord
     <>
       <CardAreaGradient theme={theme} bottom={bottom} center={Boolean(futureLabel)} />
       {isSeriesRecord && card.isNewEpisode && (
-        <TopLeft>
+        <TopLeft framed={framed}>
           <CardBadgeNewEpisode theme={theme} roundedBorder="right" />
         </TopLeft>
       )}
       {expiresIn !== undefined && (
-        <TopRight>
+        <TopRight framed={framed}>
           <CardBadgeExpiresIn theme={theme} expiresIn={expiresIn} roundedBorder="left" />
         </TopRight>
       )}

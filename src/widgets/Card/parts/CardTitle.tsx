@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { memo, type ReactNode, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextLayoutEvent, type TextStyle } from 'react-native'
 import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
@@ -25,11 +25,26 @@ export interface CardTitleProps {
 export const CardTitle = memo((props: CardTitleProps) => {
   const { theme, icon, numberOfLines = 1, onNumberOfLinesMeasured, style, children } = props
   const font = font400(theme.fontSize * RAIL_CARD_TITLE_SCALE, theme.textColor)
+  const [measured, setMeasured] = useState<{
+    title: ReactNode
+    widest: TextLayoutEvent['nativeEvent']['lines'][number]
+  }>()
+  const wrapped = measured?.title === children ? measured?.widest : undefined
+  // A text that wraps is as wide as its card, which would take the icon away from the lines.
+  const needsWidth = icon && numberOfLines > 1
+  const onTextLayout = ({ nativeEvent: { lines } }: TextLayoutEvent) => {
+    onNumberOfLinesMeasured?.(lines.length)
+    if (!needsWidth || wrapped || lines.length < 2) return
+    setMeasured({
+      title: children,
+      widest: lines.reduce((widest, line) => (line.width > widest.width ? line : widest)),
+    })
+  }
   const text = (
     <FastText
       numberOfLines={numberOfLines}
-      onTextLayout={onNumberOfLinesMeasured && (event => onNumberOfLinesMeasured(event.nativeEvent.lines.length))}
-      style={[font, icon && styles.shrinking, style]}
+      onTextLayout={onNumberOfLinesMeasured || needsWidth ? onTextLayout : undefined}
+      style={[font, icon && styles.shrinking, wrapped && { maxWidth: Math.ceil(wrapped.width) + 1 }, style]}
     >
       {children}
     </FastText>
@@ -38,7 +53,7 @@ export const CardTitle = memo((props: CardTitleProps) => {
   return (
     <FastView style={styleHelpers.inline}>
       {text}
-      <FastView style={[styles.iconBox, { height: font.lineHeight }]}>
+      <FastView style={[styles.iconBox, { height: font.lineHeight }, wrapped?.text.endsWith(' ') && styles.afterSpace]}>
         <Icon name={icon} style={iconStyles[icon]} />
       </FastView>
     </FastView>
@@ -48,6 +63,8 @@ export const CardTitle = memo((props: CardTitleProps) => {
 const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
   iconBox: { marginHorizontal: 5, justifyContent: 'center' },
+  /** The measured line ends with the space at which it wraps. */
+  afterSpace: { marginStart: -tvOrMobile(4, 0) },
 })
 
 const tintColor = COLORS.recordRed

@@ -3,12 +3,18 @@ import { StyleSheet } from 'react-native'
 import { i18n } from '../../../localization/i18n'
 import { deviceSelect, dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
-import { font700 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { FastView } from '../../../ui/port/FastView'
 import { BADGE_RENTED_SCALE } from '../../../ui/textScales'
 import { tvOrMobile } from '../constants'
-import { Badge, type BadgeProps, badgeCorners, NEW_EPISODE_BADGE_COLOR, RENTED_BADGE_COLOR } from './Badge'
+import {
+  Badge,
+  type BadgeProps,
+  badgeCorners,
+  getBadgeFont,
+  NEW_EPISODE_BADGE_COLOR,
+  RENTED_BADGE_COLOR,
+} from './Badge'
 
 export const getExpiresInText = (days: number): string | undefined => {
   if (days === 0) return i18n.t('page.RecordingsList.expiresToday')
@@ -35,7 +41,7 @@ export const CardBadgeRented = memo(({ theme }: Pick<BadgeProps, 'theme'>) => (
     text={i18n.t('rail.badge.rented')}
     roundedBorder="left"
     style={styles.rented}
-    textStyle={font700(theme.fontSize * BADGE_RENTED_SCALE, theme.textColor)}
+    textStyle={getBadgeFont(BADGE_RENTED_SCALE, theme, theme.textColor)}
   />
 ))
 

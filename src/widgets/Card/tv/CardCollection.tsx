@@ -16,7 +16,7 @@ export const useCardCollection = ({ card, focused, theme }: CardContent) => ({
 })
 
 export const CardCollection = (props: CardPropsTV) => {
-  const { card, theme } = props
+  const { card, focused, theme } = props
   const { multilineTitle, isCardPurchased, shouldShowRating } = useCardCollection(props)
   const futureLabel = card.airTime?.futureLabel
   return (
@@ -27,7 +27,7 @@ export const CardCollection = (props: CardPropsTV) => {
       ) : (
         <>
           {isCardPurchased && (
-            <TopRight>
+            <TopRight framed={focused}>
               <CardBadgePurchase />
             </TopRight>
           )}

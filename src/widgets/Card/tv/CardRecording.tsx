@@ -19,7 +19,7 @@ export const CardRecording = memo((props: CardPropsTV) => {
   const rating = focused && card.rating && <CardImageRating theme={theme} rating={card.rating} />
   return (
     <Card {...toFrameProps(props)} multilineTitle={multilineTitle}>
-      <CardRecordingOverlay card={card} theme={theme} bottom={bottom} rating={rating} />
+      <CardRecordingOverlay card={card} theme={theme} bottom={bottom} rating={rating} framed={focused} />
     </Card>
   )
 })

@@ -15,7 +15,7 @@ export const CardSeriesCatchup = (props: CardPropsTV & { badge?: ReactNode }) =>
     <Card {...toFrameProps(props)} multilineTitle={multilineTitle}>
       <CardAreaGradient theme={theme} bottom={showsRating} />
       {card.locked && <Center>{card.lockImage}</Center>}
-      {!card.locked && badge && <TopRight>{badge}</TopRight>}
+      {!card.locked && badge && <TopRight framed={focused}>{badge}</TopRight>}
       {!card.locked && showsRating && (
         <Bottom>
           <CardImageRating theme={theme} rating={card.rating} />

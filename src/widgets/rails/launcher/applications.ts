@@ -53,14 +53,15 @@ export const processApplications = (applications: readonly InstalledApplication[
     ? applications.filter(({ packageName, activityName }) => STORES.get(packageName)?.activityName === activityName)
     : sortedByLastUseTime(applications).filter(({ packageName }) => !PACKAGES_TO_FILTER.includes(packageName))
 
+/** Without the service there may be no translations, but the box's applications are there. */
 export const getRailLauncherName = (category: LauncherCategoryApp): string | undefined => {
   switch (category) {
     case ALL:
       return i18n.t('page.Apps.title')
     case APP:
-      return i18n.t('page.Apps.downloadApps')
+      return i18n.t('page.Apps.downloadApps') || 'Your apps'
     case GAMES:
-      return i18n.t('page.Apps.downloadGames')
+      return i18n.t('page.Apps.downloadGames') || 'Your games'
     case LINKS:
       return ''
   }

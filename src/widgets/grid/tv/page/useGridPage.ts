@@ -11,15 +11,17 @@ import { useTopMenuVisibility } from './useTopMenuVisibility'
 interface GridPageOptions {
   store: RailStoreV2 | undefined
   theme: Theme
+  /** The height of the texts under a card's image, where it isn't the usual one. */
+  infoHeight?: number | undefined
   /** Loading has ended without a card, so the top menu takes the focus. */
   isEmpty: boolean
 }
 
 /** The frame of a page with a grid below the top menu. */
-export const useGridPage = ({ store, theme, isEmpty }: GridPageOptions) => {
+export const useGridPage = ({ store, theme, infoHeight, isEmpty }: GridPageOptions) => {
   const dimensions = useMemo(
-    () => store && createGridDimensions(getGridScreenTVDefaultParams(store, TOP_MENU_HEIGHT)),
-    [store],
+    () => store && createGridDimensions(getGridScreenTVDefaultParams(store, TOP_MENU_HEIGHT, infoHeight)),
+    [store, infoHeight],
   )
   const topMenuFocusHandlers = useTopMenuFocus()
   const { isMenuHidden, onScroll } = useTopMenuVisibility()
