@@ -99,6 +99,11 @@ export class EpgStore {
     return this.channels[this.currentChannelIndex]
   }
 
+  /** The current channel, or the one that the days bar leads back to. */
+  get #selectedChannel(): Linear | undefined {
+    return this.currentChannel ?? this.channels[this.returnToChannel]
+  }
+
   /** Placeholders count as programmes here. */
   @computed get isLoading() {
     if (!this.vordal?.isReadyTvChannel) return true
@@ -170,7 +175,7 @@ export class EpgStore {
       ),
       this.channels.length > 0 ? noop : when(() => this.channels.length > 0, focusInitialChannel),
       reaction(
-        () => this.currentChannel?.programs,
+        () => [this.isDaysListFocused, this.#selectedChannel?.programs],
         () => this.#replacePlaceholderSelection(),
       ),
     )
@@ -368,7 +373,7 @@ export class EpgStore {
 
   #replacePlaceholderSelection() {
     if (this.currentProgram instanceof Program) return
-    const program = findProgramAt(this.currentChannel?.programs, this.selectedTime)
+    const program = findProgramAt(this.#selectedChannel?.programs, this.selectedTime)
     if (program) this.setCurrentProgram(program)
   }
 

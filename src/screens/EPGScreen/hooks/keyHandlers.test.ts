@@ -104,6 +104,16 @@ it('stays on its day when the next channel has only today loaded', async () => {
   expectSelectionAt(timeOn(-2, 8))
 })
 
+it('replaces a selected placeholder under the days bar, too', async () => {
+  await openOn(2)
+  press('rewind')
+  const placeholder = epgStore.currentProgram
+  press('back')
+  expect(placeholder).toBeInstanceOf(ProgramPlaceholder)
+  await loadSelection()
+  expect(epgStore.currentProgram).toBe(findProgramAt(epgStore.channels[2]?.programs, timeOn(-1, 8)))
+})
+
 it('moves the grid to an entered number, also from the days bar', async () => {
   await openOn(0)
   press('back')

@@ -30,9 +30,8 @@ const GLIDE = getSlideTransition(EPG_STEP_MS)
 
 /** The highlight over the selected cell, which is always in the first row. It is at least half an hour wide. */
 export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgItem; theme: Theme }) => {
+  if (epgStore.isDaysListFocused) return null
   const isLoaded = program instanceof Program
-  if (isLoaded && epgStore.isDaysListFocused) return null
-
   const { startDate, endDate } = program.data
   const x = EPG_CENTER_X + durationToWidth(startDate - epgStore.anchorTime) + epgStore.horizontalOffset - EPG_GRID_GAP
   const width = Math.max(durationToWidth(endDate - startDate), getEpgTimelineItemWidth()) + EPG_GRID_GAP
