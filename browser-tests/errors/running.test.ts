@@ -130,8 +130,8 @@ it('keeps the focus in a dialog, and closes it with Back from any button', async
   await viewer.expectScreen('AuthenticateScreen')
 })
 
-it('sends start events and heartbeats once each, also after a second boot', async () => {
-  viewer = await application.open('tv', { screen: 'AuthenticateScreen' })
+it('sends start events and heartbeats once each, also after a second boot, which is no reboot of the box', async () => {
+  viewer = await application.open('tv', { screen: 'AuthenticateScreen', query: { launcher: '1' } })
   const { page } = viewer
   const count = (field: string, value: string) =>
     page.evaluate(
@@ -141,10 +141,10 @@ it('sends start events and heartbeats once each, also after a second boot', asyn
   await page.clock.install()
   await page.reload()
   await viewer.expectScreen('AuthenticateScreen')
-  expect(await count('action', 'APPLICATION_START')).toBe(1)
+  expect([await count('action', 'REBOOT'), await count('action', 'DEVICE_START')]).toEqual([1, 1])
 
   await page.evaluate(() => lumo.appStore.rebootApp(true))
-  expect(await count('action', 'APPLICATION_START')).toBe(2)
+  expect([await count('action', 'REBOOT'), await count('action', 'DEVICE_START')]).toEqual([1, 2])
   const before = await count('eventType', 'HIGH_FREQUENCY_HEARTBEAT')
   // A jump fires each running timer once, however many of its periods have passed.
   await page.clock.fastForward('30:00')

@@ -35,9 +35,12 @@ export const deviceEvents = {
 
   sendAnalytics,
 
-  /** A launcher that didn't restart itself was started by a reboot of the box. */
-  onDeviceStart(): void {
-    if (isLauncher() && !hasJustRestarted()) sendAnalytics({ action: DeviceAction.reboot })
+  /**
+   * A launcher that didn't restart itself was started by a reboot of the box, unless the program has been running and
+   * only boots again.
+   */
+  onDeviceStart(isProgramStart = true): void {
+    if (isLauncher() && isProgramStart && !hasJustRestarted()) sendAnalytics({ action: DeviceAction.reboot })
     sendAnalytics({ action: isLauncher() ? DeviceAction.deviceStart : DeviceAction.applicationStart })
   },
 }

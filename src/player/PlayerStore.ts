@@ -53,6 +53,8 @@ export class PlayerStore {
 
   @observable accessor state: PlayerState = 'IDLE'
   @observable accessor isPlaying = false
+  /** Nothing has been loaded since the last stop. `isPlaying` only follows the player's event. */
+  isStopped = false
   @observable accessor isPaused = false
   @observable accessor isLoading = false
   /** A failed multicast load is being repeated over unicast. */

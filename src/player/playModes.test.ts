@@ -18,6 +18,7 @@ import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { resumeAfterGuide, stopForGuide } from './control/stopForGuide'
 import { getSeekThreshold } from './events/getSeekThreshold'
 import { handlePlayerEvent } from './handlePlayerEvent'
+import { navigateToPlayerScreen } from './navigateToPlayerScreen'
 import { playerStore } from './PlayerStore'
 import { waitUntil, withPlayer } from './testing/withPlayer'
 import { getTranslatedTracks } from './tracks/getTranslatedTracks'
@@ -347,6 +348,18 @@ it('reports a stop to the analytics unless it is silent', async () => {
   expect(send).not.toHaveBeenCalled()
   stop()
   expect(send.mock.calls.map(([event]) => event)).toEqual([expect.any(analyticsEvents.PlaybackEventArgs)])
+})
+
+it('reports one stop for each channel that is left', async () => {
+  await playChannelOne()
+  const send = vi.spyOn(appStore.qelAnalytics, 'send')
+  for (const number of [2, 3]) {
+    navigateToPlayerScreen({ asset: player.getChannel(number) })
+    playLive({ id: player.getChannel(number).id })
+    await player.startStream()
+  }
+  const stops = send.mock.calls.map(([{ data }]) => data).filter(data => JSON.stringify(data).includes('STOP'))
+  expect(stops).toMatchObject([1, 2].map(number => ({ mediaId: player.getChannel(number).id })))
 })
 
 it('plays the tutorial without reporting bookmarks', async () => {

@@ -11,6 +11,7 @@ import { playerNative } from './playerNative'
 
 export const loadMedia = action((id: number | string, zs: string, params: PlayerParams): void => {
   playerStore.tracksLoaded = false
+  playerStore.isStopped = false
   performanceMeasurementTool.emmit({ type: 'playerLoading', phase: 4, position: 'stop', hasNextPhase: true })
   playerNative.loadMedia(id, zs, params)
 })
@@ -18,6 +19,7 @@ export const loadMedia = action((id: number | string, zs: string, params: Player
 /** A silent stop is not reported to the analytics. */
 export const stop = (silent = false): void => {
   if (!silent) sendAnalyticsByType({ type: 'ACTION', action: analyticsEvents.PlaybackAction.stop })
+  playerStore.isStopped = true
   playerNative.stop()
 }
 

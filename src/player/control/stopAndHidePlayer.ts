@@ -7,6 +7,7 @@ export const stopAndHidePlayer = (): void => {
   // The watchdog's error would reload what was just stopped.
   playerStore.clearMulticastWatchdog()
   appStore.playoutStoreV2.stopPlayback()
-  stop()
+  // A zap stops the channel at once, and again when the next one is loaded. Analytics count it once.
+  stop(playerStore.isStopped)
   setPlayerVisibility(false)
 }

@@ -39,6 +39,9 @@ import { useMissingLoads } from './useMissingLoads'
 
 beforeRestart(nativePlayerDestroy)
 
+/** Outlasts the views: Android can end them while the program runs on. */
+let hasBooted = false
+
 const initLauncher = () => {
   QelAndroidLauncherLibrary?.registerAppsUpdate()
   startNotificationUpdates()
@@ -83,7 +86,8 @@ const startApp = () => {
   /** Runs after every boot: a sign-out and a change of language boot again. */
   const initAfterVORDALIsReady = () => {
     prepareScreens()
-    deviceEvents.onDeviceStart()
+    deviceEvents.onDeviceStart(!hasBooted)
+    hasBooted = true
     // An earlier start may have failed.
     errorStore.clearErrors(ErrorType.Critical)
     errorStore.clearErrors(ErrorType.Offline)
