@@ -2,7 +2,7 @@ import { getNow } from '../../../service-client/core/serviceTime'
 import { stores } from '../../container'
 import { PurchaseErrors } from '../../foundation/errors/QelError'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { Epoch } from '../../foundation/utils/Epoch'
+import { LatestCall } from '../../foundation/utils/LatestCall'
 import { type PaymentReply, PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
 import { findEarlierPurchase } from './findEarlierPurchase'
@@ -59,7 +59,7 @@ const showPurchase = async (order: PurchaseOrder) => {
 /** Sends orders to the payment router, each once. A call can only fail before anything has been paid. */
 export class Checkout {
   readonly #describe: DescribeOrder
-  readonly #household = new Epoch()
+  readonly #household = new LatestCall()
   /** Orders under way, by product. */
   #running = new Map<string, Promise<PurchaseResult>>()
 
@@ -82,7 +82,7 @@ export class Checkout {
 
   /** Orders under way are no longer sent, repeated or recorded. */
   forgetHousehold() {
-    this.#household.end()
+    this.#household.dropPending()
     this.#running = new Map()
   }
 

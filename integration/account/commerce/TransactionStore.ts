@@ -12,7 +12,7 @@ import { assertPresence } from '../../foundation/errors/assertPresence'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
-import { Epoch } from '../../foundation/utils/Epoch'
+import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
@@ -77,7 +77,7 @@ export class TransactionStore {
   /** Names the collections of offers. `SubscriptionStore` sets it. */
   subpageProperty?: CategoryNode['subpageProperty']
 
-  readonly #household = new Epoch()
+  readonly #household = new LatestCall()
   readonly #subscriptionLoads = new RequestOrder()
   readonly #offerLoads = new RequestOrder()
   readonly #cardLoads = new RequestOrder()
@@ -311,7 +311,7 @@ export class TransactionStore {
   }
 
   @action forgetHousehold() {
-    this.#household.end()
+    this.#household.dropPending()
     this.#checkout.forgetHousehold()
     for (const loads of [this.#subscriptionLoads, this.#offerLoads, this.#cardLoads]) loads.dropPending()
     this.subscriptions = []

@@ -4,8 +4,8 @@ import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { Epoch } from '../../foundation/utils/Epoch'
 import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
+import { LatestCall } from '../../foundation/utils/LatestCall'
 
 export type PinKind = `${RevudaPinType}`
 
@@ -54,7 +54,7 @@ export abstract class PinLockStore {
   /** Without it wrong PINs aren't counted. */
   wrongPinTriesLimit?: number
 
-  protected readonly household = new Epoch()
+  protected readonly household = new LatestCall()
   /** Counting reads and then writes, so two quick wrong PINs must not overlap. */
   readonly #updates = new KeyedQueue<PinKind>()
   readonly #countdowns = new Map<PinKind, ReturnType<typeof setInterval>>()
@@ -142,7 +142,7 @@ export abstract class PinLockStore {
 
   /** The cache entries are removed by the sign-out itself. */
   @action protected forgetLocks() {
-    this.household.end()
+    this.household.dropPending()
     for (const pinType of this.#countdowns.keys()) this.stopCountdown(pinType)
     this.isPurchasePinLocked = false
     this.isParentalPinLocked = false

@@ -15,7 +15,7 @@ import { authParameters, buildSignInAddress, type PreparedSignIn } from '../../f
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { MigrateOperation, sendMigrationEvent } from '../../foundation/migration/sendMigrationEvent'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
-import { Epoch } from '../../foundation/utils/Epoch'
+import { LatestCall } from '../../foundation/utils/LatestCall'
 import { SERVICE_LIST_ERROR } from '../services/ServicesListService'
 import { getActualAccessToken } from './accessToken'
 import { checkMigrationStatus } from './checkMigrationStatus'
@@ -89,7 +89,7 @@ export class LoginStore {
 
   #signOut?: Promise<void>
   #isDisposed = false
-  readonly #viewer = new Epoch()
+  readonly #viewer = new LatestCall()
 
   get appStore(): Stores['appStore'] {
     return stores.appStore
@@ -366,13 +366,13 @@ export class LoginStore {
     this.password = ''
     this.zs = zs
     this.accessToken = accessToken
-    this.#viewer.end()
+    this.#viewer.dropPending()
     return this.watchViewer()
   }
 
   /** Restores the previous session token after a failed sign-in. */
   @action restorePreviousSession(zs: string) {
-    this.#viewer.end()
+    this.#viewer.dropPending()
     this.isPostLoginProcessing = false
     this.zs = zs
     this.accessToken = ''
@@ -380,7 +380,7 @@ export class LoginStore {
   }
 
   @action forgetViewer() {
-    this.#viewer.end()
+    this.#viewer.dropPending()
     this.resetStore()
     this.setJWTCredentials()
     this.isPostLoginProcessing = false

@@ -3,8 +3,8 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { Epoch } from '../../foundation/utils/Epoch'
 import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
+import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { addFavorite, getAssetFavoriteList, removeFavorite } from '../assets/favorites'
 import type { FavoriteEntry } from '../caches/favoriteCache'
@@ -16,9 +16,9 @@ export class FavoriteRepository {
   /** By asset id as text. */
   @observableRef accessor favorites: ReadonlyMap<string, FavoriteEntry> = new Map()
 
-  readonly #household = new Epoch()
+  readonly #household = new LatestCall()
   /** Ends with each accepted change. */
-  readonly #unchanged = new Epoch()
+  readonly #unchanged = new LatestCall()
   readonly #loads = new RequestOrder()
   readonly #changes = new KeyedQueue<number>()
 
@@ -65,7 +65,7 @@ export class FavoriteRepository {
   }
 
   @action forgetHousehold() {
-    this.#household.end()
+    this.#household.dropPending()
     this.#loads.dropPending()
     this.favorites = new Map()
   }
@@ -75,6 +75,6 @@ export class FavoriteRepository {
     if (added) favorites.set(String(assetId), added)
     else favorites.delete(String(assetId))
     this.favorites = favorites
-    this.#unchanged.end()
+    this.#unchanged.dropPending()
   }
 }

@@ -1,10 +1,16 @@
-/** Lets only the latest of overlapping calls write its result. */
+/** Tells calls that still count from those that have been overtaken, so that only the latest writes its result. */
 export class LatestCall {
   #latest = 0
 
   /** Call first thing. The returned function is true until a newer call begins; check it after every `await`. */
   begin() {
-    const call = ++this.#latest
+    this.#latest++
+    return this.watch()
+  }
+
+  /** Like `begin`, but overtakes nothing: for calls that may overlap, such as all those for one household. */
+  watch() {
+    const call = this.#latest
     return () => call === this.#latest
   }
 
@@ -18,7 +24,7 @@ export class LatestCall {
     }
   }
 
-  /** Discards the results of all calls begun so far. */
+  /** Discards the results of all calls so far. */
   dropPending() {
     this.#latest++
   }

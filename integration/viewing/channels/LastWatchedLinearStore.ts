@@ -8,7 +8,6 @@ import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/local
 import { zoneDecorator } from '../../foundation/client/debugNetwork'
 import { firstValue } from '../../foundation/client/firstValue'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { Epoch } from '../../foundation/utils/Epoch'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { addCurrentProgramToLinear } from '../assembly/currentPrograms'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
@@ -60,7 +59,7 @@ export class LastWatchedLinearStore {
   /** By rail id: what is stored, including channels that the service did not return. */
   readonly lastWatchedLinearIdsMap = observable.map<number, LastWatchedIds>(undefined, { deep: false })
 
-  readonly #household = new Epoch()
+  readonly #household = new LatestCall()
   readonly #inits = new LatestCall()
   readonly #saves = new LatestCall()
 
@@ -135,7 +134,7 @@ export class LastWatchedLinearStore {
   }
 
   @action forgetHousehold() {
-    this.#household.end()
+    this.#household.dropPending()
     this.#inits.dropPending()
     this.#saves.dropPending()
     this.lastWatchedLinearMap.clear()

@@ -65,8 +65,8 @@ export class MosaicSwitcher {
   /** After a failure, until a later tick may ask again for what follows the current programme. */
   protected readonly retryPause = new RetryPause({ firstMs: 1000 })
 
-  /** The playout that the fields above were loaded for. */
-  private preparedPlayoutId: number | undefined
+  /** Whether the playout that the fields above were loaded for still runs. */
+  private isPreparationValid = () => true
 
   get playoutStore(): Stores['playoutStore'] {
     return stores.playoutStore
@@ -106,7 +106,7 @@ export class MosaicSwitcher {
     const { endDate, linearAssetId, mosaicInfo } = current.data
     if (!this.isMosaicEnabled || !endDate) return
     const isSamePlayout = this.followPlayout()
-    this.preparedPlayoutId = this.playoutStore.playoutId
+    this.isPreparationValid = this.playoutStore.watchPlayout()
     if (linearAssetId) await loadPlayingDay(linearAssetId, endDate + TIME_TO_NEXT_PROGRAM)
     let next = await getFutureProgram(linearAssetId, endDate + TIME_TO_NEXT_PROGRAM, true)
     let permanent: Program | undefined
@@ -162,8 +162,9 @@ export class MosaicSwitcher {
   /** The returned function is true until the viewer opens something else or leaves; check it after every `await`. */
   protected followPlayout() {
     const store = this.playoutStore
-    const { playoutId, type } = store
-    return () => store.playoutId === playoutId && store.type === type
+    const { type } = store
+    const isSamePlayout = store.watchPlayout()
+    return () => isSamePlayout() && store.type === type
   }
 
   @action
@@ -174,13 +175,12 @@ export class MosaicSwitcher {
 
   /** A switch that was prepared for one channel must not happen on the one that the viewer has zapped to. */
   protected dropOutdatedSwitch() {
-    if (this.preparedPlayoutId !== undefined && this.preparedPlayoutId !== this.playoutStore.playoutId)
-      this.dropSwitch()
+    if (!this.isPreparationValid()) this.dropSwitch()
   }
 
   protected dropSwitch() {
     this.forgetNextProgram()
-    this.preparedPlayoutId = undefined
+    this.isPreparationValid = () => true
     this.nextProgramLoadPromise = undefined
     this.nextProgramDataLoadForSwitchPromise = undefined
     this.currentPermanentProgram = undefined

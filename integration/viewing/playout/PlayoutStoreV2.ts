@@ -52,11 +52,11 @@ export class PlayoutStoreV2 {
   isMaxiPlayer = false
   initiatedIdOrExternalId: number | string | undefined
   loadingNextProgramTimer: ReturnType<typeof setTimeout> | undefined
-  /** Changes with every `init`, not with `advance`: what was prepared for an earlier playout no longer applies. */
-  playoutId = 0
   /** The latest `init` is still loading. */
   isOpening = false
 
+  /** Every `init`, but not `advance`: what was prepared for an earlier playout no longer applies. */
+  private readonly playouts = new LatestCall()
   private readonly requests = new LatestCall()
 
   @computed get isStartOver() {
@@ -84,18 +84,23 @@ export class PlayoutStoreV2 {
 
   /** `init` for those who deal with a failure themselves. */
   @action async start(params: PlayoutParams): Promise<void> {
-    const playoutId = ++this.playoutId
+    const isLatest = this.playouts.begin()
     this.isOpening = true
     try {
       await this.open(params, false)
     } finally {
-      if (playoutId === this.playoutId) this.isOpening = false
+      if (isLatest()) this.isOpening = false
     }
   }
 
   /** `init` for a channel that moves on to its next programme. The picture keeps running, so a failure is only thrown. */
   advance(params: PlayoutParams) {
     return this.open(params, true)
+  }
+
+  /** The returned function is true until `init` opens something else, or the household leaves. */
+  watchPlayout() {
+    return this.playouts.watch()
   }
 
   async getPlayableAsset(type: PlayoutStoreV2Type, id: number | string): Promise<NormalizedAsset | undefined> {
@@ -189,7 +194,7 @@ export class PlayoutStoreV2 {
     this.requests.dropPending()
     this.cancelNextPrograms()
     this.reset()
-    this.playoutId++
+    this.playouts.dropPending()
     this.isOpening = false
     this.initiatedIdOrExternalId = undefined
     this.autoplayNextProgram = false

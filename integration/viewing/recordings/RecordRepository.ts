@@ -15,7 +15,6 @@ import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { Epoch } from '../../foundation/utils/Epoch'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { quote } from '../../foundation/wsql/quote'
@@ -77,7 +76,7 @@ export class RecordRepository {
   /** By rail id. */
   readonly recordRailsMap = observable.map<number, RailMemory>(undefined, { deep: false })
 
-  readonly #household = new Epoch()
+  readonly #household = new LatestCall()
   readonly #lists = new RequestOrder()
   readonly #quotas = new RequestOrder()
   readonly #options = new LatestCall()
@@ -272,7 +271,7 @@ export class RecordRepository {
   }
 
   @action forgetHousehold() {
-    this.#household.end()
+    this.#household.dropPending()
     for (const calls of [this.#lists, this.#quotas, this.#options]) calls.dropPending()
     this.records.clear()
     this.seriesRecords.clear()

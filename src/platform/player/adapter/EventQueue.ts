@@ -1,16 +1,17 @@
+import { LatestCall } from '../../../../integration'
 import { logger } from '../../../logging/logger'
 import type { PlayerEvent } from '../events'
 
 interface Entry {
   event: PlayerEvent
   /** Absent for an event that belongs to no load. */
-  loadNumber?: number
+  isLoadCurrent?: () => boolean
 }
 
 /** Delivers events in order on a later turn, never inside a command, and drops those of a replaced load. */
 export class EventQueue {
   private entries: Entry[] = []
-  private loadNumber = 0
+  private readonly loads = new LatestCall()
   private timer: ReturnType<typeof setTimeout> | undefined
 
   constructor(private readonly deliver: (event: PlayerEvent) => void) {}
@@ -22,13 +23,12 @@ export class EventQueue {
 
   /** Drops the events of earlier loads, and returns the `push` of the new one. */
   beginLoad(): (event: PlayerEvent) => void {
-    this.dropLoad()
-    const { loadNumber } = this
-    return event => this.add({ event, loadNumber })
+    const isLoadCurrent = this.loads.begin()
+    return event => this.add({ event, isLoadCurrent })
   }
 
   dropLoad(): void {
-    this.loadNumber += 1
+    this.loads.dropPending()
   }
 
   clear(): void {
@@ -49,7 +49,7 @@ export class EventQueue {
     for (const entry of [...this.entries]) {
       if (this.entries[0] !== entry) return
       this.entries.shift()
-      if (entry.loadNumber !== undefined && entry.loadNumber !== this.loadNumber) continue
+      if (entry.isLoadCurrent?.() === false) continue
       try {
         this.deliver(entry.event)
       } catch (error) {
