@@ -1,3 +1,4 @@
+import { shallowObjectCompare } from '../utils/shallowObjectCompare'
 import type { FocusLayer } from './FocusLayer'
 import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
 import {
@@ -10,6 +11,7 @@ import {
 import {
   CounterOperationsEnum,
   type FocusableInfo,
+  type FocusEvent,
   GroupsMapCountersEnum,
   ScreenFocusRecord,
 } from './ScreenFocusRecord'
@@ -18,6 +20,13 @@ import {
 export type FocusScreen = string | undefined
 
 export type NextFocusTargets = Partial<Record<FocusDirection, FocusableId | undefined>>
+
+interface FrontState {
+  /** The screen that the navigation shows, or the scope that covers all screens. */
+  currentScreen: FocusScreen
+  /** A Back press waits for the screen's first focus. */
+  isBackHeld: boolean
+}
 
 interface FocusScreensOptions {
   port: FocusPort
@@ -42,8 +51,7 @@ export const nameOf = (screen: FocusScreen): FocusScreen => screen?.split(INSTAN
 /** The mounted screens and what can hold the focus on each of them. */
 export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreensOptions) => {
   const focusScreens = new Map<FocusScreen, ScreenFocusRecord>()
-  /** The screen that the navigation shows, or the scope that covers all screens. */
-  const state: { currentScreen: FocusScreen } = { currentScreen: undefined }
+  const state: FrontState = { currentScreen: undefined, isBackHeld: false }
   let lastInstance = 0
 
   /** Resolves a name or key to a mounted instance, preferring the current one. */
@@ -158,6 +166,17 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
     if (info) info.isDisabled = isDisabled
   }
 
+  /** Without a default yet, a view that asks for the focus becomes it. */
+  const isFocusableDefault = (focusableId: FocusableId, requestFocus?: boolean, screen?: FocusScreen): boolean => {
+    const record = recordOf(screen)
+    if (!record) return false
+    if (!record.defaultId && requestFocus) record.addDefault(focusableId)
+    return shallowObjectCompare(record.defaultId, focusableId)
+  }
+
+  const fireFocusEvent = (event: FocusEvent, screen?: FocusScreen): void =>
+    recordOf(screen)?.focusEventEmitter.fireEvent(event)
+
   const getNativeTagById = (focusableId: FocusableId, screen?: FocusScreen): number | undefined =>
     recordOf(screen)?.find(focusableId)?.nativeTag
 
@@ -196,7 +215,11 @@ export const createFocusScreens = ({ port, log, onOpened, onReady }: FocusScreen
     unregisterFocusable,
     setFocusableReady,
     setFocusableDisabled,
+    isFocusableDefault,
+    fireFocusEvent,
     getNativeTagById,
     setFocusableNextFocusDirections,
   }
 }
+
+export type FocusScreens = ReturnType<typeof createFocusScreens>
