@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { withFocusHistory } from '../../../focus/withFocus'
 import { RenderProbe } from '../../../logging/renders/RenderProbe'
 import { Screens } from '../../../navigation/Screens'
 import { dip } from '../../../platform/device'
 import { FastView } from '../../../ui/port/FastView'
+import { Spinner } from '../../../ui/Spinner'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { type SearchState, useSearch } from '../hooks/useSearch'
 import { Keyboard } from '../keyboard/Keyboard'
@@ -18,13 +20,25 @@ const TypedText = observer(({ theme, getTypedText }: Pick<SearchState, 'theme' |
   return <SearchBar theme={theme} searchText={text} isPlaceholder={text === ''} />
 })
 
+/** The layout usually comes sooner, and a spinner would only flash. */
+const SPINNER_DELAY_MS = 500
+
+const LateSpinner = () => {
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), SPINNER_DELAY_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return isLate ? <Spinner size={dip(64)} style={styles.spinner} /> : null
+}
+
 const SearchScreen = observer(() => {
   const search = useSearch()
   const { theme, keyboards, searchText, results, loading, hasFailed, dimensions, gridFocusManager } = search
   return (
     <RenderProbe id="SearchScreenTV">
       <FastView style={search.containerStyle} testID="searchScreen">
-        {keyboards && (
+        {keyboards ? (
           <FastView style={styles.columns}>
             <FastView>
               <Keyboard
@@ -44,6 +58,8 @@ const SearchScreen = observer(() => {
               )}
             </FastView>
           </FastView>
+        ) : (
+          <LateSpinner />
         )}
       </FastView>
     </RenderProbe>
@@ -53,5 +69,6 @@ const SearchScreen = observer(() => {
 export const SearchScreenTV = withFocusHistory(SearchScreen, Screens.SearchScreen, { disableDefaultBackHandler: true })
 
 const styles = StyleSheet.create({
+  spinner: { margin: 'auto' },
   columns: { flex: 1, flexDirection: 'row', marginLeft: dip(100), marginTop: dip(100) },
 })
