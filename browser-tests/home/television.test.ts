@@ -200,6 +200,7 @@ describe('the start-up page', () => {
     const repair = service.addFault({ action: 'asset/list', code: '1' })
     await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('PromotionScreen'))
     await viewer.expectFocusOn('retryPage')
+    await viewer.page.getByTestId('emptyPage').getByText('This couldn’t be loaded').waitFor()
     await viewer.screenshot('home-empty')
 
     repair()

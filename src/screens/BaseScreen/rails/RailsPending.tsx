@@ -56,7 +56,7 @@ export const RailsPending = observer(({ rails, isRailsReady, ...focus }: RailsPe
     <View style={styles.area} testID="emptyPage">
       {isRailsReady ? (
         <FastText style={[font400(theme.fontSize * SUBTITLE_SCALE, theme.textColor), styles.message]}>
-          {i18n.t('page.Base.empty')}
+          {i18n.t(rails.some(rail => rail.hasLoadFailed) ? 'page.Settings.loadFailed' : 'page.Base.empty')}
         </FastText>
       ) : (
         spinner
