@@ -10,6 +10,9 @@ import { buildApplication, buildPage } from './build'
 
 export const SLOWDOWN = 6
 
+/** `timeUntil` evaluates texts, which the application's own policy forbids. */
+const DEVICE = { bypassCSP: true }
+
 /** With its script in a file of its own, as the application has it: the browser compiles that while it arrives. */
 const addEmptyApplication = async (folder: string) => {
   const [, page = '', script = ''] = /^(.*?)<script>(.*)<\/script>$/s.exec(await buildPage('empty.tsx')) ?? []
@@ -45,7 +48,7 @@ export const startSlowBox = async ({ channelCount }: { channelCount?: number } =
 
   /** Loads a path on a device that was never used, or on the given one. Closing the page switches it off. */
   const load = async (path: string, device?: BrowserContext) => {
-    const page = await (device ?? browser).newPage()
+    const page = await (device ? device.newPage() : browser.newPage(DEVICE))
     await page.setViewportSize({ width: 1280, height: 720 })
     // The browser's process for this origin starts now, and its start counts for neither the floor nor the application.
     await page.goto(`${server.url}/icon.svg`)
@@ -58,7 +61,7 @@ export const startSlowBox = async ({ channelCount }: { channelCount?: number } =
   return {
     service,
     load,
-    newDevice: () => browser.newContext(),
+    newDevice: () => browser.newContext(DEVICE),
 
     /** Signs the demo viewer in at full speed, and waits for the home page with its channel running. */
     openHome: async (device: BrowserContext) => {

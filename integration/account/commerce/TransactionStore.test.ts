@@ -255,6 +255,19 @@ describe('subscriptions', () => {
     expect(stores.transactionStore).toMatchObject({ lastDigits: '4242', isPurchaseAllowed: true })
   })
 
+  it('asks for the prices of all offers together, and for none when a channel starts', async () => {
+    await startAs('alex')
+    const countPrices = () =>
+      service.requests.filter(
+        ({ action, params }) => action === 'productprice/list' && JSON.stringify(params).includes('"fileIdIn":""'),
+      ).length
+    const before = countPrices()
+    await stores.transactionStore.checkFFSubscriptions()
+    expect(countPrices() - before).toBe(0)
+    await openSubscriptions()
+    expect(countPrices() - before).toBe(1)
+  })
+
   it('sorts offers by how they relate to the base plan', async () => {
     await startAs('alex')
     await openSubscriptions()

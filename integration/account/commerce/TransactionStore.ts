@@ -35,7 +35,7 @@ import {
   toSubscriptionPurchase,
 } from './purchaseOrders'
 import { createSubscriptionEntity, type Subscription } from './Subscription'
-import { getBaseSubscriptionCollection, getSubscriptionCollection, type SubscriptionOffer } from './subscriptionOffers'
+import { basePlansOfCollection, loadOffers, offersOfCollection, type SubscriptionOffer } from './subscriptionOffers'
 import { amountOf, isBasePlan } from './subscriptionSets'
 
 /** The type of customer who pays by card. */
@@ -77,6 +77,8 @@ export class TransactionStore {
   /** Names the collections of offers. `SubscriptionStore` sets it. */
   subpageProperty?: CategoryNode['subpageProperty']
 
+  /** Stands for the last load of the offers: a start needs none, only the subscriptions' own screens do. */
+  #startedAt = 0
   readonly #household = new LatestCall()
   readonly #subscriptionLoads = new RequestOrder()
   readonly #offerLoads = new RequestOrder()
@@ -109,6 +111,7 @@ export class TransactionStore {
 
   async init() {
     this.checkAllowingOnPurchase()
+    this.#startedAt = getNow()
     // The viewer can watch without them, also while the billing service is down.
     await viewerData.subscriptions()
     const pinStore = activePinStore()
@@ -136,7 +139,7 @@ export class TransactionStore {
 
   async checkFFSubscriptions() {
     const intervalS = stores.dmsStore.dms?.minFFEntitlementCheckIntervalSec ?? DEFAULT_FF_CHECK_INTERVAL_S
-    if (getNow() - (this.lastInitSubscriptionTime ?? 0) > intervalS * 1000) await this.loadSubscriptions()
+    if (getNow() - (this.lastInitSubscriptionTime ?? this.#startedAt) > intervalS * 1000) await this.loadSubscriptions()
   }
 
   loadSets(): Promise<void> {
@@ -187,17 +190,18 @@ export class TransactionStore {
       isBasePlan(subscription) ? Number(subscription.id) : [],
     )
     const customerType = stores.userStore.getFromDynamicData(DynamicDataTypeEnum.customerType)
-    const [addons, others, heroes, basePlans] = await Promise.all([
-      this.loadCollection(addonCollectionId, baseIds),
-      this.loadCollection(notApplicableCollectionId, []),
-      this.loadCollection(heroCollectionId, baseIds),
-      morePlanCollection ? getBaseSubscriptionCollection(Number(morePlanCollection), customerType) : undefined,
+    const [addons, others, heroes, basePlans] = await loadOffers([
+      this.offersOf(addonCollectionId, baseIds),
+      this.offersOf(notApplicableCollectionId, []),
+      this.offersOf(heroCollectionId, baseIds),
+      morePlanCollection ? basePlansOfCollection(Number(morePlanCollection), customerType) : undefined,
     ])
     if (!isCurrent()) return
     runInAction(() => {
       if (addons) this.lastInitSubscriptionTime = getNow()
-      this.offers = [...(addons ?? []).filter(({ isPurchased }) => !isPurchased), ...(others ?? [])]
-      if (heroes) this.heroes = heroes.slice(0, 1)
+      const offered = (addons ?? []).map(toEntity).filter(({ isPurchased }) => !isPurchased)
+      this.offers = [...offered, ...(others ?? []).map(toEntity)]
+      if (heroes) this.heroes = heroes.slice(0, 1).map(toEntity)
       const lowestAmount = filterLowerSubscription ? amountOf(this.plans[0]?.data) : 0
       if (basePlans)
         this.additionalBasePlans = basePlans
@@ -339,9 +343,9 @@ export class TransactionStore {
     return isSameHousehold()
   }
 
-  private async loadCollection(collectionId: number | undefined, basePackageIds: number[]) {
+  private offersOf(collectionId: number | undefined, basePackageIds: number[]) {
     if (!collectionId) return undefined
-    const offers = await getSubscriptionCollection({
+    return offersOfCollection({
       collectionId,
       basePackageIds,
       subscriptionExcludeIds: this.subscriptionsList.flatMap(({ subscription }) => subscription.id ?? []),
@@ -349,6 +353,5 @@ export class TransactionStore {
       assetType: mediaTypeNumber(MediaType.Package),
       sets: this.subscriptionsRepository.sets,
     })
-    return offers.map(toEntity)
   }
 }

@@ -26,33 +26,59 @@ interface CollectionQuery {
   sets?: readonly SubscriptionSet[]
 }
 
-/** Packages whose subscription the service doesn't sell are left out. */
-const toOffers = async (collection: Observable<NormalizedAsset[]>): Promise<SubscriptionOffer[]> => {
-  const assets = (await firstValue(collection)) ?? []
-  const packages = assets.filter(isPackage).filter(({ subscriptionId }) => subscriptionId)
-  const ids = [...new Set(packages.map(({ subscriptionId }) => String(subscriptionId)))]
+/** The packages of a collection, and which of their subscriptions are offered. */
+interface OfferList {
+  assets: Observable<NormalizedAsset[]>
+  accepts: (subscription: NormalizedSubscription) => boolean
+}
+
+export const offersOfCollection = ({ basePackageIds = [], sets = [], ...query }: CollectionQuery): OfferList => ({
+  assets: collectionGetAssetList(query),
+  accepts: subscription => {
+    if (basePackageIds.length === 0 || !isAddon(subscription)) return true
+    const ownSets = sets.filter(set => addonIdsOf(set).includes(subscription.id ?? ''))
+    return ownSets.length === 0 || ownSets.some(set => basePackageIds.includes(Number(set.baseSubscriptionId)))
+  },
+})
+
+/** The base plans of a collection that are sold to this type of customer. */
+export const basePlansOfCollection = (collectionId: number, customerType = ''): OfferList => ({
+  assets: collectionGetBaseAssetList(collectionId, customerType),
+  accepts: () => true,
+})
+
+const loadPackages = async ({ assets }: OfferList) => {
+  const packages = ((await firstValue(assets)) ?? []).filter(isPackage)
+  return packages.filter(({ subscriptionId }) => subscriptionId)
+}
+
+/**
+ * The offers of each list, in its order; a list may be absent. The subscriptions and prices of all lists take one request
+ * each. Packages whose subscription the service doesn't sell are left out.
+ */
+export const loadOffers = async (lists: readonly (OfferList | undefined)[]) => {
+  const packageLists = await Promise.all(lists.map(list => list && loadPackages(list)))
+  const ids = [
+    ...new Set(packageLists.flatMap(packages => packages ?? []).map(({ subscriptionId }) => String(subscriptionId))),
+  ]
   const [subscriptions = [], prices = []] = await Promise.all([
     firstValue(subscriptionsGetList(ids)),
     firstValue(subscriptionsGetProductPrices(ids)),
   ])
-  return packages.flatMap(assetPackage => {
-    const id = String(assetPackage.subscriptionId)
-    const subscription = subscriptions.find(subscription => subscription.id === id)
-    const { purchaseStatus } = prices.find(({ productId }) => productId === id) ?? {}
-    return subscription ? { subscription, assetPackage, purchaseInfo: { purchaseStatus } } : []
-  })
+  return packageLists.map((packages, index) =>
+    packages?.flatMap((assetPackage): SubscriptionOffer | [] => {
+      const id = String(assetPackage.subscriptionId)
+      const subscription = subscriptions.find(subscription => subscription.id === id)
+      const { purchaseStatus } = prices.find(({ productId }) => productId === id) ?? {}
+      const isOffered = subscription && lists[index]?.accepts(subscription)
+      return isOffered ? { subscription, assetPackage, purchaseInfo: { purchaseStatus } } : []
+    }),
+  )
 }
 
-/** The offers of a collection, in its order. */
-export const getSubscriptionCollection = async ({ basePackageIds = [], sets = [], ...query }: CollectionQuery) => {
-  const offers = await toOffers(collectionGetAssetList(query))
-  return offers.filter(({ subscription }) => {
-    if (basePackageIds.length === 0 || !isAddon(subscription)) return true
-    const ownSets = sets.filter(set => addonIdsOf(set).includes(subscription.id ?? ''))
-    return ownSets.length === 0 || ownSets.some(set => basePackageIds.includes(Number(set.baseSubscriptionId)))
-  })
-}
+const loadList = async (list: OfferList) => (await loadOffers([list]))[0] ?? []
 
-/** The base plans of a collection that are sold to this type of customer. */
-export const getBaseSubscriptionCollection = (collectionId: number, customerType = '') =>
-  toOffers(collectionGetBaseAssetList(collectionId, customerType))
+export const getSubscriptionCollection = (query: CollectionQuery) => loadList(offersOfCollection(query))
+
+export const getBaseSubscriptionCollection = (collectionId: number, customerType?: string) =>
+  loadList(basePlansOfCollection(collectionId, customerType))

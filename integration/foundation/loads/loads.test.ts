@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { GatheredLoads } from './GatheredLoads'
 import { growingPause } from './growingPause'
 import { insist } from './insist'
 import { MissingLoads } from './MissingLoads'
@@ -99,5 +100,31 @@ describe('insist', () => {
     await vi.advanceTimersByTimeAsync(MINUTE_MS)
     expect(await result).toBe('no answer')
     expect(call).toHaveBeenCalledTimes(1)
+  })
+})
+
+describe('GatheredLoads', () => {
+  const settle = (items: Promise<readonly number[]>) => items.catch((error: Error) => error.message)
+
+  it('asks together for what comes while a request is under way, and each caller learns of a failure', async () => {
+    const request = vi.fn(async (ids: readonly number[]) => {
+      if (ids.includes(3)) throw new Error('refused')
+      return ids.map(id => id * 10)
+    })
+    const loads = new GatheredLoads(request)
+    const results = await Promise.all([[1], [2, 3], [3, 4]].map(ids => settle(loads.load(ids))))
+    expect(results).toEqual([[10], 'refused', 'refused'])
+    expect(request.mock.calls.map(([ids]) => ids)).toEqual([[1], [2, 3, 4]])
+    expect(await loads.load([5])).toEqual([50])
+  })
+
+  it('is not held back by a request that stays unanswered', async () => {
+    const loads = new GatheredLoads((ids: readonly number[]) =>
+      ids.includes(1) ? new Promise<number[]>(() => {}) : Promise.resolve([...ids]),
+    )
+    void loads.load([1])
+    const second = loads.load([2])
+    await vi.advanceTimersByTimeAsync(500)
+    expect(await second).toEqual([2])
   })
 })

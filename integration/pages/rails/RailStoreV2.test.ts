@@ -174,6 +174,20 @@ describe('additional data', () => {
     expect([...results, await rail.loadAdditionalData(1)]).toEqual([true, false, true])
   })
 
+  it.each([
+    { shown: 'with the page', afterMs: 5000, requests: 1 },
+    { shown: 'later', afterMs: 60_000, requests: 2 },
+  ])('is requested $requests × for cards that come on screen $shown', async ({ afterMs, requests }) => {
+    vi.useFakeTimers()
+    const service = startRailService({ 'asset/list': films(10) })
+    const rail = createRail()
+    await rail.init()
+    await vi.advanceTimersByTimeAsync(afterMs)
+    for (const index of [0, 1, 2]) rail.setVisibleIndex(index)
+    await vi.advanceTimersByTimeAsync(1000)
+    expect(service.filters('bookmark/list')).toHaveLength(requests)
+  })
+
   it('is requested again when the viewer retries a failure', async () => {
     let attempts = 0
     class FailingRail extends CollectionRailStoreV2 {

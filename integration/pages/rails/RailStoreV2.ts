@@ -35,6 +35,9 @@ export interface RailData {
 /** The next page is requested when the viewer is this many items from the end of the loaded ones. */
 const LOOKAHEAD = 2
 
+/** Additional data that is this young isn't asked for again when its cards first come on screen. */
+const FRESH_MS = 30_000
+
 /** How many pages from the screen a page is evicted; 0 turns eviction off. */
 const evictionDistance = () => Number(featureEnabler.variation('NUMBER_OF_SAVED_PAGES_IN_RAIL'))
 
@@ -66,6 +69,8 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   loadedDataPageIndexes = new Set<number>()
   loadedAdditionalDataPageIndexes = new Set<number>()
   pageIndexesForPlaceholders = new Set<number>()
+  /** When the additional data of a page was last requested with its items, in milliseconds since 1970. */
+  private readonly additionalDataTimes = new Map<number, number>()
   /** False for rails that never evict pages. */
   _removeInvisible = true
 
@@ -264,7 +269,11 @@ export abstract class RailStoreV2 extends RailWidgetStore {
     }
     const top = getPageIndexByIndex(largest)
     const bottom = getPageIndexByIndex(Math.min(...this.visibleItemsIndexes))
-    for (const page of [bottom, top]) inBackground(this.loadAdditionalData(page))
+    for (const page of [bottom, top]) {
+      const isFresh = getNow() - (this.additionalDataTimes.get(page) ?? 0) < FRESH_MS
+      if (isFresh) this.loadedAdditionalDataPageIndexes.add(page)
+      else inBackground(this.loadAdditionalData(page))
+    }
     for (const page of [top, bottom]) inBackground(this.restoreData(page))
   }
 
@@ -283,11 +292,15 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   async loadWithAdditionalData(pageIndex: number) {
     const isCurrent = this.untilReset()
     const newItems = await this.loadData(pageIndex)
-    if (newItems)
-      void stores.missingLoads.keep(
-        `${this.loadName} additional data ${pageIndex}`,
-        async () => isCurrent() && (await this.getAdditionData(newItems)),
-      )
+    if (!newItems) return
+    for (const item of newItems) {
+      const page = getPageIndexByIndex(this.innerItems.indexOf(item))
+      this.additionalDataTimes.set(page, getNow())
+    }
+    void stores.missingLoads.keep(
+      `${this.loadName} additional data ${pageIndex}`,
+      async () => isCurrent() && (await this.getAdditionData(newItems)),
+    )
   }
 
   /** Gives the added entities, or undefined when the load was refused, cancelled or failed. */
@@ -320,6 +333,7 @@ export abstract class RailStoreV2 extends RailWidgetStore {
   /** Pages get their additional data again when they next come on screen. */
   expireAdditionData() {
     this.loadedAdditionalDataPageIndexes.clear()
+    this.additionalDataTimes.clear()
   }
 
   /** Evicts pages. Without `force`, a page with an item on screen stays. */

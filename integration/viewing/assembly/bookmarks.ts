@@ -5,6 +5,7 @@ import type { Bookmark } from '../../catalogue/entities/AssetState'
 import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
 import type { Program } from '../../catalogue/entities/Program'
 import { firstValue } from '../../foundation/client/firstValue'
+import { GatheredLoads } from '../../foundation/loads/GatheredLoads'
 
 interface Target {
   /** Gets the bookmark of its record's id. */
@@ -12,13 +13,23 @@ interface Target {
   durationMs: number
 }
 
+const gatherBookmarks = (assetType: `${RevudaAssetType}`) =>
+  new GatheredLoads(
+    async (ids: readonly number[]) => (await firstValue(getBookmarks(ids.join(','), assetType)))?.objects ?? [],
+  )
+
+/** The service keeps the bookmarks of each type apart. */
+const bookmarkLoads = new Map<`${RevudaAssetType}`, ReturnType<typeof gatherBookmarks>>()
+
 const addBookmarks = async (targets: readonly Target[], assetType: `${RevudaAssetType}`) => {
   const ids = targets.flatMap(({ owner }) => owner.data.id || [])
+  const loads = bookmarkLoads.get(assetType) ?? gatherBookmarks(assetType)
+  bookmarkLoads.set(assetType, loads)
   // Missing bookmarks keep nothing from being shown or played, so a time-out counts as none.
-  const reply = await firstValue(getBookmarks(ids.join(','), assetType)).catch(() => undefined)
+  const bookmarks = await loads.load(ids).catch(() => [])
   runInAction(() => {
     for (const { owner, durationMs } of targets) {
-      const found = reply?.objects?.find(({ id }) => Number(id) === owner.data.id)
+      const found = bookmarks.find(({ id }) => Number(id) === owner.data.id)
       if (!found) continue
       const { id, position = 0, finishedWatching } = found
       owner.bookmark = { assetId: Number(id), position, finishedWatching, duration: durationMs / 1000 }

@@ -12,6 +12,7 @@ import type { FilePrice } from '../../catalogue/assets/offers'
 import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
 import { isPurchasedPrice } from '../../catalogue/entities/purchaseStatus'
 import { firstValue } from '../../foundation/client/firstValue'
+import { GatheredLoads } from '../../foundation/loads/GatheredLoads'
 
 /** A price in one of these states can't be improved by a recent purchase. */
 const OWNED: readonly (string | undefined)[] = [
@@ -36,10 +37,14 @@ export const findProductPriceByMediaFileId = <Price extends Pick<FilePrice, 'fil
 const loadPrice = async ({ mediaFileId }: PlayableAsset) =>
   findProductPriceByMediaFileId(await firstValue(filesGetProductPrices([mediaFileId])), mediaFileId)
 
+const cardPrices = new GatheredLoads(
+  async (fileIds: readonly (number | undefined)[]) => (await firstValue(filesGetProductPrices(fileIds))) ?? [],
+)
+
 export const addPurchaseStatusToPlayable = async <List extends readonly PlayableAsset[]>(playables: List) => {
   // The programmes of a channel share its file.
   const fileIds = new Set(playables.map(({ mediaFileId }) => mediaFileId))
-  const prices = await firstValue(filesGetProductPrices([...fileIds]))
+  const prices = await cardPrices.load([...fileIds])
   runInAction(() => {
     for (const playable of playables)
       playable.setPrice(findProductPriceByMediaFileId(prices, playable.mediaFileId)?.price)

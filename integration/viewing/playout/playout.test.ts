@@ -106,6 +106,7 @@ describe('opening an asset', () => {
 
   it('plays a channel before the offers have been refreshed', async () => {
     const offers = holdReply('planToUserTypes')
+    stores.transactionStore.lastInitSubscriptionTime = 1
     await zapTo(2)
     expect(stores.playoutStore.currentAsset?.id).toBe(channel(2).id)
     await offers.isHeld

@@ -16,6 +16,7 @@ import { sentry } from '../../logging/sentry'
 import { getPageStores } from '../../navigation/getPageStores'
 import { followAgeThreshold } from '../../parental/followAgeThreshold'
 import { keepLockOut } from '../../parental/keepLockOut'
+import { isTV } from '../../platform/device'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
 import { setUncaughtErrorHandler } from '../../platform/uncaughtErrors'
@@ -74,7 +75,8 @@ const startApp = () => {
 
   const prepareScreens = () => {
     getPageStores()
-    void keyboards.getKeyboardsData()
+    // Only the television's sign-in has them. The boot after a sign-out gets here again.
+    if (isTV && appStore.loginStore.isAnonymous) void keyboards.getKeyboardsData()
     // Before analytics subscribe to the player's events: it removes all listeners.
     nativePlayerInit()
     if (isAnalyticsFeatureEnabled()) {
