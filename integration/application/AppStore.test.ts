@@ -78,9 +78,11 @@ describe('the boot', () => {
     const { restart } = await startTestApplication(service.url)
     await signIn()
     const groups = [
-      ['asset/action/list', 'ottuser/action/get'],
-      ['householddevice/action/get', 'householdquota/action/get', 'language/action/list'],
-      ['categorytree/action/get', '/dictionaries/', 'entitlement/action/list', 'favorite/action/list'],
+      ['asset/action/list', 'ottuser/action/get', 'language/action/list'],
+      [
+        ...['categorytree/action/get', '/dictionaries/', 'entitlement/action/list', 'favorite/action/list'],
+        ...['householddevice/action/get', 'householdquota/action/get'],
+      ],
     ].map(group => group.map(holdReply))
     const restarted = restart()
     for (const group of groups) {

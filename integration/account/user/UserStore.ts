@@ -64,19 +64,25 @@ export class UserStore {
 
   /** At boot: restores the stored session, or opens a new one. An expired one is renewed by the first request. */
   async setupUser() {
+    const { details } = await this.openSession()
+    await details
+  }
+
+  /** `setupUser` for a caller that has something to do until the viewer's `details` are there, too. */
+  async openSession(): Promise<{ details?: Promise<void> }> {
     const { loginStore } = stores
     const { zs } = await loginStore.getCredentials()
     if (!zs) {
       await loginStore.loginAnonymousUser()
       if (loginStore.isAnonymous) await loginStore.loginSilentUser()
-      return
+      return {}
     }
     loginStore.setPostLoginProcessing(true)
     loginStore.toggleAnonymous(false)
     loginStore.setZs(zs)
     qelUpdateConfig({ zs })
     try {
-      await this.loadStoredViewer()
+      return await this.loadStoredViewer()
     } catch (error) {
       // After a success the boot clears the flag, when it ends.
       loginStore.setPostLoginProcessing(false)
@@ -191,20 +197,28 @@ export class UserStore {
     this.multiCastQuality = undefined
   }
 
-  /** Only the user and the languages are needed for a start. The rest is asked for until it is there. */
+  /** The page tree needs the user, their flags and the languages. The rest is asked for until it is there. */
   private async loadStoredViewer() {
-    const { localizationStore, loginStore } = stores
-    const isSameViewer = loginStore.watchViewer()
-    await Promise.all([viewerData.channels(), this.loadUserData(undefined, { withRecordingSpace: false })])
-    const tasks = await Promise.allSettled([
+    const isSameViewer = stores.loginStore.watchViewer()
+    await Promise.all([
+      viewerData.channels(),
+      this.loadUserData(undefined, { withRecordingSpace: false }),
+      stores.localizationStore.preloadLanguageList(),
+    ])
+    const flags = this.updateLaunchdarklyUser()
+    const details = this.loadDetails(flags, isSameViewer)
+    details.catch(() => {})
+    await flags
+    return { details }
+  }
+
+  private async loadDetails(flags: Promise<unknown>, isSameViewer: () => boolean) {
+    await Promise.all([
       viewerData.device(),
       viewerData.channelStatistics(),
       // The user's own flags tell whether there are recordings.
-      this.updateLaunchdarklyUser().then(viewerData.recordingSpace),
-      localizationStore.preloadLanguageList(),
+      flags.then(viewerData.recordingSpace),
     ])
-    // All have ended: a sign-out boots anew, and this boot may fail only after that one has taken its place.
-    for (const task of tasks) if (task.status === 'rejected') throw task.reason
     if (!isSameViewer()) throw new Error('The viewer has been signed out')
   }
 

@@ -40,7 +40,7 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
   try {
     await localizationStore.restoreRequestLanguage()
     await userStore.init()
-    await userStore.setupUser()
+    const { details } = await userStore.openSession()
     initAnalytics?.()
     await userStore.initBitrate()
     await userStore.initDataSavingMode()
@@ -54,7 +54,8 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
       stores.transactionStore.init(),
       !loginStore.isAnonymous && viewerData.favourites(),
       loadMissingChannels(),
-    ])
+      // A device that was removed signs the viewer out, which boots anew: only then may this boot fail.
+    ]).finally(() => details)
     if (!tree) throw new Error('cannot parse category tree')
 
     void tree.rootStore.assetDetailsPages.init(dms)

@@ -25,10 +25,10 @@ export const promoScreenInit = async (): Promise<void> => {
   // An earlier viewer's place means nothing to this one.
   removeAllFocusableScreenHistory()
   await attempt(getHomePage()?.init())
-  await attempt(appStore.rootStore?.zapper?.init({ shouldLoadPrograms: false }))
-  await attempt(appStore.preloadAfterLoad())
   // Looked up again: the page's `init` may have rebuilt the tree.
   initRails(getHomeWidgets())
+  await attempt(appStore.rootStore?.zapper?.init({ shouldLoadPrograms: false }))
+  await attempt(appStore.preloadAfterLoad())
 }
 
 /** A moment in the background resets rails that the start waits for. Loads them again, until its disposer is called. */
