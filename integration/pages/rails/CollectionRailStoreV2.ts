@@ -9,8 +9,9 @@ import { addCurrentProgramToLinear } from '../../viewing/assembly/currentProgram
 import { addPurchaseStatusToPlayable } from '../../viewing/assembly/prices'
 import { addBookmarks } from './addBookmarks'
 import { getCollectionRailV2 } from './getCollectionRailV2'
+import type { RailData } from './PagedRailStore'
 import { DEFAULT_PAGE_SIZE } from './paging'
-import { type RailData, RailStoreV2 } from './RailStoreV2'
+import { RailStoreV2 } from './RailStoreV2'
 
 /** The assets of the node's first collection or, without one, all assets that match the node's filter. */
 export class CollectionRailStoreV2 extends RailStoreV2 {

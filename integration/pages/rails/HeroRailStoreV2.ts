@@ -11,7 +11,8 @@ import { addCurrentProgramToLinear } from '../../viewing/assembly/currentProgram
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
 import { restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
 import { getChannelRailV2 } from '../../viewing/channels/getChannelRailV2'
-import { type RailData, RailStoreV2 } from './RailStoreV2'
+import type { RailData } from './PagedRailStore'
+import { RailStoreV2 } from './RailStoreV2'
 import { inBackground, LOW_PRIORITY_LOAD } from './railFailures'
 
 /** How long after a programme's end the next one is requested. */

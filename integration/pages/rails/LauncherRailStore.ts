@@ -1,6 +1,7 @@
 import { action } from 'mobx'
+import type { RailData } from './PagedRailStore'
 import { isEntity, type RailItem } from './RailItem'
-import { type RailData, RailStoreV2 } from './RailStoreV2'
+import { RailStoreV2 } from './RailStoreV2'
 
 /** A rail that sends no requests: its items come from the launcher, through `setItems`. */
 export abstract class LauncherRailStore extends RailStoreV2 {
