@@ -1,4 +1,4 @@
-/** German names of pages, rails, settings, channels and packages. A name that is missing here stays English. */
+/** German names of pages, rails, settings, channels, packages and devices. A name that is missing here stays English. */
 export const germanNames: Record<string, string> = {
   Home: 'Start',
   Guide: 'Programm',
@@ -82,6 +82,16 @@ export const germanNames: Record<string, string> = {
   'A new film every evening and the classics in between.': 'Jeden Abend ein neuer Film, dazu die Klassiker.',
   'Matches live, and again when you have time.': 'Spiele live, und noch einmal, wenn Sie Zeit haben.',
   'For adults only.': 'Nur für Erwachsene.',
+
+  New: 'Neu',
+  'Last days': 'Nur noch kurz',
+
+  'Android tablet': 'Android-Tablet',
+  'Android phone': 'Android-Telefon',
+  'Huawei phone': 'Huawei-Telefon',
+  'Huawei tablet': 'Huawei-Tablet',
+  'Web browser': 'Browser',
+  'Set-top box': 'TV-Box',
 
   'Sign in': 'Anmelden',
   'You have an account.': 'Sie haben schon ein Konto.',

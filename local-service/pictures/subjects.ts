@@ -7,6 +7,7 @@ import type { Film } from '../catalogue/readTable'
 import { SHORTS } from '../catalogue/schedule'
 import { SERIES } from '../catalogue/series'
 import { SUBSCRIPTIONS } from '../commerce/products'
+import { translate } from '../operator/germanNames'
 import type { PictureSubject, Style } from './PictureSubject'
 import { type Light, PALETTES } from './palettes'
 import { isScene } from './scenes/sceneOf'
@@ -56,11 +57,16 @@ const PACKAGE_PICTURES = [
   { scene: 'room', light: 'crimson' },
 ] as const
 
+/** Both names of what has a German one, too. */
+const inBothLanguages = (name: string) => [...new Set([name, translate(name, 'de')])]
+
 const list = (): PictureSubject[] => [
   ...FILMS.flatMap(film => titleSubject('film', film)),
   ...SERIES.flatMap(series => titleSubject('series', series)),
-  ...CHANNELS.map(
-    ({ name, logo }): PictureSubject => ({ key: pictureKey('channel', name), kind: 'channel', title: name, ...logo }),
+  ...CHANNELS.flatMap(({ name, logo }) =>
+    inBothLanguages(name).map(
+      (title): PictureSubject => ({ key: pictureKey('channel', title), kind: 'channel', title, ...logo }),
+    ),
   ),
   ...[...CHANNELS.flatMap(({ shows }) => shows), ...SHORTS].flatMap(({ title, picture }): PictureSubject[] =>
     picture ? [{ key: pictureKey('show', title), kind: 'still', ...picture }] : [],
@@ -68,13 +74,15 @@ const list = (): PictureSubject[] => [
   ...[...ACTORS, ...DIRECTORS].map(
     (name): PictureSubject => ({ key: pictureKey('person', name), kind: 'person', title: name }),
   ),
-  ...SUBSCRIPTIONS.map(
-    ({ name }, place): PictureSubject => ({
-      key: pictureKey('package', name),
-      kind: 'package',
-      title: name,
-      ...(PACKAGE_PICTURES[place % PACKAGE_PICTURES.length] ?? PACKAGE_PICTURES[0]),
-    }),
+  ...SUBSCRIPTIONS.flatMap(({ name }, place) =>
+    inBothLanguages(name).map(
+      (title): PictureSubject => ({
+        key: pictureKey('package', title),
+        kind: 'package',
+        title,
+        ...(PACKAGE_PICTURES[place % PACKAGE_PICTURES.length] ?? PACKAGE_PICTURES[0]),
+      }),
+    ),
   ),
   {
     key: pictureKey('logo', 'Lumo'),

@@ -1,3 +1,4 @@
+import { toEnglishTag } from '../operator/germanTags'
 import { splitList } from '../server/params'
 import type { WireAsset } from '../wire'
 import { assetKind } from './assetKind'
@@ -41,14 +42,14 @@ const compileCondition = (condition: Condition, text: string, context: QueryCont
   switch (operator) {
     case '=':
     case '!=': {
-      const equals = testEqual(value)
+      const equals = testEqual(toEnglishTag(field, value))
       const isEqual: AssetTest = value
         ? asset => hasValue(asset, equals)
         : asset => !hasValue(asset, found => found !== undefined && found !== '')
       return operator === '=' ? isEqual : asset => !isEqual(asset)
     }
     case ':': {
-      const tests = splitList(value).map(testEqual)
+      const tests = splitList(value).map(item => testEqual(toEnglishTag(field, item)))
       return asset => hasValue(asset, found => tests.some(test => test(found)))
     }
     case '^': {

@@ -1,4 +1,5 @@
 import { IMAGE_TYPES, RATIOS } from '../catalogue/mediaTypes'
+import { translate } from '../operator/germanNames'
 import { splitList } from '../server/params'
 import type { ServiceActions } from '../server/ServiceActions'
 import { UNPAGED, wireList, wireObject } from '../server/wireObject'
@@ -58,8 +59,8 @@ const DEVICE_BRANDS = new Map([
 ])
 
 export const devicebrand: ServiceActions = {
-  list: () =>
+  list: (_, { options }) =>
     wireList('RevudaDeviceBrandListResponse', [...DEVICE_BRANDS], UNPAGED, ([id, name]) =>
-      wireObject('RevudaDeviceBrand', { id, name }),
+      wireObject('RevudaDeviceBrand', { id, name: translate(name, options.language) }),
     ),
 }

@@ -80,6 +80,16 @@ describe('every reply', () => {
   })
 })
 
+it('finds the assets of a genre under the German name that it has told', async () => {
+  revuda.appendDefaultRequestOptions({ language: 'de' })
+  const find = (wSql: string) =>
+    request(new client.AssetListAction({ filter: new client.RevudaSearchAssetFilter({ wSql }) }))
+  const { objects } = await find("Genre='Adventure'")
+  const genres = objects[0]?.tags?.Genre?.objects.map(({ value }) => value)
+  expect(genres).toEqual(['Drama', 'Abenteuer'])
+  expect(await find("Genre='Abenteuer'")).toEqual(await find("Genre='Adventure'"))
+})
+
 describe('watching', () => {
   const watch = (id: number, position: number) =>
     request(
