@@ -7,6 +7,7 @@ import { clearFavoriteCache } from '../catalogue/caches/favoriteCache'
 import type { MergedCategory } from '../catalogue/categories/MergedCategory'
 import { stores } from '../container'
 import { isSessionStorageSupported } from '../foundation/browser/isSessionStorageSupported'
+import type { CacheService } from '../foundation/cache/CacheService'
 import { CACHING_PREFIX, LS_ROOT_CATEGORY_ID } from '../foundation/cache/cacheKeys'
 import { getCacheValue, vordalGetLocalCache, vordalSetCacheService } from '../foundation/cache/localCache'
 import { zoneDecorator } from '../foundation/client/debugNetwork'
@@ -132,6 +133,12 @@ export class AppStore {
   /** A boot is under way. It loads the languages, the page tree and the viewer's lists after any sign-in of its own. */
   get isBooting() {
     return this.#runningBoot !== undefined
+  }
+
+  /** Until the service answers, the texts of the last start have to do. Call it before `init`. */
+  async restoreTexts(cacheService: CacheService) {
+    vordalSetCacheService(cacheService)
+    await stores.localizationStore.restoreTexts()
   }
 
   /** Resolves with the session token, or with nothing for a forced update. A call during another joins that one. */

@@ -1,5 +1,5 @@
 import { I18nManager } from 'react-native'
-import { appStore, type Language, LanguageKeyEnum } from '../../integration'
+import { appStore, type Language, type LanguageKeyEnum } from '../../integration'
 import type { TextKey } from './TextKey'
 
 export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>
@@ -32,7 +32,7 @@ export const getCurrentLanguages = (kind: LanguageKeyEnum): Language | undefined
   appStore.localizationStore.activeLanguageByKey(kind)
 
 /** The locale of the display language, for dates and numbers. */
-export const getDisplayLocale = (): string => getCurrentLanguages(LanguageKeyEnum.display)?.code || 'en'
+export const getDisplayLocale = (): string => appStore.localizationStore.displayLanguage || 'en'
 
 export const setDisplayLanguage = (code: string) => appStore.localizationStore.setDisplayLanguage(code)
 export const setAudioLanguage = (code: string) => appStore.localizationStore.setAudioLanguage(code)

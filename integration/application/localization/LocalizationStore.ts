@@ -2,7 +2,7 @@ import { action, observable, observableRef, runInAction } from 'mobx'
 import { updateDynamicData } from '../../account/user/updateDynamicData'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import { stores } from '../../container'
-import { LOGIN_LANGUAGE_KEY, REQUEST_LANGUAGE_KEY, TRANSLATION_KEY } from '../../foundation/cache/cacheKeys'
+import { KEPT_MS, LOGIN_LANGUAGE_KEY, REQUEST_LANGUAGE_KEY, TRANSLATION_KEY } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
@@ -13,6 +13,7 @@ import { insist } from '../../foundation/loads/insist'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { toast } from '../../foundation/toasts/toast'
 import { LatestCall } from '../../foundation/utils/LatestCall'
+import { alpha3LanguageHashMap } from './alpha3LanguageHashMap'
 import { downloadTranslation, exportProjectFromPOEditor, type Translation } from './downloadTranslation'
 import {
   filterLanguageListByDmsTranslations,
@@ -24,7 +25,6 @@ import {
 import { getLanguageList } from './languageList'
 
 const OFFLINE_COPY_DELAY_MS = 60_000
-const OFFLINE_COPY_TTL_MS = 604_800_000
 const UNABLE_TO_SWITCH_LANGUAGE = 'UNABLE_TO_SWITCH_LANGUAGE'
 
 const isEmpty = (table: Translation) => Object.keys(table).length === 0
@@ -69,8 +69,10 @@ export class LocalizationStore {
   /** The second half of `init`. */
   async loadTexts() {
     await stores.missingLoads.keep('texts', () => this.loadDictionary())
-    if (featureEnabler.variation('DOWNLOAD_TRANSLATION_FILE'))
-      this.offlineCheckTimeout ??= setTimeout(() => this.checkOfflineTranslation(), OFFLINE_COPY_DELAY_MS)
+    if (!featureEnabler.variation('DOWNLOAD_TRANSLATION_FILE')) return
+    // A start has better things to do. Any later boot may have changed the language.
+    if (this.offlineCheckTimeout) await this.checkOfflineTranslation()
+    else this.offlineCheckTimeout = setTimeout(() => this.checkOfflineTranslation(), OFFLINE_COPY_DELAY_MS)
   }
 
   /** Loads the languages on offer while the boot waits for something else. The next `init` takes them over. */
@@ -84,15 +86,26 @@ export class LocalizationStore {
     if (!QeLConfig('language')) qelUpdateConfig({ language: (await getCacheValue(REQUEST_LANGUAGE_KEY)) ?? undefined })
   }
 
-  /** Writes the copy for an offline start, unless there is one. */
+  /** Keeps a copy of the texts for a start without the service. */
   async checkOfflineTranslation() {
-    if ((await getCacheValue(TRANSLATION_KEY)) || isEmpty(this.translation)) return
-    setCacheValue(TRANSLATION_KEY, JSON.stringify(this.translation), OFFLINE_COPY_TTL_MS)
+    const copy = JSON.stringify(this.translation)
+    if (isEmpty(this.translation) || copy === (await getCacheValue(TRANSLATION_KEY))) return
+    setCacheValue(TRANSLATION_KEY, copy, KEPT_MS)
   }
 
   async initOffline() {
     const copy = await getCacheValue<string>(TRANSLATION_KEY)
     if (copy) this.saveTranslation(JSON.parse(copy))
+  }
+
+  /** The copy, and the language that it is in. */
+  async restoreTexts() {
+    await this.initOffline()
+    const lastLanguage = await getCacheValue<string>(REQUEST_LANGUAGE_KEY)
+    if (isEmpty(this.translation) || !lastLanguage) return
+    runInAction(() => {
+      this.displayLanguage = alpha3LanguageHashMap[lastLanguage]?.alpha2 ?? ''
+    })
   }
 
   /** Boots again, so that the whole tree is rebuilt in the new language. */

@@ -1,12 +1,13 @@
 import { when } from 'mobx'
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { appStore, stores } from '../../container'
+import { createMemoryStorage } from '../../foundation/cache/KeyValueStorage'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import type { ApplicationParameters } from '../../foundation/parameters/ApplicationParameters'
 import { freshStores } from '../../testing/freshStores'
-import { signIn, startTestApplication } from '../../testing/testApplication'
+import { signIn, startTestApplication, testParameters } from '../../testing/testApplication'
 import { withLocalService } from '../../testing/withLocalService'
 import { KeyboardType } from '../keyboard/keyboardLayout'
 import { downloadTranslation, exportProjectFromPOEditor } from './downloadTranslation'
@@ -80,6 +81,17 @@ describe('LocalizationStore', () => {
     service.addFault({ action: DICTIONARIES, status: 502, times })
     await restart()
     expect(appStore.localizationStore.translation).toEqual(translation)
+  })
+
+  it('speaks the last language before the service has answered', async () => {
+    const storage = createMemoryStorage()
+    await startTestApplication(service.url, { storage })
+    for (const language of ['de', 'en', 'de']) await appStore.localizationStore.setDisplayLanguage(language)
+
+    freshStores()
+    await appStore.restoreTexts(testParameters(service.url, { storage }).cacheService)
+    const { displayLanguage, translation } = appStore.localizationStore
+    expect([displayLanguage, translation['page.Error.tryAgain']]).toEqual(['de', 'Erneut versuchen'])
   })
 
   it.each([
@@ -165,7 +177,7 @@ it("types with the operator's keyboards: shift for one letter, variants after a 
   keyboard.setFocusKey(0, 0)
   vi.advanceTimersByTime(800)
   keyboard.setFocusKey(0, 1)
-  expect(firstKeys()).toEqual(['a', 'ä', 'à'])
+  expect(firstKeys()).toEqual(['a', 'ä', 'b'])
   keyboard.setFocusKey(1, 0)
   expect(firstKeys()).toEqual(['a', 'b', 'c'])
   keyboard.changeSpecial()

@@ -1,6 +1,7 @@
 import type { Texts } from './Texts'
 
 export const errors = {
+  'page.Splash.waitingForNetwork': ['Waiting for a network connection…', 'Warten auf eine Netzwerkverbindung …'],
   'page.Error.errorCode': ['Error code', 'Fehlercode'],
   'page.Error.tryAgain': ['Try again', 'Erneut versuchen'],
   'page.Error.goOffline': ['Continue offline', 'Offline weiter'],

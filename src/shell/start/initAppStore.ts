@@ -6,6 +6,7 @@ import { logger } from '../../logging/logger'
 import { cacheService } from '../../platform/cacheService'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { store } from '../../stores/store'
+import { restoreButtonColors } from '../../ui/theme/lastButtonColors'
 import { prettify } from '../../utils/safeStringify'
 import { connectivityCheckWithRetry } from './connectivityCheckWithRetry'
 import { getAppStoreConfig } from './getAppStoreConfig'
@@ -22,6 +23,8 @@ export const initAppStore = async (): Promise<string | undefined> => {
   const logged = { debugMenu, release, dmsSetting, deviceAttributes, designParams, udid: MASK, silentLoginParams: MASK }
   logger.log(`appStoreConfig ${prettify(logged)}`, { category: 'APP_INITIALISATION' })
 
+  restoreButtonColors()
+  await appStore.restoreTexts(cacheService)
   await connectivityCheckWithRetry()
   runInAction(() => {
     store.appStoreState = AppStoreState.INITIALIZING

@@ -31,6 +31,8 @@ import { useAppConnectivity } from '../../stores/useAppConnectivity'
 import { useAppState } from '../../stores/useAppState'
 import { useDevtoolsFlag } from '../../stores/useDevtoolsFlag'
 import { useFeatureFlags } from '../../stores/useFeatureFlags'
+import { keepButtonColors } from '../../ui/theme/lastButtonColors'
+import { getRootTheme } from '../../ui/theme/screenThemes'
 import { noop } from '../../utils/noop'
 import { keyboards } from '../../widgets/keyboard/keyboards'
 import { useGlobalRCU } from '../keys/useGlobalRCU'
@@ -75,6 +77,7 @@ const startApp = () => {
 
   const prepareScreens = () => {
     getPageStores()
+    keepButtonColors(getRootTheme())
     // Only the television's sign-in has them. The boot after a sign-out gets here again.
     if (isTV && appStore.loginStore.isAnonymous) void keyboards.getKeyboardsData()
     // Before analytics subscribe to the player's events: it removes all listeners.

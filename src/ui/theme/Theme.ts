@@ -2,6 +2,7 @@ import type { UiDesignElements } from '../../../integration'
 import { COLORS } from '../colors'
 import { DEFAULT_BTN_FONT_SIZE, DEFAULT_FONT_SIZE, OFFLINE_BTN_FONT_SIZE, OFFLINE_FONT_SIZE } from '../fonts'
 import { isDrovi } from './isDrovi'
+import { getLastButtonColors } from './lastButtonColors'
 import { toHexColor, toOpaqueHexColor } from './toHexColor'
 
 /** How the operator wants a page to look. Colours from the back office are hexadecimal here, however they were typed. */
@@ -35,6 +36,7 @@ export const defaultTheme = (): Theme => ({
   btnTextColor: COLORS.grayscale6,
   btnBackgroundColorUnfocused: unfocusedButtonColor(),
   btnBackgroundColorSelected: COLORS.light10,
+  ...getLastButtonColors(),
 })
 
 /** For the screens without a service, and so without an operator's design. */

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ActivityIndicator, Image, StyleSheet } from 'react-native'
+import { i18n } from '../../localization/i18n'
 import { ClipView } from '../../platform/clip/ClipView'
 import { dip, isTV } from '../../platform/device'
 import { FastText } from '../../ui/FastText'
@@ -8,7 +9,7 @@ import { isWaitingForNetwork } from './isWaitingForNetwork'
 import { SplashPicture } from './SplashPicture'
 import { useSplash } from './useSplash'
 
-/** The operator's texts have not loaded yet. */
+/** For the first start, which has no texts yet. */
 const NO_NETWORK_TEXT = 'Waiting for a network connection…'
 
 /** Covers everything until the application has started. */
@@ -26,7 +27,9 @@ export const Splash = observer(() => {
         <ClipView source={splashMediaSource} onEnd={() => setIsVideoCompleted(true)} />
       )}
       {isWaitingForNetwork.get() && (
-        <FastText style={[font400(isTV ? 32 : 16, splashIndicationColor), styles.notice]}>{NO_NETWORK_TEXT}</FastText>
+        <FastText style={[font400(isTV ? 32 : 16, splashIndicationColor), styles.notice]}>
+          {i18n.t('page.Splash.waitingForNetwork') || NO_NETWORK_TEXT}
+        </FastText>
       )}
     </SplashPicture>
   )

@@ -28,13 +28,7 @@ export const ProfileSelectLanguageConfirmationPopupMobile = () => {
       <FastText style={styles.title}>{i18n.t('page.Languages.display')}</FastText>
       <FastText style={styles.text}>{i18n.t('page.Languages.confirmSubTitle')}</FastText>
       <Separator marginVertical={20} />
-      <ButtonMobile
-        theme={theme}
-        title={i18n.t('common.restart')}
-        disabled={isBusy}
-        containerStyle={styles.button}
-        onPress={restart}
-      />
+      <ButtonMobile theme={theme} title={i18n.t('common.restart')} disabled={isBusy} onPress={restart} />
     </MobilePopup>
   )
 }
@@ -42,5 +36,4 @@ export const ProfileSelectLanguageConfirmationPopupMobile = () => {
 const styles = StyleSheet.create({
   title: { ...font400(28, COLORS.grayscale6), textAlign: 'center', marginBottom: 20 },
   text: { ...font400(16, COLORS.grayscale6), textAlign: 'center' },
-  button: { backgroundColor: COLORS.green },
 })
