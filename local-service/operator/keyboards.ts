@@ -4,6 +4,8 @@ interface Layout {
   domains: string[]
   /** A letter and its variants. */
   accents: string[]
+  /** Those that the language itself writes, in the same form. */
+  ownLetters: string[]
 }
 
 const LAYOUTS: Record<string, Layout> = {
@@ -11,11 +13,13 @@ const LAYOUTS: Record<string, Layout> = {
     rows: ['1234567890', 'qwertyuiop', 'asdfghjkl⌫', '⇧zxcvbnm.@'],
     domains: ['.com', '@lumo.example', '.net'],
     accents: ['aàáâä', 'cç', 'eéèêë', 'iíîï', 'nñ', 'oóôö', 'uúûü'],
+    ownLetters: [],
   },
   German: {
     rows: ['1234567890', 'qwertzuiop', 'asdfghjkl⌫', '⇧yxcvbnm.@'],
     domains: ['.de', '@lumo.example', '.com'],
     accents: ['aäàáâ', 'cç', 'eéèê', 'iíî', 'oöóô', 'sß', 'uüúû'],
+    ownLetters: ['aä', 'oö', 'uü', 'sß'],
   },
 }
 
@@ -28,14 +32,14 @@ const COMMANDS: Record<string, object> = {
   '⇧': { text: 'caps', icon: 'keyboardCaps' },
 }
 
-const variantsOf = (letter: string, { accents }: Layout) => [
-  ...(accents.find(group => group.startsWith(letter))?.slice(1) ?? ''),
+const variantsOf = (letter: string, groups: string[]) => [
+  ...(groups.find(group => group.startsWith(letter))?.slice(1) ?? ''),
 ]
 
 /** The layout for forms. A long press on a letter offers its variants. */
 const toFormRow = (row: string, layout?: Layout) =>
   [...row].map(letter => {
-    const diacritics = layout ? variantsOf(letter, layout) : []
+    const diacritics = layout ? variantsOf(letter, layout.accents) : []
     return COMMANDS[letter] ?? { text: letter, ...(diacritics.length && { diacritics }) }
   })
 
@@ -61,7 +65,7 @@ export const searchKeyboard = (language: string) => {
   if (!layout && language !== 'Special') return undefined
   const rows = layout ? SEARCH_ROWS : ['!?&%$€', '#*+-_=', '/\\()[]', ":;,.@'"]
   const keys = [
-    ...rows.map(row => [...row].map(letter => letterKey(letter, layout && variantsOf(letter, layout)))),
+    ...rows.map(row => [...row].map(letter => letterKey(letter, layout && variantsOf(letter, layout.ownLetters)))),
     [wideKey('image_space'), wideKey('image_delete')],
   ]
   return { search: keys, login: keys, password: keys }

@@ -5,7 +5,7 @@ import { sleep } from '../../../localization/time'
 import { logger } from '../../../logging/logger'
 import { isTV } from '../../../platform/device'
 import { fetchLayoutFile } from '../../../widgets/keyboard/fetchLayoutFile'
-import { BASIC_KEYBOARDS, type SearchKeyboards } from './keys'
+import { BASIC_KEYBOARDS, type SearchKeyboards, withVariantKeys } from './keys'
 
 const FALLBACK_LANGUAGE = 'English'
 /** Then the viewer gets the basic keys, and keeps them: they mustn't change under the focus. */
@@ -26,7 +26,7 @@ const loadLayout = async (): Promise<SearchKeyboards> => {
   if (!name) logger.log('Keyboard layout current languages name is undefined', { category: 'KEYBOARD' })
   const download = fetchLayoutFile('smart', name || FALLBACK_LANGUAGE).catch(logger.error)
   const file = await Promise.race([download, sleep(LONGEST_WAIT_MS)])
-  return isLayout(file) ? file : BASIC_KEYBOARDS
+  return isLayout(file) ? { search: withVariantKeys(file.search) } : BASIC_KEYBOARDS
 }
 
 /** The television's layout for the display language. */
