@@ -60,7 +60,7 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
     await page.getByTestId('detailsScreen-record').tap()
     await page.getByTestId('recordButton-episode').tap()
     await viewer.expectScreen('DetailsScreen')
-    await page.getByText('Don’t record Episode').tap()
+    await page.getByText('Don’t record episode').tap()
     await page.getByTestId('detailsScreen-record').waitFor()
     expect(viewer.errors).toEqual([])
   })

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { SUBTITLES_OFF } from '../../integration'
 import { freshStores } from '../../integration/testing/freshStores'
 import { type DateFormat, formatDateTime, isCloseDate } from './formatDateTime'
+import { formatPrice } from './formatPrice'
 import { getThrottledNow } from './getThrottledNow'
 import { i18n } from './i18n'
 import { convertToDuration } from './time'
@@ -47,6 +48,15 @@ describe('i18n.t', () => {
     stop()
     expect(shown).toEqual([undefined, 'Guide'])
   })
+})
+
+it.each([
+  { code: 'en', text: '3.99€' },
+  { code: 'de', text: '3,99\u00a0€' },
+  { code: 'de', currency: 'credits', text: '3.99€' },
+])('writes a price in "$code" as "$text"', ({ code, currency = 'EUR', text }) => {
+  useTexts({}, code)
+  expect(formatPrice({ amount: 3.99, currency, currencySign: '€' })).toBe(text)
 })
 
 describe('formatDateTime', () => {

@@ -70,10 +70,11 @@ export const getRecordButtonIconName = (type: RecordButtonType, state: Recording
 export const getRecordButtonIconColor = (operation: RecordButtonOperationType, defaultColor: string): string =>
   operation === RecordButtonOperationType.cancelRecord ? COLORS.recordRed : defaultColor
 
-export const getRecordButtonTitle = (type: RecordButtonType, operation: RecordButtonOperationType): string =>
-  [
-    i18n.t(`page.ProgramDetails.${operation}`),
-    (type === RecordButtonType.series || type === RecordButtonType.episode) && i18n.t(`page.ProgramDetails.${type}`),
-  ]
-    .filter(Boolean)
-    .join(' ')
+/** Languages order the words differently. An operator without a whole text gets the words one after another. */
+export const getRecordButtonTitle = (type: RecordButtonType, operation: RecordButtonOperationType): string => {
+  const action = i18n.t(`page.ProgramDetails.${operation}`) ?? ''
+  if (type !== RecordButtonType.series && type !== RecordButtonType.episode) return action
+  return (
+    i18n.t(`page.ProgramDetails.${operation}.${type}`) || `${action} ${i18n.t(`page.ProgramDetails.${type}`) ?? ''}`
+  )
+}

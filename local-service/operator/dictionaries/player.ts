@@ -8,6 +8,7 @@ export const player = {
   'player.zapperHint': ['Other channels', 'Andere Sender'],
   'player.settings.audio': ['Sound', 'Ton'],
   'player.settings.subtitles': ['Subtitles', 'Untertitel'],
+  'player.settings.none': ['None', 'Keine'],
   'player.settings.message.noAudio': ['No other sound', 'Kein anderer Ton'],
   'player.settings.message.noSubtitles': ['No subtitles', 'Keine Untertitel'],
   'player.settings.multiple_languages': ['Several languages', 'Mehrere Sprachen'],

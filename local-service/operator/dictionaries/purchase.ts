@@ -40,7 +40,7 @@ export const purchase = {
     'Scan the code or open this address to finish the payment.',
     'Scannen Sie den Code oder öffnen Sie diese Adresse, um zu bezahlen.',
   ],
-  'page.Purchase.subscribedSince': ['Yours since', 'Ihres seit'],
+  'page.Purchase.subscribedSince': ['Yours since', 'Gebucht seit'],
   'page.Purchase.back': ['Back', 'Zurück'],
   'page.Purchase.backToAccountPage': ['Your plan', 'Ihr Tarif'],
   'page.PurchaseStatus.pendingPurchase': [

@@ -1,4 +1,5 @@
-import { type PlainPrice, type Ppv, ProgramStateV2, VodAsset } from '../../../integration'
+import { type Ppv, ProgramStateV2, VodAsset } from '../../../integration'
+import { formatPrice } from '../../localization/formatPrice'
 import { i18n } from '../../localization/i18n'
 import { getSeasonEpisodeText } from '../../programmes/seasonEpisode'
 import { WATCH_PROGRESS_COMPLETED } from '../../programmes/watchedProgress'
@@ -16,11 +17,16 @@ export const getWatchButtonTitle = (
 
 export const getWatchButtonIcon = (isLive = false) => (isLive ? 'playLive' : 'play')
 
-export const formatPrice = ({ amount, currencySign }: PlainPrice): string => `${amount ?? ''}${currencySign ?? ''}`
+/** As long as that, a period is counted in days. */
+const LONG_PERIOD_HOURS = 72
 
-/** "for 48 hours". A started hour is dropped, so that the text never promises more than the viewer gets. */
-export const getRentalPeriodText = (minutes = 0): string =>
-  i18n.t('page.ProgramDetails.rentForHours', { hours: Math.trunc(minutes / 60) }) ?? ''
+/** "for 48 hours", "for 7 days". A started hour is dropped, so that the text never promises more than the viewer gets. */
+export const getRentalPeriodText = (minutes = 0): string => {
+  const hours = Math.trunc(minutes / 60)
+  const isInDays = hours >= LONG_PERIOD_HOURS && hours % 24 === 0
+  const inDays = isInDays && i18n.t('page.ProgramDetails.rentForDays', { days: hours / 24 })
+  return inDays || (i18n.t('page.ProgramDetails.rentForHours', { hours }) ?? '')
+}
 
 /** Empty unless the asset can be rented in exactly one way. */
 export const createSingleRentTitle = (asset: unknown): string => {

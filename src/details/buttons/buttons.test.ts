@@ -124,7 +124,7 @@ describe('what they do', () => {
 
   it('asks for the PIN with the chosen rent option', async () => {
     await open(film('The Glass Harbour'))
-    expect(choice('rent', 1).title).toMatch(/^\d.*€ for \d+ hours$/)
+    expect(choice('rent', 1).title).toMatch(/^\d.*€ for 7 days$/)
     choice('rent', 1).onPress?.()
     expect(navigationServices.getCurrentRoute()).toMatchObject({
       name: 'PurchasePinScreen',
@@ -151,14 +151,14 @@ describe('what they do', () => {
     await open(programme('future', { isEpisode: true }))
     expect(button('record')).toMatchObject({ title: 'Record', shouldShowChildren: true })
     await choice('record', 0).onPress?.()
-    expect(button('record')).toMatchObject({ title: 'Don’t record Episode', shouldShowChildren: false })
+    expect(button('record')).toMatchObject({ title: 'Don’t record episode', shouldShowChildren: false })
     await button('record').onPress?.()
     expect(button('record').title).toBe('Record')
 
     await choice('record', 1).onPress?.()
-    expect(choice('record', 1).title).toBe('Don’t record Series')
+    expect(choice('record', 1).title).toBe('Don’t record series')
     await choice('record', 1).onPress?.()
-    expect([choice('record', 1).title, errorStore.hasError(ErrorType.RecordingError)]).toEqual(['Record Series', false])
+    expect([choice('record', 1).title, errorStore.hasError(ErrorType.RecordingError)]).toEqual(['Record series', false])
   })
 
   it('cancels a series from the page of an episode that is still to be recorded', async () => {
@@ -167,9 +167,9 @@ describe('what they do', () => {
     await choice('record', 1).onPress?.()
     await stores.recordRepository.loadRecords()
     await open(title, 'npvr')
-    expect(choice('record', 1).title).toBe('Don’t record Series')
+    expect(choice('record', 1).title).toBe('Don’t record series')
     await choice('record', 1).onPress?.()
-    expect(choice('record', 1).title).toBe('Record Series')
+    expect(choice('record', 1).title).toBe('Record series')
   })
 
   it('reports the refusal of a full recorder', async () => {

@@ -1,11 +1,15 @@
 import { Linear } from '../../../integration'
 import { formatDateTime } from '../../localization/formatDateTime'
-import { playerStore } from '../../player/PlayerStore'
+import { type PlayerMetas, playerStore } from '../../player/PlayerStore'
 
 const formatSchedule = (start: number, end: number): string =>
   start && end
     ? `${formatDateTime(start, 'dayOfWeek')}, ${formatDateTime(start, 'hoursMinutes')} - ${formatDateTime(end, 'hoursMinutes')}`
     : ''
+
+/** "S2:E5" */
+const formatNumbers = (season: PlayerMetas['seasonNumber'], episode: PlayerMetas['episodeNumber']): string =>
+  [season && `S${season}`, episode && `E${episode}`].filter(Boolean).join(':')
 
 /** What the headers show. Call it in an observer. */
 export const getHeaderTexts = () => {
@@ -20,7 +24,7 @@ export const getHeaderTexts = () => {
     channelName,
     channelNumber,
     title,
-    episode: `${seasonNumber ? `S${seasonNumber}: ` : ''}${episodeNumber ? `E${episodeNumber} ` : ''}${episodeTitle ?? ''}`,
+    episode: [formatNumbers(seasonNumber, episodeNumber), episodeTitle].filter(Boolean).join(' '),
     schedule: formatSchedule(playerStore.currentProgramStartDate, playerStore.currentProgramEndDate),
   }
 }

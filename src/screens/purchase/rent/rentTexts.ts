@@ -1,5 +1,6 @@
 import { Episode, Movie, type VodAsset } from '../../../../integration'
-import { formatPrice, getRentalPeriodText } from '../../../details/buttons/buttonTitles'
+import { getRentalPeriodText } from '../../../details/buttons/buttonTitles'
+import { formatPrice } from '../../../localization/formatPrice'
 import { i18n } from '../../../localization/i18n'
 import type { IconName } from '../../../ui/icons/icons'
 import { getImageByHeight } from '../../../ui/images/getImageByHeight'

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { i18n } from '../../../../localization/i18n'
 import { callbackManager } from '../../../../navigation/callbackManager'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { useRouteParams } from '../../../../navigation/useRouteParams'
@@ -34,7 +35,7 @@ export const SeasonSelectModal = () => {
           {options.map(({ seasonNumber }, index) => (
             <Pressable key={seasonNumber} role="button" onPress={() => choose(index)} style={styles.option}>
               {seasonNumber === currentSeason ? <Icon name="tick" style={styles.tick} /> : <View style={styles.tick} />}
-              <FastText style={font}>{`Season ${seasonNumber}`}</FastText>
+              <FastText style={font}>{`${i18n.t('page.ProgramDetails.season') ?? ''} ${seasonNumber}`}</FastText>
             </Pressable>
           ))}
         </ScrollView>

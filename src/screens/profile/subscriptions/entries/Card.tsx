@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { formatPrice } from '../../../../details/buttons/buttonTitles'
 import { FocusableGroups } from '../../../../focus/FocusableGroups'
+import { formatPrice } from '../../../../localization/formatPrice'
 import { deviceSelect, dip, isTablet, isTV } from '../../../../platform/device'
 import { FadeInImage } from '../../../../ui/FadeInImage'
 import { FastText } from '../../../../ui/FastText'
