@@ -39,6 +39,23 @@ describe('a start that fails', () => {
     await viewer.expectScreen('AuthenticateScreen')
   })
 
+  it("speaks the viewer's last language, in the operator's colours", async () => {
+    viewer = await application.open('phone', { account: 'alex' })
+    await viewer.page.evaluate(() => lumo.appStore.localizationStore.setDisplayLanguage('de'))
+    await viewer.expectScreen('BaseScreen')
+    const removeFault = application.service.addFault({ drop: true })
+    await viewer.page.reload()
+    const button = viewer.page.getByTestId('offlineRetry')
+    await button.getByText('Erneut versuchen').waitFor()
+    expect(
+      await button
+        .locator('div')
+        .first()
+        .evaluate(body => getComputedStyle(body).backgroundColor),
+    ).toBe('rgb(207, 74, 29)')
+    removeFault()
+  })
+
   it('keeps a launcher usable without the service', async () => {
     const removeFault = application.service.addFault({ drop: true })
     viewer = await application.open('tv', { screen: 'OfflineScreen', query: { launcher: '1' } })

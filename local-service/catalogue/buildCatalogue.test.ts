@@ -5,7 +5,7 @@ import { buildCatalogue } from './buildCatalogue'
 import { clockTime, startOfDay } from './calendar'
 import { COLLECTIONS } from './collections'
 import { MEDIA_TYPES } from './mediaTypes'
-import { TUTORIAL_ID } from './tutorial'
+import { isTutorial } from './tutorial'
 
 // The clocks go forward four days later, so the guide includes a day of 23 hours.
 vi.hoisted(() => {
@@ -105,9 +105,7 @@ it('fills the line-up to a given size, with a guide for every channel', () => {
 })
 
 it('offers every way to have a film', () => {
-  const films = [...catalogue.assets.values()].filter(
-    ({ id, type }) => type === MEDIA_TYPES.Movie && id !== TUTORIAL_ID,
-  )
+  const films = [...catalogue.assets.values()].filter(({ id, type }) => type === MEDIA_TYPES.Movie && !isTutorial(id))
   expect(films).toHaveLength(120)
   const ways = films.map(({ id }) => {
     const { subscriptions = [], rentals = [] } = catalogue.offers?.get(id) ?? {}

@@ -9,7 +9,7 @@ import { buildLineUp } from './lineUp'
 import { MEDIA_TYPES } from './mediaTypes'
 import { pictureKey } from './pictureKeys'
 import type { ChannelPlan } from './readTable'
-import { buildTutorial } from './tutorial'
+import { buildTutorial, GERMAN_TUTORIAL_ID, TUTORIAL_ID } from './tutorial'
 import { buildVod, mediaFile } from './vod'
 import { toImages, toMetas, toTags } from './wireValues'
 
@@ -39,8 +39,9 @@ export const buildCatalogue = (now: Date, channelCount?: number): Catalogue => {
     ...buildLinks(created),
   ]
   const guide = new Guide(guideChannels, today)
+  const tutorials = [TUTORIAL_ID, GERMAN_TUTORIAL_ID].map(id => buildTutorial(id, created))
   return {
-    assets: new Map([...assets, buildTutorial(created)].map(asset => [asset.id, asset])),
+    assets: new Map([...assets, ...tutorials].map(asset => [asset.id, asset])),
     channels,
     programmes: guide.programmes,
     programme: guide.programme,

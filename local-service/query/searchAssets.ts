@@ -1,5 +1,5 @@
 import { CATEGORY_TYPE, MEDIA_TYPES } from '../catalogue/mediaTypes'
-import { TUTORIAL_ID } from '../catalogue/tutorial'
+import { isTutorial } from '../catalogue/tutorial'
 import type { Catalogue, WireAsset } from '../wire'
 import { assetKind } from './assetKind'
 import { CatalogueIndex } from './CatalogueIndex'
@@ -67,7 +67,7 @@ const findMedia = ({ ids }: Scope, query: Query | undefined, { assets }: Catalog
   const hidden = [...UNLISTED_TYPES]
     .filter(([type, field]) => !query || !names(query, type, field))
     .map(([type]) => type)
-  return [...assets.values()].filter(({ id, type }) => !hidden.includes(type) && id !== TUTORIAL_ID)
+  return [...assets.values()].filter(({ id, type }) => !hidden.includes(type) && !isTutorial(id))
 }
 
 /**

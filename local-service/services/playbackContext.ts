@@ -1,4 +1,5 @@
 import { FILES_FORMAT } from '../catalogue/mediaTypes'
+import { GERMAN_TUTORIAL_ID, TUTORIAL_ID } from '../catalogue/tutorial'
 import { activeEntitlements, findAccess } from '../commerce/access'
 import type { SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
@@ -37,7 +38,9 @@ export const getPlaybackContext = (
   context: SessionContext,
 ): WireObject => {
   const { user, session, now } = context
-  const id = Number(assetId)
+  // The player's requests name no language.
+  const isGerman = user.dynamicData.get('display_language') === 'de'
+  const id = isGerman && Number(assetId) === TUTORIAL_ID ? GERMAN_TUTORIAL_ID : Number(assetId)
   const asset = findAsset(kind, id, context)
   if (!asset) throw new ServiceError('4039', `There is no asset ${assetId} of the type "${kind}"`)
 

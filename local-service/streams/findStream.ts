@@ -1,6 +1,6 @@
 import { MULTIVIEWS, TILE_LANGUAGES } from '../catalogue/guide'
 import { FILES_FORMAT, MEDIA_TYPES } from '../catalogue/mediaTypes'
-import { TUTORIAL_ID } from '../catalogue/tutorial'
+import { GERMAN_TUTORIAL_ID, isTutorial } from '../catalogue/tutorial'
 import type { CallContext } from '../server/ServiceActions'
 import { durationOf } from '../state/recordings'
 import type { Catalogue, WireAsset } from '../wire'
@@ -40,7 +40,9 @@ const fileStream = (asset: WireAsset, kind: 'vod' | 'trailer'): Stream | undefin
     length,
     audioTracks: AUDIO_TRACKS,
     shotAt: seconds =>
-      asset.id === TUTORIAL_ID ? tutorialShot(Math.floor(seconds / SHOT_SECONDS)) : sceneryAt(asset.id, seconds),
+      isTutorial(asset.id)
+        ? tutorialShot(Math.floor(seconds / SHOT_SECONDS), asset.id === GERMAN_TUTORIAL_ID)
+        : sceneryAt(asset.id, seconds),
     key: kind === 'vod' && asset.name === ENCRYPTED_TITLE ? CONTENT_KEY : undefined,
   }
 }

@@ -29,7 +29,7 @@ export const MOSAIC_TILES = new Map([
 
 export const mosaicShot = (channelNumber: number) => `mosaic-${channelNumber}`
 
-export const tutorialShot = (index: number) => `tutorial-${index + 1}`
+export const tutorialShot = (index: number, isGerman: boolean) => `tutorial-${isGerman ? 'de-' : ''}${index + 1}`
 
 /** Neighbouring `variant`s are five shots apart, so they never show the same picture at the same time. */
 export const sceneryAt = (variant: number, seconds: number) =>

@@ -9,7 +9,7 @@ export const parental = {
   'page.Parental.purchaseProtectionSmall': ['Purchases', 'Käufe'],
   'page.Parental.restriction': ['No limit', 'Keine Grenze'],
   'page.Parental.beWatched': ['everything can be watched', 'alles kann geschaut werden'],
-  'page.Parental.lockContent': ['The PIN is asked for everything beyond', 'Die PIN wird verlangt für alles über'],
+  'page.Parental.lockContent': ['The PIN is asked for everything beyond', 'Ohne PIN läuft alles bis'],
   'page.Parental.ageAndBelow': ['age {currentParentalAge}', '{currentParentalAge} Jahre'],
   'page.Parental.setAgeLimit': ['Set limit', 'Festlegen'],
   'page.Parental.none': ['None', 'Keine'],

@@ -87,9 +87,10 @@ export const makeShots = async (scratchFolder: string) => {
   }
   for (const [number, tiles] of MOSAIC_TILES)
     await encode(mosaicShot(number), tiles.map(stillOf), mosaic(tiles), { saving: MULTIVIEW_SAVING })
-  for (const [index, card] of TUTORIAL_CARDS.entries()) {
-    const shot = tutorialShot(index)
-    await saveStill(shot, drawTutorialCard(card), WIDTH)
-    await encode(shot, [stillOf(shot)], HOLD, { frames: FRAMES_PER_SEGMENT })
-  }
+  for (const isGerman of [false, true])
+    for (const [index, card] of TUTORIAL_CARDS.entries()) {
+      const shot = tutorialShot(index, isGerman)
+      await saveStill(shot, drawTutorialCard(card, isGerman), WIDTH)
+      await encode(shot, [stillOf(shot)], HOLD, { frames: FRAMES_PER_SEGMENT })
+    }
 }

@@ -1,9 +1,14 @@
 import { Drawing } from '../../pictures/Drawing'
 import { write } from '../../pictures/lettering'
 
-interface Card {
+interface CardText {
   title: string
   lines: string[]
+}
+
+interface Card {
+  english: CardText
+  german: CardText
   colour: string
   /** Draws around the origin, within 230 units. */
   drawSymbol(drawing: Drawing, colour: string): void
@@ -62,44 +67,45 @@ const drawRecord: Card['drawSymbol'] = (drawing, colour) => {
 
 export const TUTORIAL_CARDS: Card[] = [
   {
-    title: 'Welcome to Lumo',
-    lines: ['Live television, films and series.', 'Here is how it works.'],
+    english: { title: 'Welcome to Lumo', lines: ['Live television, films and series.', 'Here is how it works.'] },
+    german: { title: 'Willkommen', lines: ['Fernsehen, Filme und Serien.', 'So funktioniert es.'] },
     colour: '#ff5a3c',
     drawSymbol: drawPlay,
   },
   {
-    title: 'Find your way',
-    lines: ['The arrows move, OK chooses,', 'and Back takes you back.'],
+    english: { title: 'Find your way', lines: ['The arrows move, OK chooses,', 'and Back takes you back.'] },
+    german: { title: 'Ganz einfach', lines: ['Die Pfeile bewegen, OK wählt aus,', 'und Zurück führt zurück.'] },
     colour: '#4cc9f0',
     drawSymbol: drawArrowKeys,
   },
   {
-    title: 'See what’s on',
-    lines: ['The guide has every channel,', 'a week back and a week ahead.'],
+    english: { title: 'See what’s on', lines: ['The guide has every channel,', 'a week back and a week ahead.'] },
+    german: { title: 'Was läuft?', lines: ['Alle Sender im Programm,', 'eine Woche vor und zurück.'] },
     colour: '#a78bfa',
     drawSymbol: drawGuide,
   },
   {
-    title: 'Never be late',
-    lines: ['Start a programme over,', 'or catch up when it suits you.'],
+    english: { title: 'Never be late', lines: ['Start a programme over,', 'or catch up when it suits you.'] },
+    german: { title: 'Nie zu spät', lines: ['Starten Sie eine Sendung von vorn,', 'oder holen Sie sie später nach.'] },
     colour: '#3ddc97',
     drawSymbol: drawStartOver,
   },
   {
-    title: 'Keep the best',
-    lines: ['Record one programme', 'or the whole series. Enjoy!'],
+    english: { title: 'Keep the best', lines: ['Record one programme', 'or the whole series. Enjoy!'] },
+    german: { title: 'Für später', lines: ['Nehmen Sie eine Sendung auf', 'oder die ganze Serie. Viel Spaß!'] },
     colour: '#ff4d6d',
     drawSymbol: drawRecord,
   },
 ]
 
-export const drawTutorialCard = (card: Card): Drawing => {
+export const drawTutorialCard = (card: Card, isGerman: boolean): Drawing => {
+  const { title, lines } = isGerman ? card.german : card.english
   const drawing = new Drawing(1600)
   drawing.rect(0, 0, 1600, 900, NIGHT)
   drawing.glow(420, 450, 760, card.colour, 0.3)
   drawing.group('transform="translate(400 450)"', () => card.drawSymbol(drawing, card.colour))
-  write(drawing, card.title, 730, 400, { face: 'interBold', size: 80, fill: WHITE })
-  for (const [index, line] of card.lines.entries())
+  write(drawing, title, 730, 400, { face: 'interBold', size: 80, fill: WHITE })
+  for (const [index, line] of lines.entries())
     write(drawing, line, 732, 484 + index * 58, { face: 'inter', size: 42, fill: '#c3c8dc' })
   for (const [index, other] of TUTORIAL_CARDS.entries())
     drawing.rect(732 + index * 56, 612, 44, 8, other === card ? card.colour : '#343a52', 'rx="4"')
