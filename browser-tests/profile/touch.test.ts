@@ -82,7 +82,7 @@ it('changes languages on a tablet, and signs out when its own device is removed'
 
   await tapId(tablet, 'headerProfile')
   await tapText(tablet, 'Geräte')
-  await tapText(tablet, 'Android tablet')
+  await tapText(tablet, 'Android-Tablet')
   await tapId(tablet, 'confirmButton')
   await tablet.expectScreen('AuthenticateScreen')
 })

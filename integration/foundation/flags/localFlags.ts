@@ -24,7 +24,6 @@ const toAuthParameters = (endpoint: string): AuthParameters => ({
 export const localFlags = (endpoint: string): Partial<Flags> => ({
   ANALYTICS: true,
   CREDIT_CARD_INDICATOR: true,
-  /** Keeps the texts for a start without a network. */
   DOWNLOAD_TRANSLATION_FILE: true,
   FEATURE_nPVR: true,
   QEL_MOSAIC_ENABLED: true,
