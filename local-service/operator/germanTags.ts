@@ -28,6 +28,12 @@ const GENRES = {
   Home: 'Wohnen',
   Slow: 'Slow-TV',
   Adult: 'Erotik',
+  'Short film': 'Kurzfilm',
+  Magazine: 'Magazin',
+  Crafts: 'Handwerk',
+  Architecture: 'Architektur',
+  'Game show': 'Spielshow',
+  Garden: 'Garten',
 }
 
 const COUNTRIES = {
