@@ -447,7 +447,7 @@ export {
   qelUpdateConfig,
 } from './foundation/client/QeLConfig'
 export { qelLogger } from './foundation/client/qelLogger'
-export { createReadRepeater } from './foundation/client/repeatReads'
+export { createReadRepeater, createRepeater } from './foundation/client/repeatReads'
 export { addMiddleware, type Middleware, type PlainRequest, revudaClient } from './foundation/client/revudaClient'
 export {
   AdditionalSearchKey,

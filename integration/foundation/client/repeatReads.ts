@@ -14,57 +14,61 @@ const MOST_REPEATS = 8
 const EARNED = 0.2
 
 /** An anonymous session changes nothing for anybody, either. */
-const READS = new Set(['get', 'getByVersion', 'list', 'serveByDevice', 'anonymousLogin'])
+const READS = /^(get|list|count|serve|anonymousLogin$)/
 /** These answer the question. */
 const FINAL_CODES = new Set<string | undefined>([
   ...Object.values(HouseholdDeviceGetErrorCodeEnum),
   'client::response_type_error',
 ])
 
-const isRead = (request: RevudaRequest) => READS.has(layoutOf(request).properties.action?.default ?? '')
+const isRead = (request: RevudaRequest) => READS.test(layoutOf(request).properties.action?.default ?? '')
 
 /**
- * Sends a request that only reads once more when it has failed or stays without an answer; the first answer counts.
- * So a single fault on the way costs the viewer a moment instead of a part of the page.
+ * Gives the first answer to a request, which is sent `again` once when it has failed or stays without an answer. So a
+ * single fault on the way costs the viewer a moment instead of a part of the page.
  */
-export const createReadRepeater = (): Middleware => {
+export const createRepeater = () => {
   let repeats = MOST_REPEATS
 
-  return (request, ...args) => {
-    if (!isRead(args[0])) return replies => replies
+  return <Reply>(replies: Observable<Reply>, again: () => Observable<Reply>): Observable<Reply> =>
+    new Observable(subscriber => {
+      const running = new Subscription()
+      let pending = 1
+      let isRepeated = false
 
-    return replies =>
-      new Observable(subscriber => {
-        const running = new Subscription()
-        let pending = 1
-        let isRepeated = false
+      const listen = (answers: Observable<Reply>) =>
+        running.add(
+          answers.subscribe({
+            next: answer => {
+              repeats = Math.min(repeats + EARNED, MOST_REPEATS)
+              subscriber.next(answer)
+              subscriber.complete()
+            },
+            complete: () => subscriber.complete(),
+            error: failure => {
+              if (!FINAL_CODES.has(codeOf(failure))) repeatAfter(growingPause(1, { firstMs: 500 }))
+              if (--pending === 0) subscriber.error(failure)
+            },
+          }),
+        )
+      const repeatAfter = (pauseMs: number) => {
+        if (isRepeated || repeats < 1) return
+        isRepeated = true
+        repeats--
+        pending++
+        running.add(timer(pauseMs).subscribe(() => listen(again())))
+      }
 
-        const listen = (answers: Observable<unknown>) =>
-          running.add(
-            answers.subscribe({
-              next: answer => {
-                repeats = Math.min(repeats + EARNED, MOST_REPEATS)
-                subscriber.next(answer)
-                subscriber.complete()
-              },
-              complete: () => subscriber.complete(),
-              error: failure => {
-                if (!FINAL_CODES.has(codeOf(failure))) repeatAfter(growingPause(1, { firstMs: 500 }))
-                if (--pending === 0) subscriber.error(failure)
-              },
-            }),
-          )
-        const repeatAfter = (pauseMs: number) => {
-          if (isRepeated || repeats < 1) return
-          isRepeated = true
-          repeats--
-          pending++
-          running.add(timer(pauseMs).subscribe(() => listen(request(...args))))
-        }
+      listen(replies)
+      running.add(timer(SLOW_MS).subscribe(() => repeatAfter(0)))
+      return running
+    })
+}
 
-        listen(replies)
-        running.add(timer(SLOW_MS).subscribe(() => repeatAfter(0)))
-        return running
-      })
-  }
+/** Repeats requests that only read. */
+export const createReadRepeater = (): Middleware => {
+  const repeat = createRepeater()
+  return (request, ...args) =>
+    replies =>
+      isRead(args[0]) ? repeat(replies, () => request(...args)) : replies
 }

@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { START_OVER } from '../testing/playerParams'
 import { type ScriptedPlayer, scriptPlayer, TOKEN, wireContext, wireSource } from '../testing/scriptPlayer'
 
@@ -78,11 +78,27 @@ describe('the source of a load', () => {
   ])('fails the load with $code', async ({ answer, code, name }) => {
     test.answer = answer
     await test.load()
+    await vi.advanceTimersByTimeAsync(1000)
     expect(await test.take()).toEqual([
       { type: 'stateChanged', newState: 'LOADING' },
       { type: 'loadMediaFailed', code, name },
       { type: 'stateChanged', newState: 'IDLE' },
     ])
+  })
+
+  it.each([
+    { first: 'no answer', answer: () => new Promise(() => {}), waitMs: 4500 },
+    { first: 'a refusal', answer: () => ({ error: { objectType: 'RevudaAPIException', code: '1' } }), waitMs: 1000 },
+  ])('is asked for again after $first', async ({ answer, waitMs }) => {
+    const usual = test.answer
+    test.answer = () => {
+      test.answer = usual
+      return answer()
+    }
+    await test.load()
+    await vi.advanceTimersByTimeAsync(waitMs)
+    expect(test.requests).toHaveLength(2)
+    expect(test.engine.getStream().media.url).toBe(wireSource().url)
   })
 
   it('fails a multicast load without asking the service', async () => {

@@ -1,4 +1,5 @@
 import { catchError, map, type Observable, of } from 'rxjs'
+import { createRepeater } from '../../../../integration'
 import { AssetGetPlaybackContextAction } from '../../../../service-client/actions/asset'
 import { RevudaAPIException, RevudaClientException } from '../../../../service-client/core/exceptions'
 import {
@@ -67,6 +68,8 @@ const toFailure = (error: unknown): LoadFailure => {
   return { code: error instanceof RevudaClientException ? error.code : 'UnreadableReply', name: 'RequestError' }
 }
 
+const repeat = createRepeater()
+
 /** Asks the service where an asset plays. The engine decides the streamer type, whichever the load names. */
 export const resolveSource = (
   callService: CallService,
@@ -81,7 +84,7 @@ export const resolveSource = (
     urlType,
   })
   const action = new AssetGetPlaybackContextAction({ assetId, assetType, contextDataParams })
-  return callService(client => client.request(action)).pipe(
+  return callService(client => repeat(client.request(action), () => client.request(action))).pipe(
     map((context): Resolution => chooseSource(context, format, engine)),
     catchError(error => of({ failure: toFailure(error) })),
   )
