@@ -64,8 +64,14 @@ describe('a request that only reads', () => {
   })
 })
 
-it('never sends a change twice', async () => {
-  replies = ['gateway page']
-  await ask(new FavoriteAddAction() as unknown as FavoriteListAction)
+it.each<{ reply: Reply; waitMs: number }>([
+  { reply: 'gateway page', waitMs: 0 },
+  { reply: 'silence', waitMs: 10_000 },
+])('sends a change once, and fails it after $waitMs ms of $reply', async ({ reply, waitMs }) => {
+  replies = [reply]
+  const failed = vi.fn()
+  firstValue(revudaClient().request(new FavoriteAddAction())).catch(failed)
+  await vi.advanceTimersByTimeAsync(waitMs + 1)
+  expect(failed).toHaveBeenCalled()
   expect(fetch).toHaveBeenCalledTimes(1)
 })
