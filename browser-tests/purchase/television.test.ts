@@ -32,6 +32,10 @@ describe('renting on television', () => {
     await enterPin('1111')
     await expectText(viewer, 'That’s not the right PIN.')
     await viewer.screenshot('purchase-tv-pin')
+    application.service.addFault({ action: 'pin/validate', code: '1', times: 1 })
+    await enterPin()
+    await expectText(viewer, 'That didn’t work. Please try again.')
+    await waitForEmptyCode()
     const payment = await holdPayment(viewer)
     await enterPin()
     await viewer.page.getByTestId('purchaseProcessing').waitFor()
@@ -44,6 +48,16 @@ describe('renting on television', () => {
     await viewer.page.getByTestId(/^detailsScreen-(watch|resume)$/).waitFor()
     expect(countPayments(application)).toBe(1)
     expect(viewer.errors).toEqual([])
+  })
+
+  it('tells that a late payment is on its way, and plays when it has arrived', async () => {
+    await openPinScreen('alex')
+    const payment = await holdPayment(viewer)
+    await enterPin()
+    await expectText(viewer, /Your payment is on its way/)
+    payment.deliver()
+    await viewer.expectScreen('PlayerScreen')
+    expect(countPayments(application)).toBe(1)
   })
 
   it('does not play for a viewer who has left, and shows the title as rented', async () => {

@@ -11,7 +11,8 @@ import { PinPopupTypes } from '../../../../parental/pinConstants'
 
 interface PinCheckOptions {
   onAccepted: () => Promise<void>
-  onRefused: () => void
+  /** Also without an answer, which says nothing against the PIN: it has to be entered again. */
+  onRefused: (isWrong: boolean) => void
 }
 
 /** Brings back a lock that an earlier run of the application has left. */
@@ -45,7 +46,7 @@ export const usePurchasePinCheck = (options: PinCheckOptions) => {
       // Leaving before the answer has come calls the purchase off.
       if (!isStillShown()) return
       if (isCorrect) await latest.current.onAccepted()
-      else if (isCorrect === false) latest.current.onRefused()
+      else latest.current.onRefused(isCorrect === false)
     } finally {
       isRunning.current = false
       setIsBusy(false)

@@ -7,8 +7,8 @@ export const usePurchasePincode = (onPinSuccess: () => Promise<void>) => {
   const [resetCodeTrigger, setResetCodeTrigger] = useState(0)
   const { checkPin, isBusy, lockText } = usePurchasePinCheck({
     onAccepted: onPinSuccess,
-    onRefused: () => {
-      setIsWrongPin(true)
+    onRefused: isWrong => {
+      setIsWrongPin(isWrong)
       setResetCodeTrigger(count => count + 1)
     },
   })

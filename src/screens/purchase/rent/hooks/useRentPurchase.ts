@@ -33,6 +33,9 @@ import { getPurchaseResponseData, type PurchaseResponseData, PurchaseState } fro
 /** Long enough to outlast the restart of the application layer, which comes before the welcome screen. */
 const SIGN_OUT_NOTICE_MS = 15_000
 
+/** Later, the viewer is told that the payment is on its way. Its answer may come, or be lost. */
+const USUAL_ANSWER_MS = 20_000
+
 const FAILED: PurchaseResult = { state: PurchaseStates.error }
 
 const rent = async (asset: VodAsset, rentOptionIndex: number): Promise<PurchaseResult> => {
@@ -94,7 +97,12 @@ export const useRentPurchase = (rentOptionIndex: number) => {
     setOutcome({ status: PurchaseState.processing })
 
     const mock = getDevtoolsEnabled() ? mockResponse : undefined
+    const slowAnswer = setTimeout(() => {
+      addCachedPurchaseToPlayable(asset).catch(logger.error)
+      setOutcome({ status: PurchaseState.pending })
+    }, USUAL_ANSWER_MS)
     const outcome = getPurchaseResponseData(mock ?? (await rent(asset, rentOptionIndex)))
+    clearTimeout(slowAnswer)
     const leadsNowhere = outcome.status === PurchaseState.redirect && !outcome.redirectUrl
     setOutcome(leadsNowhere ? { ...outcome, status: PurchaseState.error } : outcome)
     isTaken.current = outcome.status !== PurchaseState.pin

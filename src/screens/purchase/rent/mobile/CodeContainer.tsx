@@ -28,8 +28,8 @@ export const CodeContainer = observer((props: CodeContainerProps) => {
       Keyboard.dismiss()
       return onConfirm()
     },
-    onRefused: () => {
-      setIsWrongPin(true)
+    onRefused: isWrong => {
+      setIsWrongPin(isWrong)
       reset()
     },
   })
