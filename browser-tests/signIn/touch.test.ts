@@ -55,7 +55,11 @@ it('reports refused accounts and failing requests, and then signs in', async () 
   await findText(viewer, 'This device couldn’t be added to your account.')
   await viewer.expectScreen('AuthenticateScreen')
 
+  // The form is sent again as it is: its message goes, and the button stays under the finger.
   await tapText(viewer, 'Sign in')
+  application.service.addFault({ action: 'ottuser/login', code: '1', times: 1 })
+  await submitForm(viewer, 'alex')
+  await findText(viewer, OTHER_FAILURE)
   await submitForm(viewer, 'alex')
   await viewer.expectScreen('BaseScreen')
   expect(await readUsername(viewer)).toBe('alex')

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
 import { isIOS } from '../../../platform/device'
+import { keptKeyboard } from '../../../platform/keptKeyboard'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { MOBILE_SIDE_MARGIN } from '../textStyles'
 
@@ -14,7 +15,9 @@ export const FormScrollView = ({ children }: { children: ReactNode }) => (
     style={styleHelpers.flexOne}
   >
     <ScrollView keyboardShouldPersistTaps="handled">
-      <View style={styles.content}>{children}</View>
+      <View {...keptKeyboard} style={styles.content}>
+        {children}
+      </View>
     </ScrollView>
   </KeyboardAvoidingView>
 )

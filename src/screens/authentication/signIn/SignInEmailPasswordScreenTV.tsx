@@ -48,7 +48,7 @@ const SignInEmailPasswordScreen = observer(() => {
       value={login.password}
       onChange={login.setPassword}
       disabled={login.isBusy}
-      disableNext={!login.isPasswordValid}
+      disableNext={!login.isPasswordValid || login.isBusy}
       onNext={login.signIn}
       onPrev={returnToEmail}
     />

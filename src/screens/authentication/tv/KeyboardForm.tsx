@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { dip } from '../../../platform/device'
+import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { TextInput } from '../../../ui/TextInput'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
@@ -48,6 +49,7 @@ export const KeyboardForm = (props: KeyboardFormProps) => {
             style={styles.field}
             testID="signInTextInput"
           />
+          {keyboard.disabled && <ActivityIndicator color={COLORS.grayscale6} size="large" style={styles.busy} />}
         </View>
       </View>
     </View>
@@ -63,4 +65,5 @@ const styles = StyleSheet.create({
   fields: { width: dip(750), marginLeft: dip(65) },
   email: { marginBottom: dip(38) },
   field: { fontSize: dip(35), paddingHorizontal: dip(32), pointerEvents: 'none' },
+  busy: { marginTop: dip(48) },
 })

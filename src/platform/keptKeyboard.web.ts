@@ -1,0 +1,7 @@
+import type { MouseEvent } from 'react'
+
+const keepCursor = (event: MouseEvent): void => {
+  if (!(event.target instanceof HTMLInputElement)) event.preventDefault()
+}
+
+export const keptKeyboard = { onMouseDown: keepCursor }
