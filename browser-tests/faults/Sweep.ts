@@ -129,7 +129,8 @@ export class Sweep {
 
   /**
    * One refusal of every shape of call; on phones, which share the stores with televisions, one of each action.
-   * A gateway's page and silence look alike to most of the program, so each device gets one of them for each action.
+   * A gateway's page and silence look alike to most of the program, so each device gets one of them for each action,
+   * unless one kind is asked for.
    */
   #chooseCases(journey: Journey, baseline: Baseline): Case[] {
     const { call: wanted = '', kind: wantedKind = '', isThorough } = this.#options
@@ -151,7 +152,7 @@ export class Sweep {
           kind.includes(wantedKind) &&
           (isThorough ||
             (kind === 'refused' && isTV && (!journey.isLookAround || rank <= 3)) ||
-            (rank === 1 && kind !== (isTV ? 'gateway' : 'silent'))),
+            (rank === 1 && (wantedKind || kind !== (isTV ? 'gateway' : 'silent')))),
       ).map(kind => ({ journey, baseline, call, kind }))
     })
   }

@@ -8,6 +8,8 @@ export interface Step {
   /** Keys or taps. It throws when a control that it needs doesn't come. */
   act(visit: Visit): Promise<unknown>
   isDone(screen: Screen, device: Device): boolean
+  /** Ends with a question in a popup, which is no message then. */
+  isQuestion?: boolean
   /** What the service's records say against the screen, if anything. */
   findLie?(visit: Visit, screen: Screen): string | undefined
 }
@@ -354,7 +356,12 @@ const buildJourneys = (device: Device): Journey[] => {
         {
           name: 'go down',
           act: async visit => {
-            if (isTV) return visit.press(...Array(8).fill('down'))
+            // A row that is still loading takes no focus.
+            for (let count = 0; isTV && count < 8; count++) {
+              await visit.press('down')
+              await visit.page.waitForTimeout(400)
+            }
+            if (isTV) return
             const grid = visit.page.getByTestId('grid')
             for (let count = 0; count < 6; count++) {
               await grid.evaluate(list => list.scrollBy(0, list.clientHeight))
@@ -501,6 +508,7 @@ const buildJourneys = (device: Device): Journey[] => {
             await visit.press('ok')
           },
           isDone: (screen, device) => (device === 'phone' ? screen.screen === 'DialogPopup' : screen.focus === 'Stay'),
+          isQuestion: true,
         },
         {
           name: 'confirm',
@@ -531,11 +539,12 @@ const buildJourneys = (device: Device): Journey[] => {
           name: 'choose German',
           act: visit => (isTV ? visit.press('down', 'ok') : visit.tapText('Deutsch')),
           isDone: (screen, device) => (device === 'phone' ? shows(screen, 'Restart') : screen.focus === 'backButton'),
+          isQuestion: true,
         },
         {
           name: 'restart',
           act: visit => (isTV ? visit.press('right', 'ok') : visit.tapText('Restart')),
-          isDone: (screen, device) => on('BaseScreen')(screen, device) && shows(screen, 'Serien'),
+          isDone: (screen, device) => on('BaseScreen')(screen, device) && shows(screen, 'Filme'),
         },
       ],
     },

@@ -189,13 +189,13 @@ export const judge = async (
     while (true) {
       const screen = await look()
       if (network.hitAt && !hitIn) hitIn = step.name
-      const isDone = Boolean(screen && step.isDone(screen, device) && !screen.modal)
+      const isDone = Boolean(screen && step.isDone(screen, device) && (!screen.modal || step.isQuestion))
       const lost = screen && isDone ? subtract(expected, toContent(screen)) : expected
       const lacks = lost.length > Math.floor(expected.length / LINES_PER_DIFFERENCE) ? lost : []
       if (isDone && lacks.length === 0) return { stop: 'done', lacks, ...(screen && { screen }) }
       const key = !screen
         ? 'restart'
-        : screen.modal
+        : screen.modal && !isDone
           ? 'modal'
           : isDone
             ? 'missing'
