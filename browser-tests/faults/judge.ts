@@ -43,7 +43,7 @@ const LINES_PER_DIFFERENCE = 25
 /** Only ends a wait without a fault. */
 const PATIENCE_MS = 45_000
 const MESSAGE =
-  /couldn|can[’']t|cannot|didn|wrong|fail|error|available right|no connection|offline|try again|unavailable|sorry|no confirmation|not the right|n[’']t right/i
+  /couldn|can[’']t|cannot|didn|wrong|fail|error|available right|no connection|offline|try again|unavailable|sorry|no confirmation|on its way|not the right|n[’']t right/i
 
 /** The time of day, positions and remaining times differ between two runs. */
 const normalise = (line: string) => line.replace(/\b\d+ ?(min|sec|s)\b/g, '# $1')
