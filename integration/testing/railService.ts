@@ -26,8 +26,8 @@ export const setFlags = (flags: Partial<Flags>) => {
   return featureEnabler.init({})
 }
 
-/** Waits for a state, for as long as a busy machine may need. With fake timers each attempt advances them by 1 ms. */
-export const eventually = <T>(check: () => T) => vi.waitFor(check, { interval: 1, timeout: 12_000 })
+/** Waits for a state. With fake timers each attempt advances them by 1 ms. */
+export const eventually = <T>(check: () => T) => vi.waitFor(check, { interval: 1 })
 
 /** The failure that waits in the error store, once there is one. */
 export const pendingFailure = () =>

@@ -15,8 +15,6 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-const waitUntil = <T>(check: () => T | Promise<T>) => vi.waitUntil(check, { timeout: 30_000 })
-
 const getRoot = () => assertPresence(stores.appStore.rootStore)
 
 it.each([
@@ -28,7 +26,7 @@ it.each([
   await signIn()
   const mend = service.addFault({ action, code: '4711' })
   await restart()
-  await waitUntil(() => stores.missingLoads.isMissing(action === 'favorite/list' ? 'favourites' : 'recordings'))
+  await vi.waitUntil(() => stores.missingLoads.isMissing(action === 'favorite/list' ? 'favourites' : 'recordings'))
   expect(count()).toBe(0)
   mend()
   await stores.missingLoads.retryAll()
@@ -38,18 +36,18 @@ it.each([
 it('gets the channels of the home page and of the zapper after a failure', async () => {
   await startTestApplication(service.url)
   await signIn()
-  await waitUntil(() => stores.lastWatchedLinearStore.isReady)
+  await vi.waitUntil(() => stores.lastWatchedLinearStore.isReady)
   const mend = service.addFault({ action: 'asset/list', code: '4711' })
   const [hero] = findHeroStores(getRoot())
   await hero?.init()
   void getRoot().zapper?.init({ shouldLoadPrograms: false })
-  await waitUntil(() => stores.errorStore.apiError)
+  await vi.waitUntil(() => stores.errorStore.apiError)
   // As the application does where it offers no retry.
   stores.errorStore.clearAllApiError()
   expect(hero?.items).toEqual([])
 
   mend()
-  await waitUntil(async () => {
+  await vi.waitUntil(async () => {
     await stores.missingLoads.retryAll()
     return getRoot().zapper?.isReadyTvChannel
   })

@@ -7,8 +7,6 @@ import { startOfDay } from '../../foundation/utils/time'
 import { signIn, startTestApplication } from '../../testing/testApplication'
 import { EpgStore } from '../guide/EpgStore'
 
-const PATIENT = { timeout: 10_000 }
-
 let service: LocalService
 beforeAll(async () => {
   vi.spyOn(console, 'warn').mockReturnValue()
@@ -24,7 +22,7 @@ const rootStore = () => assertPresence(stores.appStore.rootStore)
 const loadRow = async (number: number, offset: number) => {
   const guide = assertPresence(rootStore().children.find(page => page instanceof EpgStore))
   await guide.init()
-  await vi.waitFor(() => expect(guide.isReadyTvChannel).toBe(true), PATIENT)
+  await vi.waitFor(() => expect(guide.isReadyTvChannel).toBe(true))
   const channel = assertPresence(guide.tvChannels.find(({ channelNumber }) => channelNumber === number))
   const day = startOfDay(Date.now(), offset)
   guide.setVisibleTvChannel(channel)
@@ -50,13 +48,13 @@ it('shows the mosaic in the row of its source channel', async () => {
 it('zaps down from the first channel to the last, and then shows that one’s programmes', async () => {
   const zapper = assertPresence(rootStore().zapper)
   await zapper.init()
-  await vi.waitFor(() => expect(zapper.isReadyPrograms).toBe(true), PATIENT)
+  await vi.waitFor(() => expect(zapper.isReadyPrograms).toBe(true))
   await zapper.switchChannelByChannelNumber(1)
   const last = await zapper.switchChannel(-1)
   expect(last).toBe(zapper.tvChannels.at(-1))
   expect(stores.playoutStore.currentAsset?.id).toBe(last?.id)
   await zapper.init({ currentTvChannelId: last?.id })
-  await vi.waitFor(() => expect(zapper.programs[0]?.linear).toBe(last), PATIENT)
+  await vi.waitFor(() => expect(zapper.programs[0]?.linear).toBe(last))
 })
 
 it('selects the source channel of a mosaic programme in the zapper', async () => {

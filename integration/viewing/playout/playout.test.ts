@@ -137,7 +137,7 @@ describe('opening an asset', () => {
     await play({ type: LIVE, externalId: 'unknown' })
     const restore = service.addFault({ action: 'userassetrule/list', code: '4711' })
     const zapping = zapTo(2)
-    await vi.waitUntil(() => errors().length > 0, 20_000)
+    await vi.waitUntil(() => errors().length > 0)
     expect(errors()).toMatchObject([{ actionName: 'PlayoutStoreV2.init', type: 'high' }])
     expect(streams()).toEqual([channel(1).id, undefined])
     restore()

@@ -77,9 +77,9 @@ describe('the bridge', () => {
     expect(playerStore.tracksLoaded).toBe(false)
     expect(readLog()).toEqual([expect.stringMatching(/^Phase => 4 : time - [\d.]+ sec$/)])
 
-    const stream = await vi.waitFor(() => engine.getStream(), { timeout: 10_000 })
+    const stream = await vi.waitFor(() => engine.getStream())
     stream.start()
-    await expect.poll(() => payloads, { timeout: 10_000 }).toContain('{"type":"playing"}')
+    await expect.poll(() => payloads).toContain('{"type":"playing"}')
     const body = JSON.parse(String(fetch.mock.calls[0]?.[1].body))
     expect(body).toMatchObject({ assetId: '123', zs: 'token', contextDataParams: { urlType: 'DIRECT' } })
 

@@ -23,9 +23,7 @@ const openSearch = async () => {
     }
   }
   const expectState = (state: { railType: string | undefined; loading?: boolean; hasFailed?: boolean }) =>
-    waitFor(() => expect({ ...result.current, railType: result.current.results?.railType }).toMatchObject(state), {
-      timeout: 30_000,
-    })
+    waitFor(() => expect({ ...result.current, railType: result.current.results?.railType }).toMatchObject(state))
   await expectState({ railType: 'recommendations', loading: false })
   return { result, type, expectState }
 }
