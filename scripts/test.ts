@@ -1,9 +1,9 @@
 import { rmSync } from 'node:fs'
 import { mkdtemp, readFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { join, relative } from 'node:path'
 import { buildWeb } from '../browser-tests/buildWeb'
-import { type Command, endTogether, runChild } from './children'
+import { type Command, endTogether, ROOT, runChild } from './children'
 import { requireChromium } from './chromium'
 import { exportBundles } from './exportBundles'
 import { Problem } from './Problem'
@@ -18,6 +18,8 @@ interface Result {
   name: string
   passed: number
   failed: number
+  /** One for each failed test: its name, and below it what went wrong. */
+  reasons: string[]
 }
 
 const STEP_NAMES = ['lint', 'types', 'unit', 'devices', 'bundles', 'browser'] as const
@@ -52,19 +54,36 @@ const describeSteps = (folder: string, filters: string[]): Record<StepName, Step
   }
 }
 
+interface Report {
+  numPassedTests?: number
+  numFailedTests?: number
+  testResults?: {
+    /** The file's path. */
+    name: string
+    status: string
+    message: string
+    assertionResults: { status: string; fullName: string; failureMessages: string[] | null }[]
+  }[]
+}
+
+const NO_TESTS = { passed: 0, failed: 0, reasons: [] }
+const STACK = /\n\s+at [\s\S]*/
+
+const describeFailure = (path: string, test: string, message = '') =>
+  [`${relative(ROOT, path)}: ${test}`, ...message.replace(STACK, '').trim().split('\n')].join('\n    ')
+
 /** Reads a report of Vitest or Jest. A file that failed before its first test counts as one failed test. */
 const readReport = async (path: string) => {
-  const {
-    numPassedTests = 0,
-    numFailedTests = 0,
-    testResults = [],
-  } = JSON.parse(await readFile(path, 'utf8').catch(() => '{}')) as {
-    numPassedTests?: number
-    numFailedTests?: number
-    testResults?: { status: string; assertionResults: [] }[]
-  }
+  const report: Report = JSON.parse(await readFile(path, 'utf8').catch(() => '{}'))
+  const { numPassedTests = 0, numFailedTests = 0, testResults = [] } = report
   const broken = testResults.filter(file => file.status === 'failed' && file.assertionResults.length === 0)
-  return { passed: numPassedTests, failed: numFailedTests + broken.length }
+  const failures = testResults.flatMap(file =>
+    file.assertionResults
+      .filter(({ status }) => status === 'failed')
+      .map(test => describeFailure(file.name, test.fullName, test.failureMessages?.[0])),
+  )
+  const reasons = [...failures, ...broken.map(file => describeFailure(file.name, 'no test could run', file.message))]
+  return { passed: numPassedTests, failed: numFailedTests + broken.length, reasons }
 }
 
 /** A failure that no test stands for, such as a type error, counts as one too: "0 failed" means that all is well. */
@@ -72,14 +91,14 @@ const runStep = async (name: StepName, { commands, report }: Step, isAlone: bool
   const start = performance.now()
   const ends = await Promise.all(commands.map(command => runChild(command, isAlone)))
   const isFailed = ends.some(({ code }) => code !== 0)
-  const { passed, failed: failedTests } = report ? await readReport(report) : { passed: 0, failed: 0 }
+  const { passed, failed: failedTests, reasons } = report ? await readReport(report) : NO_TESTS
   const failed = failedTests || Number(isFailed)
 
   if (isFailed && !isAlone) console.log(`\n${ends.map(({ output }) => output.trim()).join('\n\n')}\n`)
   const seconds = ((performance.now() - start) / 1000).toFixed(1)
   const share = report ? `   ${passed} of ${passed + failed} tests passed` : ''
   console.log(`${isFailed ? '✗' : '✓'} ${name.padEnd(8)} ${seconds.padStart(5)} s${share}`)
-  return { name, passed, failed }
+  return { name, passed, failed, reasons }
 }
 
 /** Installs a missing browser and builds the web application, or says why it can't. */
@@ -120,13 +139,15 @@ export const run = async (args: string[]) => {
   if (isPrepared) {
     // These two take every core. The browser tests play real video, and the application's time limits are real too.
     await Promise.all([running.get('unit'), running.get('bundles')])
-    const unprepared = Promise.resolve({ name: 'browser', passed: 0, failed: 1 })
+    const unprepared = Promise.resolve({ name: 'browser', passed: 0, failed: 1, reasons: [] })
     running.set('browser', (await isPrepared) ? runStep('browser', steps.browser, isAlone) : unprepared)
   }
   const results = await Promise.all(running.values())
 
   const sum = (key: 'passed' | 'failed') => results.reduce((total, result) => total + result[key], 0)
   const broken = results.filter(({ failed }) => failed > 0).map(({ name }) => name)
+  const reasons = results.flatMap(result => result.reasons)
+  if (reasons.length > 0) console.log(`\n${reasons.join('\n\n')}`)
   if (broken.length > 0) console.log(`\nFailed: ${broken.join(', ')}`)
   console.log(`\n${sum('passed')} passed, ${sum('failed')} failed`)
   process.exit(broken.length > 0 ? 1 : 0)

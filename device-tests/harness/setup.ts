@@ -1,4 +1,5 @@
 import { randomBytes, randomUUID } from 'node:crypto'
+import { format } from 'node:util'
 import { jest } from '@jest/globals'
 import { device } from './device'
 import { androidModules } from './standIns/androidModules'
@@ -12,6 +13,12 @@ import { videoModules, wakeLock } from './standIns/video'
 
 declare const nodeFetch: typeof fetch
 globalThis.fetch = nodeFetch
+
+// For the environment, which shows them only when a test fails.
+const consoleLines: string[] = []
+for (const level of ['debug', 'log', 'info', 'warn', 'error'] as const)
+  console[level] = (...args: unknown[]) => void consoleLines.push(format(...args))
+Object.assign(globalThis, { consoleLines })
 
 // Instead of the developer's red page. Jest's preset throws.
 ErrorUtils.setGlobalHandler(() => {})
