@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
 import { appStore } from '../../../../integration'
 import { waitUntil, withPlayer } from '../../../player/testing/withPlayer'
-import { areHomeRailsReady, keepRailsLoading, promoScreenInit } from './homeStart'
+import { store } from '../../../stores/store'
+import { areHomeRailsReady, continueLoading, isHomeComplete, keepRailsLoading, promoScreenInit } from './homeStart'
 
 withPlayer()
 
@@ -13,4 +14,14 @@ it('loads again what a moment in the background has reset', async () => {
   expect(areHomeRailsReady()).toBe(false)
   await waitUntil(areHomeRailsReady)
   stop()
+})
+
+it('opens the page as soon as its channel loads, without waiting for the picture', async () => {
+  await promoScreenInit()
+  await waitUntil(() => areHomeRailsReady() && appStore.rootStore?.zapper?.isReadyTvChannel)
+  continueLoading()
+  // A PIN may still have to be asked for.
+  expect(isHomeComplete()).toBe(false)
+  await waitUntil(isHomeComplete)
+  expect([store.player.state, store.player.initialVideoLoaded]).toEqual(['LOADING', false])
 })

@@ -46,10 +46,14 @@ export const continueLoading = (): void => {
   if (first instanceof HeroRailStoreV2) playLiveOnMaxi(first)
 }
 
-/** The channel list is there, and the first video has played, has failed or was never started. */
+/**
+ * The channel list is there, and the first channel is being loaded, has failed or was never started. The page shows its
+ * preview until the first picture comes; before the load, a PIN may have to be asked for.
+ */
 export const isHomeComplete = (): boolean => {
-  const { initialVideoLoaded, isLoading } = store.player
-  return (appStore.rootStore?.zapper?.isReadyTvChannel ?? true) && (initialVideoLoaded || !isLoading)
+  const { initialVideoLoaded, isLoading, state } = store.player
+  const hasStartedChannel = initialVideoLoaded || !isLoading || state !== 'IDLE'
+  return (appStore.rootStore?.zapper?.isReadyTvChannel ?? true) && hasStartedChannel
 }
 
 export const leaveForHome = (): void => {
