@@ -10,6 +10,7 @@ import { playerStore } from '../../player/PlayerStore'
 import { getRecordingMethod } from '../../programmes/getRecordingMethod'
 import { RecordButtonType, RecordingState } from '../../programmes/recordingRules'
 import { detailsStore } from '../detailsStore'
+import { getExpectedContent } from '../entry/expectedContent'
 import { withDetails } from '../testing/withDetails'
 import type { DetailsButtons } from './DetailsButton'
 
@@ -58,9 +59,10 @@ describe('which buttons there are', () => {
     { kind: 'a live programme', title: programme('live'), expected: ['Watch live', 'From the beginning', 'Record'] },
     { kind: 'a future episode', title: programme('future', { isEpisode: true }), expected: ['Record', 'Episodes'] },
     { kind: 'a past mosaic', title: programme('past', { isMosaic: true }), expected: ['Episodes'] },
-  ])('for $kind', async ({ title, expected }) => {
+  ])('for $kind, whose room the screen has kept free', async ({ title, expected }) => {
     await open(title)
     expect(titles()).toEqual(expected)
+    expect(getExpectedContent(detailsStore.initialAsset).buttonCount).toBe(expected.length)
   })
 
   it.each([

@@ -1,19 +1,11 @@
-import {
-  type Entity,
-  Episode,
-  Movie,
-  Program,
-  ProgramStateV2,
-  UIDAPresentationTypeEnum,
-  VodAsset,
-} from '../../../integration'
+import { type Entity, Episode, Movie, Program, ProgramStateV2, VodAsset } from '../../../integration'
 import { i18n } from '../../localization/i18n'
 import { isProgramLiveMosaic, isProgramMosaic } from '../../programmes/mosaic'
 import { getProgramState, isGone } from '../../programmes/programState'
 import { getWatchedProgress, WATCH_PROGRESS_COMPLETED } from '../../programmes/watchedProgress'
-import { DetailsContexts, DetailsScreenType } from '../DetailsRoute'
 import type { DetailsStore } from '../detailsStore'
 import { handleAllEpisodesButtonPress } from '../entry/goToDetailsScreen'
+import { hasEpisodesButton } from '../entry/hasEpisodesButton'
 import { checkProviderOpeningFlow } from '../providers/checkProviderOpeningFlow'
 import { getWatchButtonIcon, getWatchButtonTitle } from './buttonTitles'
 import { type ButtonData, type ButtonsData, DetailsButtonsTypes } from './DetailsButton'
@@ -67,8 +59,7 @@ export const getStartOverButtonData = (subject: Entity, details: DetailsStore): 
 }
 
 export const getAllEpisodesButtonData = (subject: Entity, { type, context }: DetailsStore): ButtonData | undefined => {
-  if (type !== DetailsScreenType.episode) return undefined
-  if (!context || context === DetailsContexts.player || context === UIDAPresentationTypeEnum.npvr) return undefined
+  if (!hasEpisodesButton(type, context)) return undefined
   return {
     type: DetailsButtonsTypes.single,
     title: i18n.t('page.ProgramDetails.episodes'),

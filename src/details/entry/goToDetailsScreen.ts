@@ -16,6 +16,7 @@ import {
   type NormalizedInitialAsset,
 } from '../DetailsRoute'
 import { normalizeStaticMetadata } from '../metadata/normalizeStaticMetadata'
+import { expectContent } from './expectedContent'
 import { getDetailsType } from './getDetailsType'
 
 const getSeasonNumber = (asset: Entity) =>
@@ -59,6 +60,7 @@ export const goToDetailsScreen = (entry: DetailsEntry): void => {
   if (!asset && !(externalId && FeatureFlagsProvider.isMosaicEnabled)) return
   const type = getDetailsType(context, asset)
   const params: DetailsRouteParams = { context, type, initialAsset: getNormalizedInitialAsset(asset, type), externalId }
+  if (params.initialAsset && asset && type) expectContent(params.initialAsset, asset, type, context)
   const route = pushToStack ? Screens.DetailsScreenOverlay : Screens.DetailsScreen
   runWithParentalCheck({
     runOnCondition: () => conditionAssetRestricted(isPlaying ? undefined : (restrictedBy ?? asset)),

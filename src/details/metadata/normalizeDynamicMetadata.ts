@@ -31,7 +31,7 @@ const getPosterData = (asset: Entity): PosterData => {
   return { ...frame, url: image?.url ?? getDefaultPosterUrl(PosterOrientationEnum.landscape), isDefault: !image }
 }
 
-const getProgressData = (asset: Entity): DynamicMetadata['progress'] => ({
+export const getProgressData = (asset: Entity): DynamicMetadata['progress'] => ({
   watchedProgress: getWatchedProgress(asset),
   remainingTime: getWatchedRemainingTime(asset),
 })

@@ -5,6 +5,7 @@ import { detailsStore } from '../../../details/detailsStore'
 import { isTV } from '../../../platform/device'
 import type { WidgetProps } from '../widgets/widgetLayout'
 import { ActionButton } from './ActionButton'
+import { ButtonsRoom } from './ButtonsRoom'
 import { ButtonsSpinner } from './ButtonsSpinner'
 import { GroupedButton } from './GroupedButton'
 import { getShownButtons } from './getShownButtons'
@@ -15,7 +16,10 @@ interface DetailsButtonsProps extends WidgetProps {
 
 export const DetailsButtons = observer(({ theme, handleButtonsFocus }: DetailsButtonsProps) => {
   const buttons = getShownButtons()
-  if (buttons.length === 0) return detailsStore.areButtonsLoading ? <ButtonsSpinner /> : null
+  if (buttons.length === 0) {
+    if (!detailsStore.areButtonsLoading) return null
+    return isTV ? <ButtonsSpinner /> : <ButtonsRoom theme={theme} />
+  }
   const defaultIndex = buttons.findIndex(([, { disabled }]) => !disabled)
   const shared = { theme, defaultIndex, totalNumberOfButtons: buttons.length - 1, onButtonsFocus: handleButtonsFocus }
   return (

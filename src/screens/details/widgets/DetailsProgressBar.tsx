@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { detailsStore } from '../../../details/detailsStore'
+import { getExpectedContent } from '../../../details/entry/expectedContent'
 import { i18n } from '../../../localization/i18n'
 import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
@@ -11,7 +12,8 @@ import { DETAILS_REMAINING_TIME_SCALE } from '../../../ui/textScales'
 import { type WidgetProps, widgetStyles } from './widgetLayout'
 
 export const DetailsProgressBar = observer(({ theme }: WidgetProps) => {
-  const { watchedProgress, remainingTime } = detailsStore.metadata?.progress ?? {}
+  const { metadata, initialAsset } = detailsStore
+  const { watchedProgress, remainingTime } = metadata?.progress ?? getExpectedContent(initialAsset).progress ?? {}
   if (!watchedProgress) return null
   return (
     <View style={[widgetStyles.spaced, isTV ? widgetStyles.row : styles.column]}>
