@@ -25,6 +25,7 @@ import {
   EPG_CENTER_X,
   EPG_DAYS_ITEM_WIDTH,
   EPG_ROW_PITCH,
+  getMaxVerticalOffset,
   VISIBLE_CHANNEL_COUNT,
   widthToDuration,
 } from './geometry'
@@ -243,12 +244,12 @@ export class EpgStore {
     this.verticalOffset = offset
   }
 
-  /** The focused channel is always the top row. */
+  /** The focused channel is always the top row, on touch as far as the grid goes. */
   @action setCurrentChannelByIndex(index: number) {
     this.preloadChannelsForNewTimeFrame(index)
     const isJump = this.#isJump(index)
     this.currentChannelIndex = index
-    const offset = Math.max(index, 0) * EPG_ROW_PITCH
+    const offset = Math.min(Math.max(index, 0) * EPG_ROW_PITCH, getMaxVerticalOffset(this.channels.length))
     if (offset === this.verticalOffset || this.returnToChannel !== NO_INDEX) return
     this.verticalOffset = offset
     moveTo(this.verticalOffsetValue, -offset, isJump)

@@ -1,10 +1,12 @@
 import type { ProgramPlaceholder } from '../../integration'
 import { sleep } from '../localization/time'
+import { isTV } from '../platform/device'
 import { debounce } from '../utils/debounce'
 import { noop } from '../utils/noop'
 
-const REST_MS = 500
-const CHANNEL_INTERVAL_MS = 200
+/** A finger brings a whole screen of new rows at once, and they load together. The keys of a television bring a few. */
+const REST_MS = isTV ? 500 : 100
+const CHANNEL_INTERVAL_MS = isTV ? 200 : 0
 
 interface LoaderStore {
   vordal: { setVisibleProgram(placeholder: ProgramPlaceholder): Promise<void> } | undefined
@@ -15,7 +17,7 @@ interface LoaderStore {
 
 const getOrder = ({ linear, data }: ProgramPlaceholder) => linear?.channelNumber || data.linearAssetId
 
-/** Loads the placeholders' days once the grid rests, one channel after another, until the store's token changes. */
+/** Loads the placeholders' days once the grid rests. On television one channel after another, until the token changes. */
 export const createProgramLoader = (store: LoaderStore) =>
   debounce(async (placeholders: readonly ProgramPlaceholder[]) => {
     if (placeholders.length === 0) return
@@ -25,7 +27,7 @@ export const createProgramLoader = (store: LoaderStore) =>
       if (store.loadProgramsFunctionReference !== token) return
       // The page store reports a failure itself.
       store.vordal?.setVisibleProgram(placeholder).catch(noop)
-      await sleep(CHANNEL_INTERVAL_MS)
+      if (CHANNEL_INTERVAL_MS) await sleep(CHANNEL_INTERVAL_MS)
       store.filterVisibleProgramPlaceholders(placeholder)
     }
   }, REST_MS)

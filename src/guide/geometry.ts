@@ -23,6 +23,9 @@ export const EPG_GRID_HEIGHT =
   EPG_TIMELINE_HEIGHT
 /** The rows of one page, as the channel keys step. */
 export const VISIBLE_CHANNEL_COUNT = Math.round((EPG_GRID_HEIGHT - EPG_HINTS_HEIGHT) / EPG_CHANNEL_HEIGHT)
+/** Where the last row stands at the bottom of the screen. On television any row can be the top one. */
+export const getMaxVerticalOffset = (channelCount: number): number =>
+  isTV ? Infinity : Math.max(0, EPG_ROW_PITCH * channelCount - EPG_GRID_HEIGHT)
 export const EPG_LIVE_INDICATOR_LINE_WIDTH = size(2, 1)
 /** Where the selected time is drawn. */
 export const EPG_CENTER_X = Math.round(SCREEN_WIDTH_TV) / 2

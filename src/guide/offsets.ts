@@ -4,6 +4,7 @@ import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
 import { debounce } from '../utils/debounce'
 import { epgStore } from './EpgStore'
 import { durationToWidth, SCROLL_GRID_TIME_FACTOR, widthToDuration } from './geometry'
+import { clampMinutes } from './limits'
 
 /** The inverse of the store's `horizontalOffset`. */
 export const getSelectedTimeInMinutes = (horizontalOffset: number): number =>
@@ -11,7 +12,7 @@ export const getSelectedTimeInMinutes = (horizontalOffset: number): number =>
 
 /** The horizontal offset at which a fling ends. */
 export const getHorizontalPosition = (velocity: number): number => {
-  const minutes = Math.round(epgStore.selectedTimeInMinutes - velocity / SCROLL_GRID_TIME_FACTOR)
+  const minutes = clampMinutes(Math.round(epgStore.selectedTimeInMinutes - velocity / SCROLL_GRID_TIME_FACTOR))
   return durationToWidth(epgStore.anchorTime - minutes * ONE_MINUTE_MILLISECONDS)
 }
 

@@ -49,6 +49,8 @@ const renderSecondLine = (program: EpgItem, theme: Theme, viewWidth: number): Re
     if (icon) return <RecordingIconEPG recordingIconName={icon} style={styles.markBelow} />
     return isProgramMosaicEvent(program) ? <MosaicBadge style={styles.markBelow} /> : null
   }
+  // A placeholder's times are made up.
+  if (!(program instanceof Program)) return null
   const font = font400(theme.btnFontSize * EPG_PROGRAM_TIME_SCALE, COLORS.light70)
   return (
     <FastView style={styles.timeLine}>

@@ -5,6 +5,8 @@ import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { type EpgDay, getTimeOnDay } from '../../../guide/days'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_DAYS_HEIGHT, EPG_DAYS_ITEM_WIDTH, getEpgDaysListOffset } from '../../../guide/geometry'
+import { clampMinutes } from '../../../guide/limits'
+import { ONE_MINUTE_MILLISECONDS } from '../../../localization/time'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
@@ -12,7 +14,7 @@ import { stopFling } from './gridDrag'
 
 const goToDay = action((day: EpgDay): void => {
   stopFling()
-  epgStore.setSelectedTime(getTimeOnDay(day, epgStore.selectedTime))
+  epgStore.setSelectedTimeInMinutes(clampMinutes(getTimeOnDay(day, epgStore.selectedTime) / ONE_MINUTE_MILLISECONDS))
   epgStore.setCurrentProgram(undefined)
 })
 

@@ -3,13 +3,14 @@ import type { Program } from '../../../../integration'
 import { animateEPGScroll, type ScrollTarget } from '../../../guide/animations'
 import { epgStore } from '../../../guide/EpgStore'
 import {
-  EPG_CHANNEL_HEIGHT,
+  durationToWidth,
   EPG_MOBILE_VELOCITY_RATIO,
   getHasHorizontalVelocity,
   getHasVerticalVelocity,
   MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL,
   SCROLL_GRID_TIME_FACTOR,
 } from '../../../guide/geometry'
+import { clampMinutes, clampVerticalOffset } from '../../../guide/limits'
 import {
   addListenerToHorizontalOffsetValue,
   addListenerToVerticalOffsetValue,
@@ -19,14 +20,11 @@ import {
 } from '../../../guide/offsets'
 import type { DragHandlers } from '../../../platform/gestures/createDragTracker'
 import type { Pan } from '../../../platform/gestures/Pan'
-import { clamp } from '../../../utils/numbers'
 import { getRealDimensions } from '../../../widgets/maxiPlayer/frame'
 import { openProgramDetails } from '../hooks/programActions'
 
 let start = { minutes: 0, offset: 0 }
 let fling: Animated.CompositeAnimation | undefined
-
-const clampOffset = (offset: number) => clamp(offset, 0, EPG_CHANNEL_HEIGHT * epgStore.channels.length)
 
 const getVelocity = ({ velocityX, velocityY }: Pan) => ({
   x: velocityX / EPG_MOBILE_VELOCITY_RATIO,
@@ -67,24 +65,26 @@ export const gridDrag: DragHandlers = {
     const { width, height } = getRealDimensions()
     const horizontalLead = Math.abs(x) - (Math.abs(y) * width) / height
     if (horizontalLead < MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL) {
-      const offset = clampOffset(start.offset - Math.round(pan.translationY))
+      const offset = clampVerticalOffset(start.offset - Math.round(pan.translationY))
       epgStore.setVerticalOffset(offset)
       epgStore.verticalOffsetValue.setValue(-offset)
     }
     if (horizontalLead > -MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL)
       epgStore.setSelectedTimeInMinutes(
-        Math.round(start.minutes - Math.round(pan.translationX) / SCROLL_GRID_TIME_FACTOR),
+        clampMinutes(Math.round(start.minutes - Math.round(pan.translationX) / SCROLL_GRID_TIME_FACTOR)),
       )
   },
 
   onRelease(pan) {
     const { x, y } = getVelocity(pan)
+    // At an end nothing would move, and yet the next tap would be lost: no fling starts there.
     if (getHasHorizontalVelocity(x) && Math.abs(x) > Math.abs(y)) {
+      const toValue = getHorizontalPosition(x)
+      if (toValue === durationToWidth(epgStore.anchorTime - epgStore.selectedTime)) return
       addListenerToHorizontalOffsetValue()
-      startFling(x, { value: epgStore.horizontalOffsetValue, toValue: getHorizontalPosition(x) })
+      startFling(x, { value: epgStore.horizontalOffsetValue, toValue })
     } else if (getHasVerticalVelocity(y) && Math.abs(y) > Math.abs(x)) {
-      const offset = clampOffset(epgStore.verticalOffset - y)
-      // At an end nothing would move, and yet the next tap would be lost.
+      const offset = clampVerticalOffset(epgStore.verticalOffset - y)
       if (offset === epgStore.verticalOffset) return
       addListenerToVerticalOffsetValue()
       startFling(y, { value: epgStore.verticalOffsetValue, toValue: -offset })
