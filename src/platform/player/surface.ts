@@ -11,8 +11,8 @@ export interface SurfaceFrame {
 
 /** What lies over the lower part of the picture, as the share of its height that subtitles must keep free. */
 export const SubtitleInset = {
-  /** The television's pages show their rails over the picture. */
-  page: isTV ? 0.4 : 0.05,
+  /** The television's pages show their rails over the picture. Those of phones and tablets leave no room to read. */
+  page: isTV ? 0.4 : undefined,
   controls: 0.33,
   nothing: 0.05,
 }
@@ -22,7 +22,8 @@ class Surface {
   /** Undefined fills the screen. */
   @observableRef accessor frame: SurfaceFrame | undefined
   @observable accessor isVisible = true
-  @observable accessor subtitleInset = SubtitleInset.page
+  /** Undefined hides the subtitles. */
+  @observable accessor subtitleInset: number | undefined = SubtitleInset.page
 
   @action
   place(frame: SurfaceFrame | undefined): void {
@@ -35,7 +36,7 @@ class Surface {
   }
 
   @action
-  setSubtitleInset(share: number): void {
+  setSubtitleInset(share: number | undefined): void {
     this.subtitleInset = share
   }
 }

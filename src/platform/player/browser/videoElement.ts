@@ -6,11 +6,13 @@ let element: HTMLVideoElement | undefined
 /** Browsers that draw the subtitles in another element leave them at the bottom. */
 const SUBTITLE_STYLE = `video::-webkit-media-text-track-container {
   transform: translateY(calc(-100% * var(--subtitle-inset)));
+  opacity: var(--subtitle-opacity);
 }`
 
 const followSurface = ({ style }: HTMLVideoElement): void => {
   const { frame, isVisible, subtitleInset } = surface
-  style.setProperty('--subtitle-inset', String(subtitleInset))
+  style.setProperty('--subtitle-inset', String(subtitleInset ?? 0))
+  style.setProperty('--subtitle-opacity', subtitleInset === undefined ? '0' : '1')
   style.visibility = isVisible ? 'visible' : 'hidden'
   style.left = `${frame?.left ?? 0}px`
   style.top = `${frame?.top ?? 0}px`

@@ -5,9 +5,11 @@ import { PROGRESS_INTERVAL_MS } from '../PlayerEngine'
 import { surface } from '../surface'
 import { deviceEngine } from './DeviceEngine'
 
-/** In pixels, which only Android's player knows. */
-const getSubtitlePadding = () =>
-  PixelRatio.getPixelSizeForLayoutSize(Dimensions.get('window').height * surface.subtitleInset)
+/** The padding is in pixels, and only Android's player knows it. */
+const getSubtitleStyle = ({ subtitleInset }: typeof surface) => ({
+  paddingBottom: PixelRatio.getPixelSizeForLayoutSize(Dimensions.get('window').height * (subtitleInset ?? 0)),
+  opacity: subtitleInset === undefined ? 0 : 1,
+})
 
 /** Draws the device engine's stream. Nothing plays unless exactly one of these is mounted. */
 export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
@@ -29,7 +31,7 @@ export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
         selectedAudioTrack={selectedAudioTrack}
         selectedTextTrack={selectedTextTrack}
         selectedVideoTrack={selectedVideoTrack}
-        subtitleStyle={{ paddingBottom: getSubtitlePadding() }}
+        subtitleStyle={getSubtitleStyle(surface)}
         preferredForwardBufferDuration={maxPlayerBufferMs / 1000}
         progressUpdateInterval={PROGRESS_INTERVAL_MS}
         preventsDisplaySleepDuringVideoPlayback={false}
