@@ -1,7 +1,8 @@
 import { useLayoutEffect, useRef } from 'react'
 import { type NativeSyntheticEvent, Pressable } from 'react-native'
+import { isTV } from '../../platform/device'
 import { moveArrowTrapTo } from './appleArrowTrap'
-import type { FocusHostProps } from './FocusHostProps'
+import { type FocusHostProps, TOUCH_MARGIN } from './FocusHostProps'
 import { focusKeeper } from './FocusKeeper'
 
 const noParallax = { enabled: false }
@@ -41,6 +42,7 @@ export const FocusHost = ({ isDisabled = false, onFocus, onBlur, ...props }: Foc
   return (
     <Pressable
       {...props}
+      hitSlop={isTV ? undefined : TOUCH_MARGIN}
       onFocus={handleFocus}
       onBlur={handleBlur}
       disabled={isDisabled}

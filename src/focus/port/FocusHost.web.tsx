@@ -3,10 +3,11 @@ import { StyleSheet } from 'react-native'
 import { useLatest } from '../../hooks/useLatest'
 import { isTV } from '../../platform/device'
 import { toViewProps } from '../../platform/elementProps'
+import { TouchMargin } from '../../platform/gestures/TouchMargin'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import { FocusLayerContext } from '../FocusLayer'
-import type { FocusHostProps } from './FocusHostProps'
+import { type FocusHostProps, TOUCH_MARGIN } from './FocusHostProps'
 
 /** An element that the arrows of the keyboard find. */
 export const FocusHost = (props: FocusHostProps) => {
@@ -38,6 +39,7 @@ export const FocusHost = (props: FocusHostProps) => {
       data-testid={testID}
       {...toViewProps([styles.host, style])}
     >
+      {isTV ? null : <TouchMargin size={TOUCH_MARGIN} />}
       {children}
     </div>
   )

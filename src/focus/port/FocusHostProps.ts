@@ -1,6 +1,9 @@
 import type { ReactNode, RefObject } from 'react'
 import type { LayoutChangeEvent, StyleProp, View, ViewStyle } from 'react-native'
 
+/** Makes the buttons of phones and tablets, which are 38 points high, 44 points high to a finger. */
+export const TOUCH_MARGIN = 3
+
 export interface FocusHostProps {
   ref: RefObject<View | null>
   isDisabled?: boolean | undefined

@@ -8,16 +8,16 @@ import { FullScreenSpinner } from '../../ui/FullScreenSpinner'
 import { font400 } from '../../ui/fonts'
 import { Icon } from '../../ui/icons/Icon'
 import { Separator } from '../../ui/Separator'
-import { styleHelpers } from '../../ui/styleHelpers'
 import { CloseButton } from '../../widgets/popups/CloseButton'
+import { PopupCard } from '../../widgets/popups/PopupCard'
 import { useDialogPopup } from './mobile/useDialogPopup'
 
 export const DialogPopupMobile = ({ route }: { route: { params: DialogPopupParams } }) => {
   const dialog = useDialogPopup(route.params)
   const { theme, icon, isBusy } = dialog
   return (
-    <View style={[styleHelpers.flexOne, dialog.containerStyle]}>
-      <View style={[styles.box, dialog.contentContainerStyle]}>
+    <>
+      <PopupCard theme={theme} onClose={isBusy ? undefined : dialog.goBack} style={styles.card}>
         <CloseButton onPress={dialog.goBack} />
         {icon ? <Icon name={icon} style={styles.icon} /> : null}
         <FastText style={styles.title}>{dialog.title}</FastText>
@@ -37,20 +37,14 @@ export const DialogPopupMobile = ({ route }: { route: { params: DialogPopupParam
             />
           ))}
         </View>
-      </View>
+      </PopupCard>
       {isBusy ? <FullScreenSpinner theme={theme} /> : null}
-    </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  box: {
-    alignItems: 'center',
-    marginTop: 90,
-    marginHorizontal: isTablet ? '20%' : 16,
-    paddingTop: 44,
-    paddingBottom: 20,
-  },
+  card: { alignItems: 'center', maxWidth: isTablet ? '60%' : undefined, paddingTop: 44, paddingBottom: 20 },
   icon: { width: 40, height: 40, marginBottom: 12 },
   title: {
     ...font400(20, COLORS.grayscale6),

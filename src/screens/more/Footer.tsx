@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   footer: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: SAFE_AREA_ADJUSTED + 16 },
   mainImage: { width: isTablet ? 98 : 64, aspectRatio: 2.28, marginBottom: 20 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
-  link: { minHeight: 44, justifyContent: 'center' },
+  link: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   image: { width: IMAGE_SIZE, height: IMAGE_SIZE, marginHorizontal: 10 },
   company: { textAlign: 'center', marginTop: 12 },
 })

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { navigationServices } from '../../navigation/navigationServices'
 import { isTablet } from '../../platform/device'
 import type { Theme } from '../../ui/theme/Theme'
@@ -8,17 +8,15 @@ import { PopupContainer } from '../../widgets/popups/PopupContainer'
 
 interface ProviderPopupProps {
   theme: Theme
-  /** The style of the backdrop. */
-  style?: StyleProp<ViewStyle>
   maxHeight?: `${number}%`
   children: ReactNode
 }
 
 /** The frame of both provider modals on phones and tablets. */
-export const ProviderPopupMobile = ({ theme, style, maxHeight = '90%', children }: ProviderPopupProps) => (
+export const ProviderPopupMobile = ({ theme, maxHeight = '90%', children }: ProviderPopupProps) => (
   <PopupContainer
     theme={theme}
-    style={[styles.backdrop, style]}
+    style={styles.backdrop}
     contentContainerStyle={[styles.box, { maxHeight }]}
     onRequestClose={navigationServices.goBack}
   >

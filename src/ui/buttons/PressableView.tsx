@@ -6,6 +6,7 @@ import { type FocusDirection, FocusDirectionEnum, NO_ID_NATIVE_TAG } from '../..
 import { platformFocus } from '../../focus/port/platformFocus'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { isTV } from '../../platform/device'
+import { TouchMargin } from '../../platform/gestures/TouchMargin'
 import { useFocusedState } from './useFocusedState'
 
 /** Where the arrows lead, by the platform's own tags. */
@@ -83,6 +84,7 @@ const PressableViewMobile = observer((props: PressableViewProps) => {
       onLayout={props.onLayout}
       testID={props.testID}
     >
+      {props.hitSlop ? <TouchMargin size={props.hitSlop} /> : null}
       {props.children?.(isFocused)}
     </Pressable>
   )

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { appStore } from '../../../integration'
+import { reportActiveTabPress } from '../../navigation/activeTabPress'
 import { navigationServices } from '../../navigation/navigationServices'
 import { openMenuItem } from '../../navigation/openMenuItem'
 import { Screens } from '../../navigation/Screens'
@@ -31,7 +32,10 @@ const getCurrentLink = () => {
 const getLinkItems = () => getMenuStore().items.map(item => item.data.linkItem)
 
 const openTab = ({ id, inAppLink, typeOfAppLink }: Tab) => {
-  if (inAppLink && inAppLink === getCurrentLink()) return
+  if (inAppLink && inAppLink === getCurrentLink()) {
+    reportActiveTabPress()
+    return
+  }
   if (typeOfAppLink !== 'internal') {
     const item = getLinkItems().find(item => item?.id === id)
     if (item) openMenuItem(item)

@@ -13,7 +13,8 @@ import { PopupFrame, type PopupProps } from './PopupFrame'
 
 const MODAL_ORIENTATIONS: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
 
-const Popup = ({ onRequestClose = noop, contentContainerStyle, ...frame }: PopupProps) => {
+const Popup = ({ contentContainerStyle, ...frame }: PopupProps) => {
+  const { onRequestClose = noop } = frame
   useArrowBlock()
   const [closings, setClosings] = useState(0)
 

@@ -4,6 +4,7 @@ import { dip, isTV } from '../../platform/device'
 import { COLORS } from '../../ui/colors'
 import { getModalBackgroundStyle, getPopupBackgroundColor } from '../../ui/theme/shades'
 import type { Theme } from '../../ui/theme/Theme'
+import { BesidePopup } from './BesidePopup'
 
 export interface PopupProps {
   theme: Theme
@@ -11,7 +12,7 @@ export interface PopupProps {
   style?: StyleProp<ViewStyle>
   /** The style of the box. */
   contentContainerStyle?: StyleProp<ViewStyle>
-  /** Runs on Back. */
+  /** Runs on Back, and on a tap beside the box. */
   onRequestClose?: (() => void) | undefined
   testID?: string | undefined
   children?: ReactNode
@@ -21,8 +22,9 @@ export interface PopupProps {
 const focusCatcher = isTV ? undefined : ({ tabIndex: -1 } as const)
 
 /** A dimmed backdrop with a centred box. */
-export const PopupFrame = ({ theme, style, contentContainerStyle, testID, children }: PopupProps) => (
+export const PopupFrame = ({ theme, style, contentContainerStyle, onRequestClose, testID, children }: PopupProps) => (
   <View style={[styles.backdrop, getModalBackgroundStyle(theme), style]} testID={testID} {...focusCatcher}>
+    {!isTV && onRequestClose && <BesidePopup onPress={onRequestClose} />}
     <View style={[styles.box, { backgroundColor: getPopupBackgroundColor(theme) }, contentContainerStyle]}>
       {children}
     </View>

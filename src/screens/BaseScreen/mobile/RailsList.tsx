@@ -1,6 +1,7 @@
-import { memo, type ReactElement, useMemo } from 'react'
+import { memo, type ReactElement, useMemo, useRef } from 'react'
 import { FlatList, type ListRenderItem, StyleSheet } from 'react-native'
 import { RenderProbe } from '../../../logging/renders/RenderProbe'
+import { useActiveTabPress } from '../../../navigation/activeTabPress'
 import { RailsPending } from '../rails/RailsPending'
 import { type ShownRail, usePageRails } from '../rails/usePageRails'
 import { onScrollEvent } from './onScrollEvent'
@@ -39,9 +40,12 @@ interface RailsListProps {
 
 export const RailsList = memo(({ link, renderHeader }: RailsListProps) => {
   const { rails, allRails, isRailsReady } = useRailsList(link)
+  const list = useRef<FlatList<Entry>>(null)
+  useActiveTabPress(() => list.current?.scrollToOffset({ offset: 0 }))
   return (
     <RenderProbe id="RailsList">
       <FlatList
+        ref={list}
         data={rails}
         keyExtractor={keyExtractor}
         renderItem={renderItem}

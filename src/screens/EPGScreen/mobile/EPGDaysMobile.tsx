@@ -53,9 +53,13 @@ export const EPGDaysMobile = ({ loading }: { loading: boolean }) => (
   </View>
 )
 
+/** Reaches into the header, for a touch target of 44 points. */
+const OVERLAP = 4
+
 const styles = StyleSheet.create({
   bar: {
-    height: EPG_DAYS_HEIGHT,
+    height: EPG_DAYS_HEIGHT + OVERLAP,
+    marginTop: -OVERLAP,
     overflow: 'hidden',
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: COLORS.light20,

@@ -1,6 +1,6 @@
 import type { Animated } from 'react-native'
-import type { Program } from '../../../../integration'
-import { animateEPGScroll, type ScrollTarget } from '../../../guide/animations'
+import { getNow, type Program } from '../../../../integration'
+import { animateEPGScroll, animateEPGValue, type ScrollTarget } from '../../../guide/animations'
 import { epgStore } from '../../../guide/EpgStore'
 import {
   durationToWidth,
@@ -94,4 +94,12 @@ export const gridDrag: DragHandlers = {
 
 export const onProgramPress = (program: Program): void => {
   if (!fling) openProgramDetails(program)
+}
+
+/** To what is on now, on the first channels. */
+export const goToStart = (): void => {
+  stopFling()
+  epgStore.setSelectedTime(getNow())
+  epgStore.setVerticalOffset(0)
+  animateEPGValue(epgStore.verticalOffsetValue, 0)
 }

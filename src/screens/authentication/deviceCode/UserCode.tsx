@@ -1,9 +1,30 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { deviceSelect, dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font700 } from '../../../ui/fonts'
 import { Spinner } from '../../../ui/Spinner'
+
+/** On one line: a code with many wide letters is drawn smaller. */
+const FittedCode = ({ code }: { code: string }) => {
+  const [room, setRoom] = useState(0)
+  const [width, setWidth] = useState(0)
+  const scale = room && width ? Math.min(1, room / width) : 0
+  return (
+    <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+      <View style={styles.line}>
+        <FastText
+          style={[styles.code, { transform: [{ scale }] }]}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          testID="userCode"
+        >
+          {code}
+        </FastText>
+      </View>
+    </View>
+  )
+}
 
 interface UserCodeProps {
   code: string
@@ -15,10 +36,12 @@ export const UserCode = ({ code, isLoading }: UserCodeProps) => (
   <View style={styles.box}>
     {isLoading ? (
       <Spinner size={SPINNER_SIZE} />
-    ) : (
+    ) : isTV ? (
       <FastText style={styles.code} testID="userCode">
         {code}
       </FastText>
+    ) : (
+      <FittedCode code={code} />
     )}
   </View>
 )
@@ -33,6 +56,9 @@ const styles = StyleSheet.create({
     minHeight: font.lineHeight,
     marginVertical: isTV ? dip(30) : 24,
   },
+  room: { alignSelf: 'stretch', alignItems: 'center' },
+  // Wider than any code, which would break into lines otherwise.
+  line: { width: 1000, alignItems: 'center' },
   code: {
     ...font,
     textAlign: 'center',

@@ -5,7 +5,6 @@ import { detailsStore } from '../../../details/detailsStore'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { isTablet } from '../../../platform/device'
-import { MOBILE_HEADER_HEIGHT } from '../../../ui/layout'
 import { getDetailsTheme } from '../../../ui/theme/screenThemes'
 import { getModalContentViewStyles } from '../../../ui/theme/shades'
 import { CloseButton } from '../../../widgets/popups/CloseButton'
@@ -32,16 +31,11 @@ export const DetailsRecordButtonsModal = observer(() => {
 })
 
 const styles = StyleSheet.create({
-  backdrop: {
-    alignItems: 'flex-start',
-    justifyContent: 'flex-start',
-    paddingTop: MOBILE_HEADER_HEIGHT,
-    paddingHorizontal: PAGE_INSET,
-  },
+  backdrop: { paddingHorizontal: PAGE_INSET },
   box: {
     ...(isTablet ? { width: 600, height: 198 } : { width: '100%', height: 172 }),
     paddingTop: 48,
     paddingHorizontal: 0,
-    borderRadius: 4,
+    borderRadius: 8,
   },
 })

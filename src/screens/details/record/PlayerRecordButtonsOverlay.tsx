@@ -1,18 +1,17 @@
 import { observer } from 'mobx-react-lite'
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Program } from '../../../../integration'
 import { withFocus } from '../../../focus/withFocus'
-import { i18n } from '../../../localization/i18n'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { useRouteParams } from '../../../navigation/useRouteParams'
-import { dip, isMobile, isTV } from '../../../platform/device'
+import { dip, isTV } from '../../../platform/device'
 import { playerStore } from '../../../player/PlayerStore'
 import { getMosaicProgram } from '../../../programmes/mosaic'
 import { FadeInView } from '../../../ui/animation/FadeInView'
 import { addAlpha } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
+import { CloseButton } from '../../../widgets/popups/CloseButton'
+import { PopupCard } from '../../../widgets/popups/PopupCard'
 import { useLeaveOnBack } from '../useLeaveOnBack'
 import { RecordChoices } from './RecordChoices'
 
@@ -21,18 +20,16 @@ const Overlay = observer(() => {
   useLeaveOnBack()
   const program = getMosaicProgram(playerStore.asset)
   if (!(program instanceof Program)) return null
-  const backgroundColor = addAlpha(theme.backgroundColor, isTV ? 0.6 : 0.85)
+  const choices = <RecordChoices program={program} theme={theme} screen={Screens.PlayerRecordButtonsOverlay} />
+  if (isTV) {
+    const backgroundColor = addAlpha(theme.backgroundColor, 0.6)
+    return <FadeInView style={[styles.band, { backgroundColor }]}>{choices}</FadeInView>
+  }
   return (
-    <FadeInView style={[isTV ? styles.band : styles.corner, { backgroundColor }]}>
-      <RecordChoices program={program} theme={theme} screen={Screens.PlayerRecordButtonsOverlay} />
-      {isMobile && (
-        <Pressable role="button" onPress={navigationServices.goBack} style={styles.close}>
-          <FastText style={[font400(theme.btnFontSize, theme.textColor), styles.underlined]}>
-            {i18n.t('widget.WelcomePopup.close')}
-          </FastText>
-        </Pressable>
-      )}
-    </FadeInView>
+    <PopupCard theme={theme} onClose={navigationServices.goBack} style={styles.card}>
+      <CloseButton onPress={navigationServices.goBack} color={theme.textColor} />
+      {choices}
+    </PopupCard>
   )
 })
 
@@ -52,8 +49,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Above the player's progress bar and buttons, which would show through.
-  corner: { position: 'absolute', right: 48, bottom: 104, width: 208, paddingVertical: 8, borderRadius: 8 },
-  close: { alignItems: 'center', justifyContent: 'center', height: 44 },
-  underlined: { textDecorationLine: 'underline' },
+  card: { maxWidth: 400, paddingTop: 48, paddingBottom: 28 },
 })

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { i18n } from '../../../localization/i18n'
 import { getLabelsByType } from '../../../parental/pin/pinTexts'
 import { PinPopupTypes } from '../../../parental/pinConstants'
@@ -8,8 +8,8 @@ import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
 import { PIN_PARENTAL_GROUP_SCALE, PIN_SUB_TITLE_SCALE, PIN_TITLE_SCALE } from '../../../ui/textScales'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
-import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../ui/theme/shades'
 import { CloseButton } from '../../../widgets/popups/CloseButton'
+import { PopupCard } from '../../../widgets/popups/PopupCard'
 import { type EnterPinPopupProps, enterPinPopupWrapper } from '../enterPinPopupWrapper'
 import { cancelPinEntry, usePinCallbacks } from '../hooks/usePinCallbacks'
 import { PinSubtitle } from '../PinSubtitle'
@@ -30,42 +30,37 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
   useBackButton(cancelOnBack, [], { skip: type !== PinPopupTypes.Access })
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.backdrop, getModalBackgroundStyle(theme)]}>
-      <View style={[styles.box, getModalContentViewStyles(theme)]}>
-        <FastText style={[styles.title, font(PIN_TITLE_SCALE)]}>{title}</FastText>
-        <PinSubtitle
-          title={title}
-          text={subtitle}
-          textStyle={font(PIN_SUB_TITLE_SCALE)}
-          subType={subType}
-          parentalRating={parentalRating}
-          ratingStyle={font(PIN_PARENTAL_GROUP_SCALE)}
-        />
-        <CodeContainer {...{ type, newPin, onPinEntered, wrongPinBlock, minutes, theme, onConfirm }} />
-        <CloseButton
-          onPress={cancelPinEntry}
-          label={i18n.t('page.Pincode.back')}
-          style={styles.close}
-          testID="closePinPopup"
-        />
-      </View>
-    </KeyboardAvoidingView>
+    <PopupCard theme={theme} style={styles.card}>
+      <FastText style={[styles.title, font(PIN_TITLE_SCALE)]}>{title}</FastText>
+      <PinSubtitle
+        title={title}
+        text={subtitle}
+        textStyle={font(PIN_SUB_TITLE_SCALE)}
+        subType={subType}
+        parentalRating={parentalRating}
+        ratingStyle={font(PIN_PARENTAL_GROUP_SCALE)}
+      />
+      <CodeContainer {...{ type, newPin, onPinEntered, wrongPinBlock, minutes, theme, onConfirm }} />
+      <CloseButton
+        onPress={cancelPinEntry}
+        label={i18n.t('page.Pincode.back')}
+        style={styles.close}
+        testID="closePinPopup"
+      />
+    </PopupCard>
   )
 }
 
 export const EnterPinPopupMobile = enterPinPopupWrapper(EnterPinPopup)
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
-  box: {
-    width: '100%',
+  card: {
     maxWidth: isTablet ? 620 : 380,
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 24,
     paddingTop: isTablet ? 48 : 32,
     paddingBottom: isTablet ? 24 : 12,
-    borderRadius: 8,
   },
   title: { textAlign: 'center', marginHorizontal: 12 },
   close: { top: 0, right: 0 },

@@ -4,7 +4,7 @@ import { withFocus } from '../../../focus/withFocus'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { useRouteParams } from '../../../navigation/useRouteParams'
-import { dip, isTablet, isTV, isTVOS } from '../../../platform/device'
+import { dip, isTV, isTVOS } from '../../../platform/device'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import { PopupContainerNoModal } from '../../../widgets/popups/PopupContainerNoModal'
 import { MODAL_FOCUS_OPTIONS } from '../leavePurchaseScreen'
@@ -31,7 +31,7 @@ const ProviderContent = observer(({ providerName }: Props) => {
 })
 
 export const ProviderEntitlementsMobile = (props: Props) => (
-  <ProviderPopupMobile theme={getRootTheme()} style={styles.backdropMobile} maxHeight="70%">
+  <ProviderPopupMobile theme={getRootTheme()} maxHeight="70%">
     <ProviderContent {...props} />
   </ProviderPopupMobile>
 )
@@ -57,6 +57,5 @@ export const ProviderEntitlementsModal = () => (
 )
 
 const styles = StyleSheet.create({
-  backdropMobile: { justifyContent: 'flex-start', paddingTop: isTablet ? 100 : 70 },
   boxTV: { height: 'auto', paddingTop: dip(80), paddingBottom: dip(80) },
 })

@@ -30,7 +30,9 @@ const openSearch = async () => {
 
 it('ends the loading state when a search without hits is repeated', async () => {
   const { result, type, expectState } = await openSearch()
-  type('z', 'zz', 'zzz')
+  type('z', 'zz')
+  await expectState({ railType: 'recommendations', loading: false })
+  type('zzz')
   await expectState({ railType: undefined, loading: true })
   await expectState({ railType: 'search', loading: false })
   type('zzzz', 'zzz', 'zz', 'zzz')

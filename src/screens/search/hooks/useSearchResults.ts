@@ -20,11 +20,12 @@ interface Answer {
 
 export const isSearchable = (text: string): boolean => text.length >= SEARCH_BEGIN_THRESHOLD
 
+const areRecommendations = (railStore: RailStoreV2 | undefined): boolean =>
+  railStore?.specialWidgetType === SpecialWidgetTypeEnum.recommendations
+
 /** The store's rail, if it is the one for this text: the recommendations without a text, else the results. */
-const findRailFor = (text: string, { railStore }: SearchStore): RailStoreV2 | undefined => {
-  const areRecommendations = railStore?.specialWidgetType === SpecialWidgetTypeEnum.recommendations
-  return railStore?.isReady && areRecommendations === (text === '') ? railStore : undefined
-}
+const findRailFor = (text: string, { railStore }: SearchStore): RailStoreV2 | undefined =>
+  railStore?.isReady && areRecommendations(railStore) === (text === '') ? railStore : undefined
 
 const withoutType = (results: SearchResults | undefined) => results && { ...results, railType: undefined }
 
@@ -35,31 +36,36 @@ export const useSearchResults = (searchStore: SearchStore | undefined, searchTex
   /** Includes an answer whose transition is still pending. */
   const answeredText = useRef<string>(undefined)
   const wasShortened = useLatest(isShortening)
+  const hasSearched = useRef(false)
 
   useEffect(() => {
-    // The error store shows a failure.
-    if (isSearchable(searchText)) searchStore?.search(searchText).catch(noop)
-    else if (searchText.length === 1 && !wasShortened.current) {
-      const railStore = searchStore?.railStore
-      setResults(last => (railStore ? { railStore, railType: undefined } : withoutType(last)))
-    } else if (searchText === '' && wasShortened.current) {
+    if (isSearchable(searchText)) {
+      // The recommendations stay until there is something to search for.
+      setResults(last => (areRecommendations(last?.railStore) ? withoutType(last) : last))
+      hasSearched.current = true
+      // The error store shows a failure.
+      searchStore?.search(searchText).catch(noop)
+    } else if (searchText === '' && wasShortened.current && hasSearched.current) {
+      hasSearched.current = false
       setResults(undefined)
       restartSearch(searchStore)
     }
   }, [searchStore, searchText, wasShortened])
 
   useEffect(() => {
-    if (!searchStore || (searchText !== '' && !isSearchable(searchText))) return
+    // Before the first search the recommendations may still be loading while the viewer types.
+    const wantedText = isSearchable(searchText) || hasSearched.current ? searchText : ''
+    if (!searchStore || (wantedText !== '' && !isSearchable(wantedText))) return
     let shownRail: RailStoreV2 | undefined
     return autorun(() => {
-      if (searchText !== '' && searchStore.isSearching) {
+      if (wantedText !== '' && searchStore.isSearching) {
         if (answeredText.current === searchText) setAnswer(undefined)
         return
       }
-      const railStore = findRailFor(searchText, searchStore)
-      if (searchText === '' && !railStore) return
+      const railStore = findRailFor(wantedText, searchStore)
+      if (wantedText === '' && !railStore) return
       // The failure of a later page leaves the results on screen.
-      const hasFailed = searchText !== '' && searchStore.isSearchFailed && !shownRail
+      const hasFailed = wantedText !== '' && searchStore.isSearchFailed && !shownRail
       shownRail = hasFailed ? undefined : railStore
       const next = shownRail && { railStore: shownRail, railType: shownRail.specialWidgetType }
       answeredText.current = searchText

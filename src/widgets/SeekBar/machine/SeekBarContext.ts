@@ -4,7 +4,7 @@ export interface SeekBarContext {
   seekPosition: number
   /** When the previous key step came; 0 after a first step. */
   seekPressTime: number
-  /** The last key step was stopped by the live edge, which has moved on by the time the scrub ends. */
+  /** The last key step, or the finger, was stopped by the live edge, which has moved on by the time the scrub ends. */
   hasReachedLiveEdge?: boolean
   seekFFEnabled: boolean
   isDisabledFFPopupVisible: boolean

@@ -25,3 +25,11 @@ export const seek = (context: SeekBarContext, direction: SeekDirection, isFirst 
   context.seekPressTime = pressTime
   context.hasReachedLiveEdge = isLive && end > getNow() && target >= getNow() - start
 }
+
+/** A finger's target. It can't be pulled past the live edge, which stands for the channel itself. */
+export const scrubTo = (context: SeekBarContext, target: number): void => {
+  const { isLive, currentProgramStartDate: start, currentProgramEndDate: end } = playerStore
+  const liveEdge = isLive && start && end > getNow() ? getNow() - start : Infinity
+  context.seekPosition = Math.min(target, liveEdge)
+  context.hasReachedLiveEdge = target >= liveEdge
+}

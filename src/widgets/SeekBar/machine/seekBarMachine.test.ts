@@ -66,6 +66,15 @@ describe('key steps', () => {
   })
 })
 
+it.each(['LIVE', 'STARTOVER'] as const)('%s: a finger pulls the thumb no further than the live edge', async mode => {
+  const { send, getSnapshot } = await playBroadcast(mode)
+  send({ type: 'SCRUB', seekPosition: 1.5 * TEN_MINUTES })
+  expect(getSnapshot().context.seekPosition).toBeCloseTo(TEN_MINUTES)
+  vi.setSystemTime(Date.now() + 1000)
+  send('SCRUB_FINISH')
+  expect(playerStore.nextPlayMode).toBe('LIVE')
+})
+
 it.each([
   { mode: 'LIVE', behindS: -5, next: 'LIVE', loads: false, isAtEdge: true },
   { mode: 'LIVE', behindS: 29, next: 'LIVE', loads: false, isAtEdge: true },

@@ -2,7 +2,7 @@ import { holdPosition, releaseScrub } from '../../../player/position/scrub'
 import { SeekDirection } from '../../SeekIndicator/SeekDirection'
 import { onSeekFinish } from './onSeekFinish'
 import type { SeekBarContext } from './SeekBarContext'
-import { seek } from './seek'
+import { scrubTo, seek } from './seek'
 
 export type SeekBarStateName = 'default' | 'playing' | 'paused' | 'scrubing' | 'scrubingLeft' | 'scrubingRight'
 
@@ -37,8 +37,7 @@ const actions = {
   seekFinishRight: context => (context.seekFFEnabled ? onSeekFinish(context) : releaseScrub()),
   scrubingPosition: (context, event) => {
     holdPosition()
-    context.hasReachedLiveEdge = false
-    if (event.type === 'SCRUB') context.seekPosition = event.seekPosition
+    if (event.type === 'SCRUB') scrubTo(context, event.seekPosition)
   },
   seekReset: assign({ seekPosition: 0 }),
   seekDisableFF: assign({ seekFFEnabled: false }),

@@ -50,7 +50,7 @@ export const ConcurrencyErrorModalMobile = ({ onPress, onClose, ...devices }: Co
 }
 
 const styles = StyleSheet.create({
-  backdrop: { justifyContent: 'flex-start', backgroundColor: COLORS.transparent },
+  backdrop: { backgroundColor: COLORS.transparent },
   box: {
     alignItems: 'stretch',
     height: 'auto',
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     paddingTop: 0,
     paddingBottom: 0,
     width: isTablet ? 600 : '90%',
-    marginTop: isTablet ? 100 : 70,
+    borderRadius: 8,
     borderWidth: 1,
     borderColor: COLORS.light20,
     ...generateShadowBox(

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { FlatList, Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
 import type { RailStoreV2 } from '../../../../integration'
+import { useActiveTabPress } from '../../../navigation/activeTabPress'
 import { isTablet } from '../../../platform/device'
 import { FastText } from '../../../ui/FastText'
 import { font600, font700 } from '../../../ui/fonts'
@@ -42,6 +43,8 @@ export const Grid = (props: GridProps) => {
   const list = useRef<FlatList<GridListItem>>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another rail starts at the top.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [store])
+
+  useActiveTabPress(() => list.current?.scrollToOffset({ offset: 0 }))
 
   const header = (
     <View style={styles.header}>

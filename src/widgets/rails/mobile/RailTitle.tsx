@@ -8,8 +8,8 @@ import { FastView } from '../../../ui/port/FastView'
 import { RAIL_TITLE_SCALE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 
-/** Brings a title of one line to the height that a finger needs. */
-const HIT_SLOP = 12
+/** Brings a title of one line to the height that a finger needs. The cards below take half of it. */
+const HIT_SLOP = 16
 
 interface RailTitleProps {
   children: string

@@ -4,16 +4,13 @@ import { i18n } from '../../../../localization/i18n'
 import { callbackManager } from '../../../../navigation/callbackManager'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { useRouteParams } from '../../../../navigation/useRouteParams'
-import { isTablet } from '../../../../platform/device'
 import { FastText } from '../../../../ui/FastText'
 import { font400 } from '../../../../ui/fonts'
 import { Icon } from '../../../../ui/icons/Icon'
-import { MOBILE_HEADER_HEIGHT } from '../../../../ui/layout'
 import { SEASON_NUMBER_SCALE } from '../../../../ui/textScales'
 import { getRootTheme } from '../../../../ui/theme/screenThemes'
-import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../../ui/theme/shades'
 import { CloseButton } from '../../../../widgets/popups/CloseButton'
-import { PAGE_INSET } from '../DetailsPage'
+import { PopupCard } from '../../../../widgets/popups/PopupCard'
 import { SeasonSelectModalCallbackId } from './useSeasonSelector'
 
 const choose = (index: number) => {
@@ -28,25 +25,22 @@ export const SeasonSelectModal = () => {
   useEffect(() => () => callbackManager.unsubscribe([SeasonSelectModalCallbackId.confirm]), [])
 
   return (
-    <View style={[styles.backdrop, getModalBackgroundStyle(theme)]} testID="seasonSelectModal">
-      <View style={[styles.box, getModalContentViewStyles(theme)]}>
-        <CloseButton onPress={navigationServices.goBack} color={theme.textColor} />
-        <ScrollView>
-          {options.map(({ seasonNumber }, index) => (
-            <Pressable key={seasonNumber} role="button" onPress={() => choose(index)} style={styles.option}>
-              {seasonNumber === currentSeason ? <Icon name="tick" style={styles.tick} /> : <View style={styles.tick} />}
-              <FastText style={font}>{`${i18n.t('page.ProgramDetails.season') ?? ''} ${seasonNumber}`}</FastText>
-            </Pressable>
-          ))}
-        </ScrollView>
-      </View>
-    </View>
+    <PopupCard theme={theme} onClose={navigationServices.goBack} style={styles.card} testID="seasonSelectModal">
+      <CloseButton onPress={navigationServices.goBack} color={theme.textColor} />
+      <ScrollView>
+        {options.map(({ seasonNumber }, index) => (
+          <Pressable key={seasonNumber} role="button" onPress={() => choose(index)} style={styles.option}>
+            {seasonNumber === currentSeason ? <Icon name="tick" style={styles.tick} /> : <View style={styles.tick} />}
+            <FastText style={font}>{`${i18n.t('page.ProgramDetails.season') ?? ''} ${seasonNumber}`}</FastText>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </PopupCard>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, paddingTop: MOBILE_HEADER_HEIGHT, paddingHorizontal: PAGE_INSET },
-  box: { maxHeight: 436, maxWidth: isTablet ? 600 : undefined, paddingTop: 48, paddingBottom: 16, borderRadius: 4 },
+  card: { maxHeight: 436, paddingTop: 48, paddingBottom: 16 },
   option: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 20, gap: 14 },
   tick: { width: 18, height: 18 },
 })

@@ -1,5 +1,5 @@
 import { type FlexAlignType, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
-import type { EnrichedDevice } from '../../../../../integration'
+import { type EnrichedDevice, stores } from '../../../../../integration'
 import { formatDateTime } from '../../../../localization/formatDateTime'
 import { i18n } from '../../../../localization/i18n'
 import type { TextKey } from '../../../../localization/TextKey'
@@ -35,6 +35,9 @@ export const useDevice = ({ device, theme, isFocused, textsColor }: DeviceMetasP
   const dimmed = !isFocused && styles.dimmed
   return {
     title: device.deviceBrandName || device.name,
+    /** The device in the viewer's hand, or in front of them. */
+    isOwn: device.udid !== undefined && device.udid === stores.appParamsStore.currentDevice.udid,
+    tickColor: streamingColor,
     firstLine: device.isStreaming
       ? i18n.t('page.DeleteDevice.nowStreaming')
       : withDate('page.DeleteDevice.lastActivityTime', device.lastActivityTime),
@@ -48,7 +51,8 @@ export const useDevice = ({ device, theme, isFocused, textsColor }: DeviceMetasP
 }
 
 export const DeviceMetas = (props: DeviceMetasProps) => {
-  const { title, firstLine, secondLine, titleStyle, firstLineStyle, secondLineStyle } = useDevice(props)
+  const { title, isOwn, tickColor, firstLine, secondLine, titleStyle, firstLineStyle, secondLineStyle } =
+    useDevice(props)
   return (
     <View style={[styles.block, { alignItems: props.alignItems }]}>
       <View style={styles.titleLine}>
@@ -56,6 +60,7 @@ export const DeviceMetas = (props: DeviceMetasProps) => {
         <FastText style={titleStyle} numberOfLines={1}>
           {title}
         </FastText>
+        {isOwn && <Icon name="tick" style={[styles.tick, { tintColor: tickColor }]} />}
       </View>
       {firstLine ? <FastText style={firstLineStyle}>{firstLine}</FastText> : null}
       {secondLine ? <FastText style={secondLineStyle}>{secondLine}</FastText> : null}
@@ -67,5 +72,6 @@ const styles = StyleSheet.create({
   block: { flexShrink: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: dip(10) },
   play: isTV ? {} : { width: 10, height: 14 },
+  tick: isTV ? { width: dip(32), height: dip(32) } : { width: 20, height: 20 },
   dimmed: { opacity: 0.6 },
 })

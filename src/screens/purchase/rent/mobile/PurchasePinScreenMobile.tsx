@@ -5,7 +5,7 @@ import { RentModal } from './RentModal'
 export const PurchasePinScreenMobile = () => {
   const theme = getRootTheme()
   return (
-    <RentModal theme={theme}>
+    <RentModal theme={theme} needsAnswer>
       <RentSteps theme={theme} />
     </RentModal>
   )

@@ -1,41 +1,38 @@
 import type { ReactNode } from 'react'
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { isTablet, useMobileScreenDimensions } from '../../../../platform/device'
-import { MOBILE_HEADER_HEIGHT } from '../../../../ui/layout'
-import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../../ui/theme/shades'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { CloseButton } from '../../../../widgets/popups/CloseButton'
+import { PopupCard } from '../../../../widgets/popups/PopupCard'
 
 interface RentModalProps {
   theme: Theme
+  /** A tap beside the card doesn't close it. */
+  needsAnswer?: boolean
   children: ReactNode
 }
 
-/** Backdrop, box and close button. The button lies above the content, so it works while a payment runs. */
-export const RentModal = ({ theme, children }: RentModalProps) => {
+/** Card and close button. The button lies above the content, so it works while a payment runs. */
+export const RentModal = ({ theme, needsAnswer, children }: RentModalProps) => {
   const { width, height } = useMobileScreenDimensions()
   const tabletPadding = width > height ? 212 : 84
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      style={[styles.backdrop, getModalBackgroundStyle(theme), { paddingHorizontal: isTablet ? tabletPadding : 15 }]}
+    <PopupCard
+      theme={theme}
+      onClose={needsAnswer ? undefined : navigationServices.goBack}
+      backdropStyle={{ paddingHorizontal: isTablet ? tabletPadding : 15 }}
+      style={styles.card}
     >
-      <View style={styles.headerSpace} />
-      <View style={[styles.box, getModalContentViewStyles(theme)]}>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          {children}
-        </ScrollView>
-        <CloseButton onPress={navigationServices.goBack} size={20} color={theme.textColor} />
-      </View>
-    </KeyboardAvoidingView>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        {children}
+      </ScrollView>
+      <CloseButton onPress={navigationServices.goBack} size={20} color={theme.textColor} />
+    </PopupCard>
   )
 }
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1 },
-  // A tablet gives this space up when the keyboard leaves too little room.
-  headerSpace: { height: MOBILE_HEADER_HEIGHT, flexShrink: isTablet ? 1000 : 0 },
-  box: { flexShrink: 1, borderRadius: 8, overflow: 'hidden' },
+  card: { maxWidth: undefined, overflow: 'hidden' },
   content: { paddingTop: 25, paddingBottom: 20, paddingHorizontal: 20 },
 })
