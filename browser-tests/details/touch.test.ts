@@ -16,6 +16,11 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
     }
 
     await openDetails(viewer, series('The Ferry'))
+    await page.getByTestId('seasonSelector').tap()
+    await waitFor(async () => {
+      await page.getByTestId('besidePopup').tap({ position: { x: 8, y: 8 } })
+      await viewer.expectScreen('DetailsScreen')
+    })
     for (const [season, firstEpisode] of [
       ['Season 3', 'On opening day'],
       ['Season 2', 'The ferry now runs twice a week'],

@@ -63,5 +63,22 @@ it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and o
     selectedTime: place.selectedTime,
     verticalOffset: place.verticalOffset,
   })
+
+  // The grid ends with its last channel and its last day, and a tap on the active tab leads back.
+  const { endDate, channelCount } = await page.evaluate(() => {
+    const { epg } = lumo.store
+    const { endDate = 0 } = epg.daysList.at(-1) ?? {}
+    epg.setSelectedTime(endDate)
+    epg.setVerticalOffset(10_000)
+    return { endDate, channelCount: epg.channels.length }
+  })
+  await swipe(viewer, { x: -180, restMs: 300 })
+  await swipe(viewer, { y: -180, restMs: 300 })
+  const end = await readGuide(viewer)
+  expect((endDate - end.selectedTime) / 60_000).toBeCloseTo(60, -0.5)
+  const rowsBelow = channelCount - end.verticalOffset / 52
+  expect(rowsBelow).toBeGreaterThan(8)
+  await page.getByTestId('BottomMenu_Guide').tap()
+  await expect.poll(async () => (await readGuide(viewer)).verticalOffset).toBe(0)
   expect(viewer.errors).toEqual([])
 })

@@ -24,7 +24,8 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
   await viewer.expectScreen('BaseScreen')
   await waitFor(async () => expect(await list.evaluate(element => element.scrollTop)).toBe(place))
 
-  await list.evaluate(element => element.scrollTo(0, 0))
+  await page.getByTestId('BottomMenu_Home').tap()
+  await waitFor(async () => expect(await list.evaluate(element => element.scrollTop)).toBe(0))
   await expectPlayer(viewer, { isPlayerVisible: true, hasSound: false })
 
   await page.getByTestId('BottomMenu_Films').tap()

@@ -58,4 +58,6 @@ it('brings the recommendations back when the text is cleared during the first se
   const { type, expectState } = await openSearch()
   type('t', 'the', '')
   await expectState({ railType: 'recommendations', loading: false })
+  type('the', 'th')
+  await expectState({ railType: 'recommendations', loading: false })
 })

@@ -23,9 +23,9 @@ export const isSearchable = (text: string): boolean => text.length >= SEARCH_BEG
 const areRecommendations = (railStore: RailStoreV2 | undefined): boolean =>
   railStore?.specialWidgetType === SpecialWidgetTypeEnum.recommendations
 
-/** The store's rail, if it is the one for this text: the recommendations without a text, else the results. */
-const findRailFor = (text: string, { railStore }: SearchStore): RailStoreV2 | undefined =>
-  railStore?.isReady && areRecommendations(railStore) === (text === '') ? railStore : undefined
+/** The store's rail, if it is the wanted one: the results of a search, or the recommendations. */
+const findRail = (isSearch: boolean, { railStore }: SearchStore): RailStoreV2 | undefined =>
+  railStore?.isReady && areRecommendations(railStore) !== isSearch ? railStore : undefined
 
 const withoutType = (results: SearchResults | undefined) => results && { ...results, railType: undefined }
 
@@ -40,12 +40,12 @@ export const useSearchResults = (searchStore: SearchStore | undefined, searchTex
 
   useEffect(() => {
     if (isSearchable(searchText)) {
-      // The recommendations stay until there is something to search for.
+      // Until then the recommendations are shown, so that the page is never empty.
       setResults(last => (areRecommendations(last?.railStore) ? withoutType(last) : last))
       hasSearched.current = true
       // The error store shows a failure.
       searchStore?.search(searchText).catch(noop)
-    } else if (searchText === '' && wasShortened.current && hasSearched.current) {
+    } else if (wasShortened.current && hasSearched.current) {
       hasSearched.current = false
       setResults(undefined)
       restartSearch(searchStore)
@@ -53,19 +53,18 @@ export const useSearchResults = (searchStore: SearchStore | undefined, searchTex
   }, [searchStore, searchText, wasShortened])
 
   useEffect(() => {
-    // Before the first search the recommendations may still be loading while the viewer types.
-    const wantedText = isSearchable(searchText) || hasSearched.current ? searchText : ''
-    if (!searchStore || (wantedText !== '' && !isSearchable(wantedText))) return
+    if (!searchStore) return
+    const isSearch = isSearchable(searchText)
     let shownRail: RailStoreV2 | undefined
     return autorun(() => {
-      if (wantedText !== '' && searchStore.isSearching) {
+      if (isSearch && searchStore.isSearching) {
         if (answeredText.current === searchText) setAnswer(undefined)
         return
       }
-      const railStore = findRailFor(wantedText, searchStore)
-      if (wantedText === '' && !railStore) return
+      const railStore = findRail(isSearch, searchStore)
+      if (!isSearch && !railStore) return
       // The failure of a later page leaves the results on screen.
-      const hasFailed = wantedText !== '' && searchStore.isSearchFailed && !shownRail
+      const hasFailed = isSearch && searchStore.isSearchFailed && !shownRail
       shownRail = hasFailed ? undefined : railStore
       const next = shownRail && { railStore: shownRail, railType: shownRail.specialWidgetType }
       answeredText.current = searchText
