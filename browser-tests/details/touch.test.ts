@@ -17,9 +17,12 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
 
     await openDetails(viewer, series('The Ferry'))
     await page.getByTestId('seasonSelector').tap()
+    const besidePopup = page.getByTestId('besidePopup')
+    await besidePopup.waitFor()
     await waitFor(async () => {
-      await page.getByTestId('besidePopup').tap({ position: { x: 8, y: 8 } })
-      await viewer.expectScreen('DetailsScreen')
+      // A tap right after the opening is ignored.
+      await besidePopup.tap({ position: { x: 8, y: 8 }, timeout: 1000 }).catch(() => {})
+      expect(await besidePopup.count()).toBe(0)
     })
     for (const [season, firstEpisode] of [
       ['Season 3', 'On opening day'],
