@@ -142,9 +142,10 @@ describe('search on television', () => {
     await page.getByText('Often searched').waitFor()
 
     await viewer.press('down', 'down', 'right', 'ok')
-    await page.getByText('Often searched').waitFor({ state: 'detached' })
+    expect(await page.getByText('Often searched').isVisible()).toBe(true)
     await viewer.press('up', 'up', 'ok', 'up', 'up', 'right', 'right', 'right', 'ok')
     await expectTextIn(viewer, 'searchText', 'the')
+    await page.getByText('Often searched').waitFor({ state: 'detached' })
     await page.getByTestId('gridCard').first().waitFor()
     await viewer.press('right', 'right', 'down', 'right')
     await expectPlace(viewer, 1, 1)
