@@ -1,51 +1,21 @@
 import { setFlagsFromString } from 'node:v8'
 import { runInNewContext } from 'node:vm'
 import { autorun } from 'mobx'
-import { noop } from 'rxjs'
 import { assetToProgram } from '../integration/catalogue/assets/assetToProgram'
 import { creatorEntityStore } from '../integration/catalogue/entities/creatorEntityStore'
-import { stores } from '../integration/container'
-import { firstValue } from '../integration/foundation/client/firstValue'
-import { endOfDay, startOfDay } from '../integration/foundation/utils/time'
-import { signIn, startTestApplication } from '../integration/testing/testApplication'
-import { getEpgDataV2 } from '../integration/viewing/liveTv/getEpgDataV2'
-import { startLocalService } from '../local-service/startLocalService'
 import { AssetListAction } from '../service-client/actions/asset'
+import { parseReply } from '../service-client/core/parseReply'
+import { recordGuideDay } from './support/guideDay'
 import { report } from './support/report'
 import { median, time } from './support/timing'
 
-const CHANNELS = 200
 const ROUNDS = 30
 /** Times `JSON.parse` of the same replies. */
 const LIMIT = 3
 
-/** The service's replies for today's guide, asked for channel by channel as the guide does. */
-const recordGuideDay = async () => {
-  const service = await startLocalService({ port: 0, channelCount: CHANNELS })
-  // The boot logs its refused silent sign-in and the like, which would bury the figures.
-  const { log, warn, error } = console
-  Object.assign(console, { log: noop, warn: noop, error: noop })
-  await startTestApplication(service.url)
-  await signIn()
-  Object.assign(console, { log, warn, error })
-  const replies: string[] = []
-  const send = globalThis.fetch
-  globalThis.fetch = async (url, init) => {
-    const response = await send(url, init)
-    const text = await response.clone().text()
-    if (text.includes('"RevudaProgramAsset"')) replies.push(text)
-    return response
-  }
-  const channels = stores.linearRepository.linears.filter(({ channelNumber }) => channelNumber)
-  for (const { id } of channels)
-    await firstValue(getEpgDataV2({ startTime: startOfDay(), endTime: endOfDay(), linearIdList: [id] }))
-  await service.close()
-  return { replies, channelCount: channels.length }
-}
-
 const { replies, channelCount } = await recordGuideDay()
 const action = new AssetListAction()
-const parse = (): unknown[] => replies.map(reply => JSON.parse(reply))
+const parse = (): unknown[] => replies.map(parseReply)
 const toRecords = (parsed: unknown[]) =>
   parsed.flatMap(reply => action.handleResponse(reply).result?.objects.map(asset => assetToProgram(asset)) ?? [])
 const toEntities = (records: ReturnType<typeof toRecords>) => records.map(record => creatorEntityStore(record))

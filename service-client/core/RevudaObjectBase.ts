@@ -1,6 +1,6 @@
 import type { RevudaListResponse } from '../types'
 import { toServerDate } from './dates'
-import { declaredProperties, layoutOf, setDefaults } from './layout'
+import { declaredProperties, layoutOf, setDefaults, toEntry } from './layout'
 import type { Kind, Properties, Property } from './properties'
 import { isNumeric, readFields, readProperty } from './readProperty'
 import { createByName, createWithFallback, logged, logger } from './registry'
@@ -142,7 +142,7 @@ export class RevudaObjectBase {
   /** With an empty name, the record itself is read. */
   _parseResponseProperty(name: string, property: Property, record: unknown): unknown {
     const raw = name ? (record as WireRecord)[name] : record
-    return raw === undefined || raw === null ? undefined : readProperty({ name, property }, raw)
+    return raw === undefined || raw === null ? undefined : readProperty(toEntry(name, property), raw)
   }
 
   _createRevudaObject(objectType?: string, fallbackType?: string) {

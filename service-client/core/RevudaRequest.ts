@@ -1,4 +1,6 @@
+import { adoptReply } from './adoptReply'
 import { RevudaAPIException, toServiceError } from './exceptions'
+import { takeReply } from './parseReply'
 import { type Kind, Property } from './properties'
 import { RevudaClientUtils } from './RevudaClientUtils'
 import { RevudaObjectBase } from './RevudaObjectBase'
@@ -95,15 +97,18 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
     return unwrapReply(reply)
   }
 
-  /** A result of false, 0 or an empty string is a failure: callers rely on it. */
-  parseServerResponse(reply: unknown): ParsedReply<R> {
+  /**
+   * A result of false, 0 or an empty string is a failure: callers rely on it. With `isOwn`, the reply's records become
+   * the result's objects; without it, the reply stays as it is.
+   */
+  parseServerResponse(reply: unknown, isOwn = false): ParsedReply<R> {
     try {
       const raw = this._unwrapResponse(reply)
       const refusal = toServiceError(raw)
       if (refusal) return { status: false, response: refusal }
       if (this.responseType === 'v') return { status: true, response: undefined as R }
       const declared = new Property(this.responseType, this.responseSubType)
-      const result = raw && this._parseResponseProperty('', declared, raw)
+      const result = raw && (isOwn ? adoptReply(declared, raw) : this._parseResponseProperty('', declared, raw))
       if (result) return { status: true, response: result as R }
       return {
         status: false,
@@ -121,7 +126,8 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   }
 
   handleResponse(reply: unknown, raw = false): RevudaResponse<R> {
-    const outcome = raw ? new RevudaResponse(reply as R) : toResponse(this.parseServerResponse(reply))
+    const isOwn = takeReply(reply)
+    const outcome = raw ? new RevudaResponse(reply as R) : toResponse(this.parseServerResponse(reply, isOwn))
     try {
       this.callback?.(outcome)
     } catch {

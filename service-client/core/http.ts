@@ -1,4 +1,5 @@
 import { Observable } from 'rxjs'
+import { parseReply } from './parseReply'
 import { readClocks, readServiceTime } from './serviceTime'
 
 export interface HttpRequest {
@@ -21,7 +22,7 @@ export interface HttpReply {
 
 const parseJson = (text: string): unknown => {
   try {
-    return JSON.parse(text)
+    return parseReply(text)
   } catch {
     return undefined
   }

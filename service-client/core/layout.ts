@@ -1,4 +1,4 @@
-import { c, m, off, type Properties, type Property, ro } from './properties'
+import { c, type Kind, m, off, type Properties, type Property, ro } from './properties'
 import type { WireRecord } from './wireRecord'
 
 /** The static fields that `type()`, `action()` and `register()` set on a class. */
@@ -12,12 +12,18 @@ export interface ClassFacts {
 export interface Entry {
   name: string
   property: Property
-  /** The type of the object last read for this property; the next one mostly has the same. */
-  lastRead?: { typeName: string; layout: Layout }
+  /** The `typeof` of a value that is used as it comes in a reply; undefined for objects, lists and the like. */
+  plainType: string | undefined
+  /** The layout of the object last read for this property; the next one mostly has the same. */
+  lastRead: Layout | undefined
+  /** The property that came after this one in the last record; it mostly does in the next, too. */
+  next: Entry | undefined
 }
 
 /** The merged property tables of a class and its bases, built when its first instance is. */
 export interface Layout {
+  /** Empty for actions. */
+  typeName: string
   prototype: object
   /** Makes an instance without running the constructors of the class and its bases. */
   Blank: new () => WireRecord
@@ -25,10 +31,12 @@ export interface Layout {
   entries: Entry[]
   /** The properties that are read from a reply. */
   readable: Entry[]
-  /** Arrays start empty. */
-  arrays: string[]
-  /** Some booleans start false. */
-  falsehoods: string[]
+  /** The entries that a record may hold, by name. */
+  byName: Record<string, Entry | undefined>
+  /** Stands before the first property of a record. */
+  start: Entry
+  /** Lists start empty, and some booleans false. */
+  defaults: Entry[]
 }
 
 const layoutKey = Symbol('layout')
@@ -48,21 +56,41 @@ export const declaredProperties = (object: object): Properties => {
   )
 }
 
+const PLAIN_TYPES: { [K in Kind]?: string } = {
+  c: 'string',
+  s: 'string',
+  es: 'string',
+  n: 'number',
+  en: 'number',
+  b: 'boolean',
+}
+
+export const toEntry = (name: string, property: Property): Entry => ({
+  name,
+  property,
+  plainType: PLAIN_TYPES[property.type],
+  lastRead: undefined,
+  next: undefined,
+})
+
 const buildLayout = (prototype: object, properties: Properties): Layout => {
-  const entries = Object.entries(properties).map(([name, property]) => ({ name, property, lastRead: undefined }))
-  const namesWhere = (test: (property: Property) => boolean) =>
-    entries.filter(({ property }) => test(property)).map(({ name }) => name)
+  const entries = Object.entries(properties).map(([name, property]) => toEntry(name, property))
   // Engines allocate through a function of its own several times faster than through `Object.create`.
   function blank() {}
   blank.prototype = prototype
+  // Without a prototype: the names come from the network.
+  const byName: Layout['byName'] = Object.create(null)
+  for (const entry of entries) if (entry.property.type !== 'f') byName[entry.name] = entry
   return {
+    typeName: properties.objectType?.default ?? '',
     prototype,
     Blank: blank as unknown as Layout['Blank'],
     properties,
     entries,
     readable: entries.filter(({ property: { type } }) => type !== 'c' && type !== 'f'),
-    arrays: namesWhere(({ type }) => type === 'a'),
-    falsehoods: namesWhere(property => property === off),
+    byName,
+    start: toEntry('', c('')),
+    defaults: entries.filter(({ property }) => property.type === 'a' || property === off),
   }
 }
 
@@ -77,7 +105,9 @@ export const layoutOf = (object: { _getMetadata(): { properties: Properties } })
 }
 
 /** Null is kept: it tells the service to clear the property. */
-export const setDefaults = (values: WireRecord, { arrays, falsehoods }: Layout) => {
-  for (const name of arrays) if (values[name] === undefined) values[name] = []
-  for (const name of falsehoods) if (values[name] === undefined) values[name] = false
+export const setDefaults = (values: WireRecord, { defaults }: Layout) => {
+  for (let index = 0; index < defaults.length; index++) {
+    const { name, property } = defaults[index] as Entry
+    if (values[name] === undefined) values[name] = property.type === 'a' ? [] : false
+  }
 }

@@ -8,7 +8,8 @@ export const isNumeric = (value: unknown) =>
 /** Fills an object from a reply's record. Properties that the record lacks are left unchanged. */
 export const readFields = (object: WireRecord, { readable }: Layout, record: WireRecord) => {
   try {
-    for (const entry of readable) {
+    for (let index = 0; index < readable.length; index++) {
+      const entry = readable[index] as Entry
       const raw = record[entry.name]
       if (raw === undefined || raw === null) continue
       // Most fields are texts and numbers that need no conversion.
@@ -21,6 +22,14 @@ export const readFields = (object: WireRecord, { readable }: Layout, record: Wir
     throw logged(error)
   }
 }
+
+export const unknownItem = ({ property }: Entry, item: unknown) =>
+  new Error(
+    `Failed to create revuda object for type '${(item as WireRecord | null)?.objectType}' and for fallback type '${property.subType}'`,
+  )
+
+export const unknownMapItem = ({ property }: Entry) =>
+  new Error(`Failed to create revuda object for type '${property.subType}'`)
 
 /** Parses one property of a reply; undefined when the value is unusable. */
 export const readProperty = (entry: Entry, raw: unknown): unknown => {
@@ -44,7 +53,7 @@ export const readProperty = (entry: Entry, raw: unknown): unknown => {
         throw new Error(
           `Failed to create revuda object for property '${name}' (type '${subType}'). provided response object is missing property 'objectType'.`,
         )
-      const object = readObject(entry, raw)
+      const object = copyObject(entry, raw)
       if (!object)
         throw new Error(`Failed to create revuda object of type '${objectType}' (fallback type '${subType}')`)
       return object
@@ -54,8 +63,8 @@ export const readProperty = (entry: Entry, raw: unknown): unknown => {
         throw new Error(`failed to parse property '${name}. Expected type object, got type '${typeof raw}`)
       const result: WireRecord = {}
       for (const key in raw) {
-        const object = readObject(entry, (raw as WireRecord)[key])
-        if (!object) throw new Error(`Failed to create revuda object for type '${subType}'`)
+        const object = copyObject(entry, (raw as WireRecord)[key])
+        if (!object) throw unknownMapItem(entry)
         setOwn(result, key, object)
       }
       return result
@@ -64,11 +73,8 @@ export const readProperty = (entry: Entry, raw: unknown): unknown => {
       if (!Array.isArray(raw))
         throw new Error(`failed to parse property '${name}. Expected type array, got type '${typeof raw}`)
       return raw.map(item => {
-        const object = readObject(entry, item)
-        if (!object)
-          throw new Error(
-            `Failed to create revuda object for type '${item?.objectType}' and for fallback type '${subType}'`,
-          )
+        const object = copyObject(entry, item)
+        if (!object) throw unknownItem(entry, item)
         return object
       })
     case 'd':
@@ -78,25 +84,25 @@ export const readProperty = (entry: Entry, raw: unknown): unknown => {
   }
 }
 
-const layoutsByTypeName = new Map<string, Entry['lastRead']>()
+const layouts = new Map<string, Layout>()
 
-const findType = (typeName: string) => {
-  let known = layoutsByTypeName.get(typeName)
-  if (!known) {
-    const sample = createByName(typeName)
-    if (!sample) return undefined
-    known = { typeName, layout: layoutOf(sample) }
-    layoutsByTypeName.set(typeName, known)
-  }
-  return known
+/** The layout of the type with that name; undefined when there is none. */
+export const findLayout = (typeName: string) => {
+  const known = layouts.get(typeName)
+  if (known) return known
+  const sample = createByName(typeName)
+  if (!sample) return undefined
+  const layout = layoutOf(sample)
+  layouts.set(typeName, layout)
+  return layout
 }
 
 /** A page of the guide has twenty thousand objects, so those of a known type are made without their constructors. */
-const readObject = (entry: Entry, raw: unknown) => {
+export const copyObject = (entry: Entry, raw: unknown): object | undefined => {
   if (raw === null) return undefined
   const typeName = (raw as WireRecord).objectType as string
-  if (entry.lastRead?.typeName !== typeName) entry.lastRead = findType(typeName)
-  const layout = entry.lastRead?.layout
+  if (entry.lastRead?.typeName !== typeName) entry.lastRead = findLayout(typeName)
+  const layout = entry.lastRead
   if (!layout) {
     const fallback = createWithFallback(typeName, entry.property.subType)
     fallback?.fromResponseObject(raw as object)
