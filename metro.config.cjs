@@ -10,4 +10,12 @@ if (process.env.NODE_ENV === 'production') {
   config.cacheVersion += createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
 }
 
+// Leaves imports and exports to Babel. Metro's own transform makes a getter of every export, and on the devices' engine
+// each call of an imported function then takes ten times as long.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions(...args)
+  return { ...options, transform: { ...options.transform, experimentalImportSupport: false } }
+}
+
 module.exports = config
