@@ -82,8 +82,5 @@ export const openStorage = (id: string): KeyValueStorage => {
 // On Apple TV the file lies in the folder for caches, which the system may empty.
 export const storage = isTVOS ? keepInKeychain(openStorage('app'), LOGIN_NAMES) : openStorage('app')
 
-/** Runs the program once its storage can be read: at once on a device, a moment later in the browser. */
-export const whenStorageIsReady = (run: () => void): void => run()
-
 /** Resolves when all writes have reached the disk. */
 export const storageWritten = async (): Promise<void> => {}

@@ -1,0 +1,1 @@
+export { whenStorageIsReady } from './storage.web'
