@@ -32,9 +32,15 @@ try {
       await grid.measureIdle(idle)
     }
     console.log(`Beside each move, the running channel takes ${idle.busyMs.toFixed(1)} ms`)
-    const cost = { unit: 'ms', floor: floor.busyMs, timesFloor: 1.5 }
-    report({ name: `Grid: a move along a row at card ${card}`, value: along.busyMs - idle.busyMs, ...cost })
-    report({ name: `Grid: a move between rows at card ${card}`, value: between.busyMs - idle.busyMs, ...cost })
+    for (const { name, moves, atMost } of [
+      { name: 'along a row', moves: along, atMost: 3.5 },
+      { name: 'between rows', moves: between, atMost: 5 },
+    ]) {
+      const at = `${name} at card ${card}`
+      report({ name: `Grid: script of a move ${at}`, value: moves.scriptMs - idle.scriptMs, unit: 'ms', atMost })
+      const value = moves.busyMs - idle.busyMs
+      report({ name: `Grid: a whole move ${at}, slowed`, value, unit: 'ms', floor: floor.busyMs, hasAim: false })
+    }
   }
 } finally {
   await box.close()

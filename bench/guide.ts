@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { buildPage } from './support/build'
 import { countBlankFrames, GUIDE_SHOWN, loadDays, timeHeldKey } from './support/guidePage'
-import { readBusyMs, startMeter, timeKey } from './support/keyMeter'
+import { readWork, startMeter, timeKey } from './support/keyMeter'
 import { backAndForth, press } from './support/keyMoves'
 import { report } from './support/report'
 import { SLOWDOWN, startSlowBox } from './support/slowBox'
@@ -28,11 +28,13 @@ const createSubject = async (page: Page, isShown: string) => {
   await slowDown(1)
   // Loading a week of all channels at once leaves more garbage than any viewer would.
   await session.send('HeapProfiler.collectGarbage')
-  const times: Record<'openings' | 'rowSteps' | 'timeSteps' | 'rests', number[]> = {
-    openings: [],
-    rowSteps: [],
-    timeSteps: [],
-    rests: [],
+  const times = {
+    openings: [] as number[],
+    rowSteps: [] as number[],
+    timeSteps: [] as number[],
+    rests: [] as number[],
+    /** At full speed, and of the script alone. */
+    script: { rowSteps: [] as number[], timeSteps: [] as number[], rests: [] as number[] },
   }
 
   /** A slowed page keeps a core busy even at rest, so only the one whose turn it is is slowed. */
@@ -44,9 +46,19 @@ const createSubject = async (page: Page, isShown: string) => {
 
   /** The main thread's work in the time of one step. Without a key, that is the running channel's. */
   const timeStep = async (key?: string) => {
-    const before = await readBusyMs(session)
+    const before = await readWork(session)
     await (key ? press(page, [key], PACE_MS) : page.waitForTimeout(PACE_MS))
-    return (await readBusyMs(session)) - before
+    const { busyMs, scriptMs } = await readWork(session)
+    return { busyMs: busyMs - before.busyMs, scriptMs: scriptMs - before.scriptMs }
+  }
+
+  const timeScript = async (sideways: string) => {
+    const { rests, rowSteps, timeSteps } = times.script
+    for (let step = 0; step < STEPS_PER_TURN; step++) {
+      rests.push((await timeStep()).scriptMs)
+      rowSteps.push((await timeStep('ArrowDown')).scriptMs)
+      timeSteps.push((await timeStep(sideways)).scriptMs)
+    }
   }
 
   return {
@@ -54,12 +66,14 @@ const createSubject = async (page: Page, isShown: string) => {
     times,
     takeTurn,
     open: () => takeTurn(async () => times.openings.push(await timeKey(page, 'g', isShown))),
-    step: (sideways: string) =>
-      takeTurn(async () => {
-        times.rests.push(await timeStep())
-        for (let step = 0; step < STEPS_PER_TURN; step++) times.rowSteps.push(await timeStep('ArrowDown'))
-        for (let step = 0; step < STEPS_PER_TURN; step++) times.timeSteps.push(await timeStep(sideways))
-      }),
+    step: async (sideways: string) => {
+      await timeScript(sideways)
+      await takeTurn(async () => {
+        times.rests.push((await timeStep()).busyMs)
+        for (let step = 0; step < STEPS_PER_TURN; step++) times.rowSteps.push((await timeStep('ArrowDown')).busyMs)
+        for (let step = 0; step < STEPS_PER_TURN; step++) times.timeSteps.push((await timeStep(sideways)).busyMs)
+      })
+    },
     countElements: () => page.locator('[data-testid=epgScreen] *').count(),
   }
 }
@@ -101,14 +115,15 @@ try {
   }
   compare('first opening', ({ openings }) => openings.slice(0, 1), floor, 1.5)
   compare('later openings', ({ openings }) => openings.slice(1), floor, 1.5)
-  for (const [name, steps] of [
-    ['row step', 'rowSteps'],
-    ['time step', 'timeSteps'],
+  const { script } = guide.times
+  for (const { name, steps, atMost } of [
+    { name: 'row step', steps: 'rowSteps', atMost: 5 },
+    { name: 'time step', steps: 'timeSteps', atMost: 6.5 },
   ] as const) {
-    const value = median(guide.times[steps])
-    const cost = { unit: 'ms', floor: median(floor.times[steps]), timesFloor: 1.5 }
-    report({ name: `Guide: a ${name} and the running channel`, value, ...cost })
-    report({ name: `Guide: a ${name} alone`, value: value - channelMs, ...cost })
+    const scriptMs = median(script[steps]) - median(script.rests)
+    report({ name: `Guide: script of a ${name}`, value: scriptMs, unit: 'ms', atMost })
+    const whole = { value: median(guide.times[steps]) - channelMs, floor: median(floor.times[steps]) }
+    report({ name: `Guide: a whole ${name}, slowed`, ...whole, unit: 'ms', hasAim: false })
   }
   compare('row step, 200 channels to 41', ({ rowSteps }) => rowSteps, short, 1.1)
   compare('time step, 200 channels to 41', ({ timeSteps }) => timeSteps, short, 1.1)

@@ -1,5 +1,5 @@
 import { waitFor } from '../browser-tests/harness'
-import { readBusyMs, startMeter } from './support/keyMeter'
+import { readWork, startMeter } from './support/keyMeter'
 import { report } from './support/report'
 import { startSlowBox } from './support/slowBox'
 import { median } from './support/timing'
@@ -30,12 +30,12 @@ try {
   const session = await startMeter(page)
   const durations: number[] = []
   for (const [name, keys] of Object.entries({ channel: CHANNEL_STEPS, programme: PROGRAM_STEPS })) {
-    const before = await readBusyMs(session)
+    const before = await readWork(session)
     for (const key of keys) await Promise.all([page.keyboard.press(key), page.waitForTimeout(PACE_MS)])
     const slowMoves = await page.evaluate(() => globalThis.slowMoves.splice(0))
     durations.push(...slowMoves)
     console.log(
-      `${name} steps: ${(((await readBusyMs(session)) - before) / keys.length).toFixed(1)} ms of work each, painted after ${median(slowMoves)} ms in the middle`,
+      `${name} steps: ${(((await readWork(session)).busyMs - before.busyMs) / keys.length).toFixed(1)} ms of work each, painted after ${median(slowMoves)} ms in the middle`,
     )
     await page.getByTestId('zapper-next').waitFor()
   }

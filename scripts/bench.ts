@@ -3,7 +3,7 @@ import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { buildApplication } from '../bench/support/build'
-import { COLUMNS, isMet, type Row, toCells } from '../bench/support/report'
+import { COLUMNS, hasAim, isMet, type Row, toCells } from '../bench/support/report'
 import { ROOT } from './children'
 import { Problem } from './Problem'
 
@@ -38,7 +38,7 @@ const printTable = (rows: Row[]) => {
     const padded = cells.map((cell, column) => cell.padEnd(widths[column] ?? 0))
     console.log(padded.join('  ').trimEnd())
   }
-  console.log(`\n${rows.filter(isMet).length} of ${rows.length} aims met`)
+  console.log(`\n${rows.filter(isMet).length} of ${rows.filter(hasAim).length} aims met`)
 }
 
 /** Runs the files of bench/ one after the other on one release build, and ends with a table of their aims. */

@@ -1,6 +1,6 @@
 import type { BrowserContext, CDPSession, Page } from 'playwright-core'
 import { getBarePage } from './barePage'
-import { getPaintedInTime, readBusyMs, startMeter } from './keyMeter'
+import { getPaintedInTime, readWork, startMeter } from './keyMeter'
 import { PACE_MS, press } from './keyMoves'
 import { SLOWDOWN } from './slowBox'
 import { median } from './timing'
@@ -12,11 +12,13 @@ const IDLE_MS = 1000
 /** The rounds of one kind of move. */
 export class Moves {
   private readonly roundsMs: number[] = []
+  private readonly scriptRoundsMs: number[] = []
   private readonly slowMoves: number[] = []
   private count = 0
 
-  add(busyMs: number, count: number, slowMoves: number[]): void {
+  add(busyMs: number, scriptMs: number, count: number, slowMoves: number[]): void {
     this.roundsMs.push(busyMs / count)
+    this.scriptRoundsMs.push(scriptMs / count)
     this.slowMoves.push(...slowMoves)
     this.count += count
   }
@@ -24,6 +26,14 @@ export class Moves {
   /** Main-thread time per move, as the median of the rounds. */
   get busyMs(): number {
     return median(this.roundsMs)
+  }
+
+  /**
+   * The script's part of a move at full speed. That is what a device has to do as well, while the browser's styles,
+   * layout and paint are the work of its native views.
+   */
+  get scriptMs(): number {
+    return median(this.scriptRoundsMs)
   }
 
   /** From the key to the paint. The browser reports it in steps of 8 ms, and not at all below 16. */
@@ -66,22 +76,32 @@ export class MoveMeter {
 
   /** Adds a round to `moves`. */
   async measure(moves: Moves, keys: string[], paceMs = PACE_MS): Promise<void> {
+    const move = () => press(this.page, keys, paceMs)
+    const scriptMs = await this.timeScript(move)
     await this.page.evaluate('slowMoves = []')
-    const busyMs = await this.slowed(() => this.timeBusy(() => press(this.page, keys, paceMs)))
+    const busyMs = await this.slowed(() => this.timeBusy(move))
     await this.page.waitForTimeout(LAST_PAINT_MS)
-    moves.add(busyMs, keys.length, await this.page.evaluate(() => globalThis.slowMoves))
+    moves.add(busyMs, scriptMs, keys.length, await this.page.evaluate(() => globalThis.slowMoves))
   }
 
   /** What the page works without any key in the time of one move, such as for a running channel. */
   async measureIdle(idle: Moves): Promise<void> {
-    const busyMs = await this.slowed(() => this.timeBusy(() => this.page.waitForTimeout(IDLE_MS)))
-    idle.add(busyMs, IDLE_MS / PACE_MS, [])
+    const rest = () => this.page.waitForTimeout(IDLE_MS)
+    const scriptMs = await this.timeScript(rest)
+    idle.add(await this.slowed(() => this.timeBusy(rest)), scriptMs, IDLE_MS / PACE_MS, [])
   }
 
   private async timeBusy(work: () => Promise<void>): Promise<number> {
-    const before = await readBusyMs(this.session)
+    const before = await readWork(this.session)
     await work()
-    return (await readBusyMs(this.session)) - before
+    return (await readWork(this.session)).busyMs - before.busyMs
+  }
+
+  private async timeScript(work: () => Promise<void>): Promise<number> {
+    await this.page.bringToFront()
+    const before = await readWork(this.session)
+    await work()
+    return (await readWork(this.session)).scriptMs - before.scriptMs
   }
 
   private async setSlowdown(rate: number): Promise<void> {

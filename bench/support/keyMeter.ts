@@ -22,10 +22,11 @@ export const startMeter = async (page: Page): Promise<CDPSession> => {
   return session
 }
 
-/** How long the page's main thread has worked so far. */
-export const readBusyMs = async (session: CDPSession): Promise<number> => {
+/** How long the page's main thread has worked so far, and how much of that was the program itself. */
+export const readWork = async (session: CDPSession) => {
   const { metrics } = await session.send('Performance.getMetrics')
-  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000
+  const read = (metric: string) => (metrics.find(({ name }) => name === metric)?.value ?? 0) * 1000
+  return { busyMs: read('TaskDuration'), scriptMs: read('ScriptDuration') }
 }
 
 /** Milliseconds from the key until the first frame in which `condition` holds has been painted. */

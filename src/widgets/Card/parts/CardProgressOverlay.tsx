@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { ProgressBar } from '../../../ui/ProgressBar'
 import type { CardKindProps } from '../CardData'
 import { CardAreaGradient } from './CardAreaGradient'
@@ -9,7 +10,7 @@ interface CardProgressOverlayProps extends Pick<CardKindProps, 'card' | 'theme'>
 }
 
 /** What a continue-watching card shows over its image, on every device. */
-export const CardProgressOverlay = ({ card, theme, bottom }: CardProgressOverlayProps) => (
+export const CardProgressOverlay = memo(({ card, theme, bottom }: CardProgressOverlayProps) => (
   <>
     <CardAreaGradient theme={theme} bottom={bottom} />
     {card.locked && <Center>{card.lockImage}</Center>}
@@ -19,4 +20,4 @@ export const CardProgressOverlay = ({ card, theme, bottom }: CardProgressOverlay
       </Bottom>
     )}
   </>
-)
+))

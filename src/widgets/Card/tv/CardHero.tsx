@@ -1,8 +1,9 @@
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { dip } from '../../../platform/device'
 import { Icon } from '../../../ui/icons/Icon'
 import { FastView } from '../../../ui/port/FastView'
-import { HERO_CHANNEL_AND_PROGRAM, hasPurchaseBadge } from '../CardData'
+import { type CardData, HERO_CHANNEL_AND_PROGRAM, hasPurchaseBadge } from '../CardData'
 import { CardBadgePurchase } from '../parts/badges'
 import { CardAreaGradient } from '../parts/CardAreaGradient'
 import { CardChannelLogo } from '../parts/CardChannelLogo'
@@ -28,6 +29,28 @@ export const useCardHero = ({ card, focused, theme }: CardContent) => {
   }
 }
 
+interface HeroMarksProps {
+  card: CardData
+  isFavorite: boolean
+  hasProgram: boolean
+}
+
+/** The part over the image that the focus doesn't change. */
+const HeroMarks = memo(({ card, isFavorite, hasProgram }: HeroMarksProps) => (
+  <>
+    {isFavorite && (
+      <PreBottom>
+        <Icon name="favorite" style={FAVORITE_SIZE} />
+      </PreBottom>
+    )}
+    {hasProgram && (
+      <Bottom>
+        <CardHeroProgress startDate={card.startDate} endDate={card.endDate} />
+      </Bottom>
+    )}
+  </>
+))
+
 /** A channel with its current programme. */
 export const CardHero = (props: CardPropsTV) => {
   const { card, theme } = props
@@ -45,16 +68,7 @@ export const CardHero = (props: CardPropsTV) => {
           <CardChannelLogo url={card.imageChannelUrl} />
         </FastView>
       ) : null}
-      {isFavorite && (
-        <PreBottom>
-          <Icon name="favorite" style={FAVORITE_SIZE} />
-        </PreBottom>
-      )}
-      {bottom && (
-        <Bottom>
-          <CardHeroProgress startDate={card.startDate} endDate={card.endDate} />
-        </Bottom>
-      )}
+      <HeroMarks card={card} isFavorite={isFavorite} hasProgram={bottom} />
     </Card>
   )
 }

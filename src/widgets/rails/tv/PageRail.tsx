@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import type { RailStoreV2 } from '../../../../integration'
 import { calculateRailTotalHeight, type RailDimensionsRecord, useDimensions } from '../model/geometry'
 import type { RailCard } from '../model/RailCard'
@@ -7,6 +8,7 @@ import { useRailItemVisibilityChange } from '../useRailItemVisibilityChange'
 import { RailList, type RailListProps, type RailPlacement } from './RailList'
 import { type RailFocusManager, useRailFocusManager } from './useRailFocusManager'
 import { type LayoutHandlers, useRailLayout } from './useRailLayout'
+import { useRailRCUHandling } from './useRailRCUHandling'
 
 /** What a page gives each of its rail containers. */
 export interface PageRailProps extends RailPlacement {
@@ -26,7 +28,14 @@ export const usePageSlot = (
 ): RailFocusManager => {
   const focusManager = useRailFocusManager({ focusableId })
   const railHeight = calculateRailTotalHeight(dimensions)
-  useRailLayout({ isEmpty: cards.length === 0, railHeight, layoutHandlers, isFocused: focusManager.isFocused })
+  useRailLayout({
+    isEmpty: cards.length === 0,
+    railHeight,
+    layoutHandlers,
+    get isFocused() {
+      return focusManager.isFocused
+    },
+  })
   return focusManager
 }
 
@@ -57,10 +66,26 @@ export const InsetRail = (props: RailListProps) => (
   </RailLayoutComponent>
 )
 
-interface PageRailViewProps extends PageRailProps, ReturnType<typeof usePageRail> {
-  listRef?: RailListProps['ref']
+interface FocusedCardKeysProps {
+  rail: RailStoreV2
+  cards: readonly RailCard[]
+  focus: RailFocusManager
 }
 
-export const PageRail = ({ railStore, rail, listRef, ...list }: PageRailViewProps) => (
-  <InsetRail {...list} ref={listRef} title={railStore.name} railType={railStore.subtype} cards={rail} />
+const FocusedCardKeys = observer(({ rail, cards, focus }: FocusedCardKeysProps) => {
+  useRailRCUHandling({ rail, cards, focusedItemIndex: focus.focusedItemIndex, isFocused: focus.isFocused })
+  return null
+})
+
+interface PageRailViewProps extends PageRailProps, ReturnType<typeof usePageRail> {
+  listRef?: RailListProps['ref']
+  /** INFO and play/pause act on the focused card. */
+  answersKeys?: boolean
+}
+
+export const PageRail = ({ railStore, rail, listRef, answersKeys, ...list }: PageRailViewProps) => (
+  <>
+    <InsetRail {...list} ref={listRef} title={railStore.name} railType={railStore.subtype} cards={rail} />
+    {answersKeys && <FocusedCardKeys rail={railStore} cards={rail} focus={list.railFocusManager} />}
+  </>
 )

@@ -1,10 +1,11 @@
+import { observer } from 'mobx-react-lite'
 import { type Ref, useMemo } from 'react'
 import { StyleSheet } from 'react-native'
 import type { FocusableId } from '../../../focus/focusableId'
 import { useIsFocusedWhile } from '../../../navigation/useIsFocusedWhile'
 import { calculateItemsFitInScreen } from '../../../ui/focusableList/calculateItemsFitInScreen'
 import FocusableList from '../../../ui/focusableList/FocusableList'
-import type { FocusableListHandle } from '../../../ui/focusableList/FocusableListProps'
+import type { FocusableListHandle, FocusableListProps } from '../../../ui/focusableList/FocusableListProps'
 import type { Theme } from '../../../ui/theme/Theme'
 import { PADDING_LEFT, RAIL_CARD_SPACING } from '../model/constants'
 import type { RailDimensionsRecord } from '../model/geometry'
@@ -71,15 +72,35 @@ export const useRailList = (props: Omit<RailListProps, 'cards'> & { cardsSize: n
   }
 }
 
+interface RailRowProps
+  extends Omit<FocusableListProps<RailCard, RailExtraData>, 'isFocused' | 'focusedItemIndex' | 'setFocusedItemIndex'> {
+  ref?: Ref<FocusableListHandle> | undefined
+  focus: RailFocusManager
+}
+
+/** The part of a rail that a move renders again. */
+const RailRow = observer(({ focus, ...list }: RailRowProps) => (
+  <FocusableList
+    {...list}
+    focusedItemIndex={focus.focusedItemIndex}
+    setFocusedItemIndex={focus.onFocusedItemIndex}
+    isFocused={focus.isFocused}
+    onFocus={focus.onFocus}
+    onBlur={focus.onBlur}
+    onLayout={focus.onLayout}
+  />
+))
+
 /** Every television rail: a title above a sliding row of cards. */
 export const RailList = (props: RailListProps) => {
-  const { title, cards, theme, railFocusManager: focus } = props
+  const { title, cards, theme } = props
   const list = useRailList({ ...props, cardsSize: cards.length })
   return (
     <RailDimensions testID="rail" imageHeight={list.cardImageDimensions.height} extraHeight={list.extraHeight}>
       {title ? <RailTitle theme={theme}>{title}</RailTitle> : null}
-      <FocusableList
+      <RailRow
         ref={props.ref}
+        focus={props.railFocusManager}
         horizontal
         pagingEnabled
         dropsPassedItems
@@ -92,12 +113,6 @@ export const RailList = (props: RailListProps) => {
         estimatedItemSize={list.cardImageDimensions.width}
         spaceBetweenItem={RAIL_CARD_SPACING}
         animationDuration={props.translationXDuration}
-        focusedItemIndex={focus.focusedItemIndex}
-        setFocusedItemIndex={focus.onFocusedItemIndex}
-        isFocused={focus.isFocused}
-        onFocus={focus.onFocus}
-        onBlur={focus.onBlur}
-        onLayout={focus.onLayout}
         onPress={list.onPress}
         focusableId={props.focusableId}
         nextFocusUp={props.nextFocusUp}

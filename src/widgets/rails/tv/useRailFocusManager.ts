@@ -1,4 +1,5 @@
-import { useCallback, useState } from 'react'
+import { action, observable } from 'mobx'
+import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import type { FocusableId } from '../../../focus/focusableId'
 import { useLatest } from '../../../hooks/useLatest'
@@ -19,14 +20,26 @@ interface RailFocusOptions {
   focusableId?: FocusableId | undefined
 }
 
+/** Observable, so that a move renders the rail's row again and not all that lies around it: read it in an observer. */
 export const useRailFocusManager = (options?: RailFocusOptions): RailFocusManager => {
-  const [focusedItemIndex, onFocusedItemIndex] = useRememberedIndex(options?.focusableId)
-  const [isFocused, setIsFocused] = useState(false)
   const latest = useLatest(options)
-  const onFocus = useCallback(() => {
-    latest.current?.onFocus?.()
-    setIsFocused(true)
-  }, [latest])
-  const onBlur = useCallback(() => setIsFocused(false), [])
-  return { focusedItemIndex, isFocused, onFocusedItemIndex, onFocus, onBlur }
+  const index = useRememberedIndex(options?.focusableId)
+  const [manager] = useState((): RailFocusManager => {
+    const hasFocus = observable.box(false)
+    return {
+      get focusedItemIndex() {
+        return index.get()
+      },
+      get isFocused() {
+        return hasFocus.get()
+      },
+      onFocusedItemIndex: action(next => index.set(next)),
+      onFocus: action(() => {
+        latest.current?.onFocus?.()
+        hasFocus.set(true)
+      }),
+      onBlur: action(() => hasFocus.set(false)),
+    }
+  })
+  return manager
 }

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { useEffect, useRef } from 'react'
 import { useLatest } from '../../../hooks/useLatest'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
@@ -16,11 +17,14 @@ interface RailSlot {
   /** With the gap below the rail. */
   railHeight: number
   layoutHandlers?: LayoutHandlers | undefined
+  /** As an observable getter it is followed without a render. */
   isFocused: boolean
 }
 
 /** Holds the rail's slot in its page, and brings the rail into view when it gets the focus. */
-export const useRailLayout = ({ isEmpty, railHeight, layoutHandlers, isFocused }: RailSlot): void => {
+export const useRailLayout = (rail: RailSlot): void => {
+  const { isEmpty, railHeight, layoutHandlers, isFocused } = rail
+  const latest = useLatest(rail)
   const slot = useRef<number>(undefined)
   const handlers = useLatest(layoutHandlers)
 
@@ -35,7 +39,11 @@ export const useRailLayout = ({ isEmpty, railHeight, layoutHandlers, isFocused }
     if (slot.current !== undefined && !isEmpty) layoutHandlers?.updateItem(slot.current, railHeight, false)
   }, [isEmpty, railHeight, layoutHandlers])
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a plain value changes with a render.
   useEffect(() => {
-    if (slot.current !== undefined && isFocused) layoutHandlers?.scrollToIndex(slot.current)
+    const follow = (isFocused: boolean) => {
+      if (slot.current !== undefined && isFocused) layoutHandlers?.scrollToIndex(slot.current)
+    }
+    return reaction(() => latest.current.isFocused, follow, { fireImmediately: true })
   }, [isFocused, layoutHandlers])
 }

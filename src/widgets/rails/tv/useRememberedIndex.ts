@@ -1,3 +1,4 @@
+import { autorun, type IObservableValue, observable } from 'mobx'
 import { use, useEffect, useState } from 'react'
 import { FocusLayerContext } from '../../../focus/FocusLayer'
 import { type FocusableId, getFormattedFocusableIdString } from '../../../focus/focusableId'
@@ -7,15 +8,13 @@ import { shallowObjectCompare } from '../../../utils/shallowObjectCompare'
 const lastIndexes = new Map<string, number>()
 
 /** A rail's focused index. When its screen is mounted anew, the rail that the viewer left starts on the same card. */
-export const useRememberedIndex = (focusableId: FocusableId | undefined) => {
+export const useRememberedIndex = (focusableId: FocusableId | undefined): IObservableValue<number> => {
   const screen = use(FocusLayerContext)?.screen
   const key = focusableId && getFormattedFocusableIdString(focusableId)
-  const [index, setIndex] = useState(() => {
+  const [index] = useState(() => {
     const wasLeftHere = key && shallowObjectCompare(focusRegistry.getRememberedFocusableId(screen), focusableId)
-    return (wasLeftHere && lastIndexes.get(key)) || 0
+    return observable.box((wasLeftHere && lastIndexes.get(key)) || 0)
   })
-  useEffect(() => {
-    if (key) lastIndexes.set(key, index)
-  }, [key, index])
-  return [index, setIndex] as const
+  useEffect(() => (key ? autorun(() => void lastIndexes.set(key, index.get())) : undefined), [key, index])
+  return index
 }

@@ -1,7 +1,6 @@
 import type { RailCard } from '../model/RailCard'
 import type { PressOptions } from '../press/useOnPress'
 import { type PageRailSource, usePageRail } from './PageRail'
-import { useRailRCUHandling } from './useRailRCUHandling'
 import { useReturnToFirstCard } from './useReturnToFirstCard'
 
 /** A page's rail that starts with what was watched last, and answers INFO and play/pause. */
@@ -11,7 +10,5 @@ export const useWatchedRail = (
   onItemPressedAction: PressOptions['onItemPressedAction'],
 ) => {
   const pageRail = usePageRail(source, cards, { onItemPressedAction })
-  const { focusedItemIndex, isFocused } = pageRail.railFocusManager
-  useRailRCUHandling({ rail: source.railStore, cards, focusedItemIndex, isFocused })
-  return { ...pageRail, listRef: useReturnToFirstCard(cards) }
+  return { ...pageRail, answersKeys: true, listRef: useReturnToFirstCard(cards) }
 }

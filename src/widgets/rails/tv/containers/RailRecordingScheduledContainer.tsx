@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import type { RailStoreV2 } from '../../../../../integration'
 import { dip } from '../../../../platform/device'
 import { useStore } from '../../cardLists/recordingScheduled'
@@ -30,7 +31,8 @@ export const useRecordingScheduled = ({ railStore, onFocus }: Pick<ScheduledRail
   }
 }
 
-export const RailRecordingScheduledContainer = ({ railStore, active, onFocus, ...placement }: ScheduledRailProps) => {
+export const RailRecordingScheduledContainer = observer((props: ScheduledRailProps) => {
+  const { railStore, active, onFocus, ...placement } = props
   const { rail, ...list } = useRecordingScheduled({ railStore, onFocus })
   const asset = getRailItemByCardIndex(railStore, rail.cards, list.railFocusManager.focusedItemIndex)
   return (
@@ -39,4 +41,4 @@ export const RailRecordingScheduledContainer = ({ railStore, active, onFocus, ..
       <MetadataSection theme={placement.theme} asset={asset} isRailFocused={active} />
     </RailLayoutComponent>
   )
-}
+})
