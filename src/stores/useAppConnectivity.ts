@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import { type Observable, tap } from 'rxjs'
-import { addMiddleware, analyticsEvents, createReadRepeater } from '../../integration'
+import { addMiddleware, analyticsEvents, createReadRepeater, limitRequests } from '../../integration'
 import { watchReachability } from '../environment/isInternetReachable'
 import { useRunOnMount } from '../hooks/useRunOnMount'
 import { logger } from '../logging/logger'
@@ -17,6 +17,7 @@ export const updateBackendConnectivityMiddleware = <Reply>(replies: Observable<R
 /** Keeps `connectivityStore` current. */
 export const useAppConnectivity = (): void => {
   // A layout effect, so that the middlewares see the first request of the start-up.
+  useLayoutEffect(() => addMiddleware(limitRequests), [])
   useLayoutEffect(() => addMiddleware(createReadRepeater()), [])
   useLayoutEffect(() => addMiddleware(() => updateBackendConnectivityMiddleware), [])
   useRunOnMount(() => watchReachability(updateAppConnectivity))

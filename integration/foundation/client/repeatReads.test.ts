@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { FavoriteAddAction, FavoriteListAction } from '../../../service-client'
 import { firstValue } from './firstValue'
+import { limitRequests } from './limitRequests'
 import { qelSetConfig } from './QeLConfig'
 import { createReadRepeater } from './repeatReads'
 import { addMiddleware, revudaClient } from './revudaClient'
@@ -18,16 +19,16 @@ const fetch = vi.fn(async (): Promise<Response> => {
     : { objectType: 'RevudaFavoriteListResponse', totalCount: 2, objects: [] }
   return new Response(JSON.stringify({ result }))
 })
-let remove: () => void
+let remove: (() => void)[]
 
 beforeEach(() => {
   vi.useFakeTimers()
   vi.stubGlobal('fetch', fetch)
   qelSetConfig({ endpointUrl: 'https://ott.example', clientTag: 'tv' })
-  remove = addMiddleware(createReadRepeater())
+  remove = [limitRequests, createReadRepeater()].map(addMiddleware)
 })
 afterEach(() => {
-  remove()
+  for (const removeOne of remove) removeOne()
   vi.useRealTimers()
   vi.unstubAllGlobals()
   fetch.mockClear()

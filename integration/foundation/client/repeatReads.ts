@@ -5,6 +5,7 @@ import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
 import { codeOf } from '../errors/codeOf'
 import { growingPause } from '../loads/growingPause'
 import type { Middleware } from './revudaClient'
+import { withTimeLimit } from './withTimeLimit'
 
 /** Without an answer by now, the request may be lost. */
 const SLOW_MS = 4000
@@ -70,5 +71,5 @@ export const createReadRepeater = (): Middleware => {
   const repeat = createRepeater()
   return (request, ...args) =>
     replies =>
-      isRead(args[0]) ? repeat(replies, () => request(...args)) : replies
+      isRead(args[0]) ? repeat(replies, () => withTimeLimit(request(...args))) : replies
 }

@@ -1,10 +1,8 @@
 import type { Observable, OperatorFunction } from 'rxjs'
-import { OttUserLoginAction } from '../../../service-client/actions/ottuser'
 import { RevudaClient } from '../../../service-client/core/RevudaClient'
 import type { RevudaRequest } from '../../../service-client/core/RevudaRequest'
 import { QeLConfig } from './QeLConfig'
 import './tagAddresses'
-import { withTimeLimit } from './withTimeLimit'
 
 type RequestArguments = [action: RevudaRequest, format?: number | string]
 
@@ -32,10 +30,7 @@ export const addMiddleware = (apply: Middleware) => {
 
 const createClient = () => {
   const created = new RevudaClient()
-  const send = created.request.bind(created) as PlainRequest
-  // A slow operator may stand behind a sign-in, whose callers have limits of their own.
-  const plain: PlainRequest = (...args) =>
-    args[0] instanceof OttUserLoginAction ? send(...args) : withTimeLimit(send(...args))
+  const plain = created.request.bind(created) as PlainRequest
   const chained: PlainRequest = (...args) =>
     middlewares.reduce((replies, { apply }) => replies.pipe(apply(plain, ...args)), plain(...args))
   created.request = chained as RevudaClient['request']

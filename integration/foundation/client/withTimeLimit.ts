@@ -6,7 +6,7 @@ import { QeLConfig } from './QeLConfig'
 const DEFAULT_TIMEOUT_MS = 10_000
 
 /**
- * A late answer counts as a lost network. All single requests of `revudaClient` but sign-ins have this limit.
+ * Calls of the service have no time limit of their own. With this one, a late answer counts as a lost network.
  * `exchanges` is the number of requests that the call may consist of; each gets the configured time-out.
  */
 export const withTimeLimit = <T>(replies: Observable<T>, exchanges = 1): Observable<T> =>
