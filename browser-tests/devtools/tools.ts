@@ -72,7 +72,8 @@ export const findCutOff = ({ page }: Viewer) =>
       .filter(isShown)
       .filter(element => {
         const { left, right } = element.getBoundingClientRect()
-        return left < 0 || right > innerWidth + 1 || element.scrollWidth > element.clientWidth + 1
+        // A button takes touches up to 5 pixels beside it.
+        return left < 0 || right > innerWidth + 1 || element.scrollWidth > element.clientWidth + 6
       })
       .map(element => element.textContent || element.tagName)
   })

@@ -49,7 +49,7 @@ describe('a start that fails', () => {
     await button.getByText('Erneut versuchen').waitFor()
     expect(
       await button
-        .locator('div')
+        .locator('div:not(:empty)')
         .first()
         .evaluate(body => getComputedStyle(body).backgroundColor),
     ).toBe('rgb(207, 74, 29)')

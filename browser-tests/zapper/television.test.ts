@@ -178,7 +178,7 @@ it('opens a mosaic by its own number, and leaves it with its first channel playi
   expect(viewer.errors).toEqual([])
 
   const openFailingMosaic = () => {
-    application.service.addFault({ action: 'asset/getPlaybackContext', code: '1', times: 1 })
+    application.service.addFault({ action: 'asset/getPlaybackContext', code: '1', times: 2 })
     return viewer.page.evaluate(
       assetId => lumo.navigationServices.navigate('MosaicScreen', { assetId }),
       assets.mosaicChannel.id,
