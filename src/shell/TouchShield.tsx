@@ -24,6 +24,7 @@ export const TouchShield = () => {
       const isBackAgain = openRoutes.includes(key)
       openRoutes = isBackAgain ? openRoutes.slice(0, openRoutes.indexOf(key) + 1) : [...openRoutes.slice(-20), key]
       // A first page of its stack was opened by a tab, and the next tap may choose another one.
+      if (isBackAgain) setIsUp(false)
       if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)) return
       setIsUp(true)
       timeout.start(() => setIsUp(false), OPENING_MS)
