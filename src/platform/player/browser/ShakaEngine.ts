@@ -11,6 +11,9 @@ import { applyMaxBitrate } from './shakaTracks'
 import type { ShakaPlayer } from './shakaTypes'
 import { getVideoElement } from './videoElement'
 
+/** The library is evaluated in one long task, which would hold up the screen that a start opens. */
+const REST_MS = 3000
+
 const HEVC_SAMPLE = {
   contentType: 'video/mp4; codecs="hvc1.1.6.L123.B0"',
   width: 1920,
@@ -37,7 +40,8 @@ export class ShakaEngine implements PlayerEngine {
   readonly streamerType = 'mpegdash'
   readonly keySystems = ['widevine', 'playready', 'clearkey'] as const
   private readonly video = getVideoElement()
-  private readonly idleCallback = globalThis.requestIdleCallback?.(() => this.prepare())
+  private readonly restTimer = setTimeout(() => this.prepareWhenIdle(), REST_MS)
+  private idleCallback: number | undefined
   private loading: Promise<ShakaPlayer | undefined> | undefined
   /** The player while it has a stream. */
   private active: ShakaPlayer | undefined
@@ -82,8 +86,13 @@ export class ShakaEngine implements PlayerEngine {
   }
 
   destroy(): void {
+    clearTimeout(this.restTimer)
     if (this.idleCallback !== undefined) cancelIdleCallback(this.idleCallback)
     if (this.loading) released = this.loading.then(player => player?.destroy()).catch(logger.error)
+  }
+
+  private prepareWhenIdle(): void {
+    this.idleCallback = globalThis.requestIdleCallback?.(() => this.prepare())
   }
 
   private async start(stream: ShakaStream, listener: EngineListener, canceller: Subscription): Promise<void> {
