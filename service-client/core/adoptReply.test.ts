@@ -38,6 +38,10 @@ describe('a reply that has just been parsed', () => {
     { what: 'null for a text, a list and a map', fields: '"name":null,"images":null,"metas":null,"id":1' },
     { what: 'fields that nobody knows', fields: `"colour":"red","images":[{${image},"toRequestObject":4}],"id":1` },
     {
+      what: 'an empty name, and the type last',
+      fields: '"images":[{"":"a","width":16,"objectType":"RevudaMediaImage"}]',
+    },
+    {
       what: 'names of built-ins',
       fields: '"__proto__":{"id":2},"constructor":3,"metas":{"__proto__":{"objectType":"RevudaStringValue"}}',
     },

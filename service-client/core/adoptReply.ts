@@ -1,14 +1,36 @@
 import { type Entry, type Layout, setDefaults, toEntry } from './layout'
 import type { Property } from './properties'
-import { copyObject, findLayout, readProperty, unknownItem, unknownMapItem } from './readProperty'
+import { copyObject, getLayout, readProperty, unknownItem, unknownMapItem } from './readProperty'
 import { logged } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
+
+// Looked up once.
+const { setPrototypeOf } = Object
 
 const adoptValue = (entry: Entry, value: unknown): unknown => {
   if (value === null) return undefined
   const { type } = entry.property
-  if (type === 'a' && Array.isArray(value)) return adoptList(entry, value)
-  if (type === 'm' && typeof value === 'object' && !Array.isArray(value)) return adoptMap(entry, value as WireRecord)
+  if (type === 'a' && Array.isArray(value)) {
+    for (let index = 0; index < value.length; index++) {
+      const item = value[index]
+      const object = adoptObject(entry, item)
+      if (object === item) continue
+      if (!object) throw unknownItem(entry, item)
+      value[index] = object
+    }
+    return value
+  }
+  if (type === 'm' && typeof value === 'object' && !Array.isArray(value)) {
+    const map = value as WireRecord
+    for (const key in map) {
+      const item = map[key]
+      const object = adoptObject(entry, item)
+      if (object === item) continue
+      if (!object) throw unknownMapItem(entry)
+      setOwn(map, key, object)
+    }
+    return value
+  }
   if (type === 'o' && (value as WireRecord).objectType) {
     const object = adoptObject(entry, value)
     if (object) return object
@@ -16,39 +38,24 @@ const adoptValue = (entry: Entry, value: unknown): unknown => {
   return readProperty(entry, value)
 }
 
-const adoptList = (entry: Entry, list: unknown[]) => {
-  for (let index = 0; index < list.length; index++) {
-    const item = list[index]
-    const object = adoptObject(entry, item)
-    if (!object) throw unknownItem(entry, item)
-    if (object !== item) list[index] = object
-  }
-  return list
-}
-
-const adoptMap = (entry: Entry, map: WireRecord) => {
-  for (const key in map) {
-    const item = map[key]
-    const object = adoptObject(entry, item)
-    if (!object) throw unknownMapItem(entry)
-    if (object !== item) setOwn(map, key, object)
-  }
-  return map
-}
-
 const adoptObject = (entry: Entry, raw: unknown): object | undefined => {
+  if (raw === null) return undefined
   const record = raw as WireRecord
-  const typeName = record?.objectType as string
+  const typeName = record.objectType as string
   let layout = entry.lastRead
-  if (layout === undefined || layout.typeName !== typeName) layout = entry.lastRead = findLayout(typeName)
-  if (layout === undefined) return copyObject(entry, raw)
+  if (layout.typeName !== typeName) {
+    const known = getLayout(entry, typeName)
+    if (!known) return copyObject(entry, raw)
+    layout = known
+  }
 
   let isExact = true
   let field = layout.start
   for (const key in record) {
     let next = field.next
-    if (next === undefined || next.name !== key) {
-      next = layout.byName[key]
+    if (next.name !== key) {
+      if (key === 'objectType') continue
+      next = layout.byName[key] as Entry
       if (next === undefined) {
         isExact = false
         continue
@@ -72,7 +79,7 @@ const adoptObject = (entry: Entry, raw: unknown): object | undefined => {
     const { name, property } = defaults[index] as Entry
     if (record[name] === undefined) record[name] = property.type === 'a' ? [] : false
   }
-  return Object.setPrototypeOf(record, layout.prototype)
+  return setPrototypeOf(record, layout.prototype)
 }
 
 /** For a record with fields that are unknown, null or unusable: the object must not have them. */

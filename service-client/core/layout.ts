@@ -15,9 +15,9 @@ export interface Entry {
   /** The `typeof` of a value that is used as it comes in a reply; undefined for objects, lists and the like. */
   plainType: string | undefined
   /** The layout of the object last read for this property; the next one mostly has the same. */
-  lastRead: Layout | undefined
+  lastRead: Layout
   /** The property that came after this one in the last record; it mostly does in the next, too. */
-  next: Entry | undefined
+  next: Entry
 }
 
 /** The merged property tables of a class and its bases, built when its first instance is. */
@@ -65,12 +65,16 @@ const PLAIN_TYPES: { [K in Kind]?: string } = {
   b: 'boolean',
 }
 
+/** Until something was read. No record has such a type or such a field, so that readers need only compare. */
+const NO_LAYOUT = { typeName: Symbol('none') } as unknown as Layout
+const NO_ENTRY = { name: Symbol('none') } as unknown as Entry
+
 export const toEntry = (name: string, property: Property): Entry => ({
   name,
   property,
   plainType: PLAIN_TYPES[property.type],
-  lastRead: undefined,
-  next: undefined,
+  lastRead: NO_LAYOUT,
+  next: NO_ENTRY,
 })
 
 const buildLayout = (prototype: object, properties: Properties): Layout => {

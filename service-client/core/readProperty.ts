@@ -87,7 +87,7 @@ export const readProperty = (entry: Entry, raw: unknown): unknown => {
 const layouts = new Map<string, Layout>()
 
 /** The layout of the type with that name; undefined when there is none. */
-export const findLayout = (typeName: string) => {
+const findLayout = (typeName: string) => {
   const known = layouts.get(typeName)
   if (known) return known
   const sample = createByName(typeName)
@@ -97,12 +97,19 @@ export const findLayout = (typeName: string) => {
   return layout
 }
 
+/** The layout of a record that is read for the entry's property; undefined when its type is unknown. */
+export const getLayout = (entry: Entry, typeName: string) => {
+  if (entry.lastRead.typeName === typeName) return entry.lastRead
+  const layout = findLayout(typeName)
+  if (layout) entry.lastRead = layout
+  return layout
+}
+
 /** A page of the guide has twenty thousand objects, so those of a known type are made without their constructors. */
 export const copyObject = (entry: Entry, raw: unknown): object | undefined => {
   if (raw === null) return undefined
   const typeName = (raw as WireRecord).objectType as string
-  if (entry.lastRead?.typeName !== typeName) entry.lastRead = findLayout(typeName)
-  const layout = entry.lastRead
+  const layout = getLayout(entry, typeName)
   if (!layout) {
     const fallback = createWithFallback(typeName, entry.property.subType)
     fallback?.fromResponseObject(raw as object)
