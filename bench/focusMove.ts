@@ -34,15 +34,18 @@ try {
     await Promise.all([press(bare.page, KEYS), press(page, KEYS)])
 
     const [floor, moves] = [new Moves(), new Moves()]
-    await page.evaluate('drawnCards = 0')
     for (let round = 0; round < ROUNDS; round += 1) {
       await bare.measure(floor, KEYS)
       await own.measure(moves, KEYS)
     }
-    report({ name: `${name}: a move`, value: moves.busyMs, unit: 'ms', floor: floor.busyMs, timesFloor: 1.5 })
+    const figure = { floor: floor.busyMs, unit: 'ms', hasAim: false } as const
+    report({ name: `${name}: script of a move`, value: moves.scriptMs, unit: 'ms', atMost: 1.5 })
+    report({ name: `${name}: a whole move, slowed`, value: moves.busyMs, ...figure })
     const painted = { value: moves.getPaintedWithin(PAINT_LIMIT_MS), floor: floor.getPaintedWithin(PAINT_LIMIT_MS) }
     report({ name: `${name}: painted within ${PAINT_LIMIT_MS} ms`, ...painted, unit: '%', atLeast: 95 })
-    const value = (await page.evaluate(() => globalThis.drawnCards)) / (ROUNDS * KEYS.length)
+    await page.evaluate('drawnCards = 0')
+    await press(page, KEYS)
+    const value = (await page.evaluate(() => globalThis.drawnCards)) / KEYS.length
     report({ name: `${name}: rendered per move`, value, unit: 'cards', atMost: 2 })
     await device.close()
   }

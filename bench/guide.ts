@@ -108,13 +108,14 @@ try {
 
   const channelMs = median(guide.times.rests)
   console.log(`Of each step, the running channel takes ${channelMs.toFixed(0)} ms`)
-  type Read = (times: typeof guide.times) => number[]
-  const compare = (name: string, read: Read, base: typeof guide, timesFloor: number) => {
-    const medians = { value: median(read(guide.times)), floor: median(read(base.times)) }
-    report({ name: `Guide: ${name}`, ...medians, unit: 'ms', timesFloor })
+  for (const { name, read, atMost } of [
+    // It also takes the home page apart, with all the rails that it has shown so far.
+    { name: 'first opening', read: (times: number[]) => times.slice(0, 1), atMost: 600 },
+    { name: 'later openings', read: (times: number[]) => times.slice(1), atMost: 250 },
+  ]) {
+    const medians = { value: median(read(guide.times.openings)), floor: median(read(floor.times.openings)) }
+    report({ name: `Guide: ${name}`, ...medians, unit: 'ms', atMost })
   }
-  compare('first opening', ({ openings }) => openings.slice(0, 1), floor, 1.5)
-  compare('later openings', ({ openings }) => openings.slice(1), floor, 1.5)
   const { script } = guide.times
   for (const { name, steps, atMost } of [
     { name: 'row step', steps: 'rowSteps', atMost: 5 },
@@ -125,8 +126,14 @@ try {
     const whole = { value: median(guide.times[steps]) - channelMs, floor: median(floor.times[steps]) }
     report({ name: `Guide: a whole ${name}, slowed`, ...whole, unit: 'ms', hasAim: false })
   }
-  compare('row step, 200 channels to 41', ({ rowSteps }) => rowSteps, short, 1.1)
-  compare('time step, 200 channels to 41', ({ timeSteps }) => timeSteps, short, 1.1)
+  // Work for each channel would make it five times as much.
+  for (const { name, steps } of [
+    { name: 'row step', steps: 'rowSteps' },
+    { name: 'time step', steps: 'timeSteps' },
+  ] as const) {
+    const medians = { value: median(guide.times[steps]), floor: median(short.times[steps]) }
+    report({ name: `Guide: ${name}, 200 channels to 41`, ...medians, unit: 'ms', timesFloor: 1.3 })
+  }
   report({ name: 'Guide: elements, 200 channels to 41', ...elements, unit: 'elements', timesFloor: 1.1 })
 
   await guide.takeTurn(async () => {
