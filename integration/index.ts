@@ -437,6 +437,7 @@ export {
 } from './foundation/client/debugNetwork'
 export { failureAsValue, unloggedFailureAsValue } from './foundation/client/failureAsValue'
 export { firstValue } from './foundation/client/firstValue'
+export { isServiceUp } from './foundation/client/isServiceUp'
 export { limitRequests } from './foundation/client/limitRequests'
 export { logFailure } from './foundation/client/logFailure'
 export {

@@ -19,11 +19,13 @@ describe('a network that is lost', () => {
     await callService()
     await viewer.page.getByText('Error code: 106').waitFor()
     await viewer.screenshot('lost-phone')
+    await viewer.page.evaluate(() => Object.assign(globalThis, { isSameProgram: true }))
+    await viewer.page.getByTestId('errorButton-tryAgain').tap()
 
     await viewer.page.context().setOffline(false)
-    await viewer.page.getByTestId('errorButton-tryAgain').tap()
-    await viewer.page.waitForEvent('load')
+    await viewer.page.getByText('Error code: 106').waitFor({ state: 'detached' })
     await viewer.expectScreen('BaseScreen')
+    expect(await viewer.page.evaluate(() => 'isSameProgram' in globalThis)).toBe(true)
   })
 
   it('lets a launcher go on offline', async () => {

@@ -209,7 +209,7 @@ export class AppStore {
 
   /** Builds all page stores anew. With `keepTree`, from the tree at hand unless the service has another. */
   @action
-  @errorHandling({ type: ErrorPriority.high })
+  @errorHandling({ type: ErrorPriority.high, reads: true })
   reloadCategoryTree(keepTree = false) {
     return this.reloadPages(keepTree)
   }

@@ -1,5 +1,6 @@
 import { adoptReply } from './adoptReply'
 import { RevudaAPIException, toServiceError } from './exceptions'
+import { layoutOf } from './layout'
 import { takeReply } from './parseReply'
 import { type Kind, Property } from './properties'
 import { RevudaClientUtils } from './RevudaClientUtils'
@@ -49,6 +50,9 @@ export const unwrapReply = (reply: unknown): unknown => {
   return 'error' in reply ? reply.error : reply
 }
 
+/** By the service's naming. An anonymous session changes nothing for anybody, either. */
+const READS = /^(get|list|count|serve|anonymousLogin$)/
+
 /** One call of the service. `R` is the type of its result. */
 export class RevudaRequest<R = unknown> extends RevudaRequestBase {
   responseType: Kind
@@ -63,6 +67,15 @@ export class RevudaRequest<R = unknown> extends RevudaRequestBase {
     this.responseType = reply.responseType
     this.responseSubType = reply.responseSubType
     this.responseConstructor = reply.responseConstructor
+  }
+
+  /** It may be sent twice. Anything else is a change, which nobody repeats but the viewer. */
+  get _isRead(): boolean {
+    return READS.test(layoutOf(this).properties.action?.default ?? '')
+  }
+
+  get _service(): string {
+    return layoutOf(this).properties.service?.default ?? ''
   }
 
   get _responseConstructor() {

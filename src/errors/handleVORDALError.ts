@@ -20,7 +20,9 @@ import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 import { goOffline } from './goOffline'
 
-type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName'> & { id?: number }
+type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName' | 'reads'> & {
+  id?: number
+}
 
 /** The calls that the application can't go on without. */
 const CRITICAL_ACTIONS = [
@@ -67,9 +69,9 @@ export const handleMigrationError = action((): void => {
     navigationServices.replace(Screens.MigrationErrorScreen)
 })
 
-export const handleHighPriorityErrors = ({ actionName, id }: Failure): void => {
+export const handleHighPriorityErrors = ({ actionName, id, reads }: Failure): void => {
   const blocksStart = actionName === CRITICAL_AT_START && isStarting()
-  if (blocksStart || CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical, id)
+  if (blocksStart || CRITICAL_ACTIONS.includes(actionName)) addBlockingError(ErrorType.Critical, reads ? id : undefined)
 }
 
 export const handleMediumPriorityErrors = (failure: Failure): void => logFailure(failure, 'handleMediumPriorityErrors ')
@@ -79,7 +81,7 @@ export const handleLowPriorityErrors = (failure: Failure): void => logFailure(fa
 /** Decides what the viewer sees of a failed store call. It neither retries nor cancels the call. */
 export const handleVORDALError = (failure: Failure): void => {
   logFailure(failure)
-  if (failure.code === NETWORK_ERROR) handleNetworkError(failure.id)
+  if (failure.code === NETWORK_ERROR) handleNetworkError(failure.reads ? failure.id : undefined)
   else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
   else if (failure.type === ErrorPriority.high) handleHighPriorityErrors(failure)
   else if (failure.type === ErrorPriority.medium) handleMediumPriorityErrors(failure)

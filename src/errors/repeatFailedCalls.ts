@@ -1,4 +1,4 @@
-import { appStore } from '../../integration'
+import { appStore, isServiceUp } from '../../integration'
 import { ErrorType } from './ErrorType'
 import { type ErrorRecord, errorStore } from './errorStore'
 
@@ -22,11 +22,17 @@ const repeat = async (error: ErrorRecord): Promise<boolean> => {
 export const repeatFailedCalls = async (type: ErrorType): Promise<boolean> =>
   (await Promise.all(getShown(type).map(repeat))).every(Boolean)
 
-/** The service answers again: takes the message away and catches up on what has failed meanwhile. */
-export const recoverFromOffline = async (): Promise<void> => {
+/**
+ * Asks the service with one small request. Once it answers, the reads that wait for it go on, the message closes, and
+ * what has failed meanwhile is caught up on. False while it doesn't answer; then the message stays.
+ */
+export const recoverFromOffline = async (): Promise<boolean> => {
+  if (!(await isServiceUp())) return false
   const shown = getShown(ErrorType.Offline)
   // A call that fails again adds an error of its own.
   await Promise.all(shown.map(error => findCall(error)?.onRetry()))
   errorStore.removeErrors(shown)
+  if (errorStore.hasError(ErrorType.Offline)) return false
   await appStore.missingLoads.retryAll()
+  return true
 }

@@ -107,6 +107,8 @@ export class PlayerStore {
   audioTracks: AudioTrack[] = []
   videoTracks: VideoTrack[] = []
   textTracks: TextTrack[] = []
+  /** What the viewer has chosen in the player for this asset. The rest follows the profile. */
+  chosenLanguages: { audio?: string; text?: string } = {}
   /** The tracks of the current load are known. */
   @observable accessor tracksLoaded = false
   @observable accessor noTracksToSelect = false

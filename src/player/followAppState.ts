@@ -1,35 +1,34 @@
 import { reaction } from 'mobx'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
+import { sessionStore } from '../parental/sessionStore'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
 import { featureFlags } from '../stores/featureFlags'
-import { setKeepAwake } from './bridge/nativeCommands'
-import { onAppActive } from './control/onAppActive'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
-import { playerStore } from './PlayerStore'
+import { keepPicture } from './recovery/keepPicture'
+import { recovery } from './recovery/recovery'
+import { followProfileLanguages } from './tracks/playerTracks'
 
 const isPlayerLeftToGuide = (): boolean =>
   navigationServices.getCurrentScreen() === Screens.EPGScreen && featureFlags.DISABLE_PLAYER_ON_EPG_BG
 
-/** Paused, a stream that is still loaded waits for the viewer, not for the network. */
-const isWaitingForViewer = (): boolean => playerStore.isPaused && playerStore.state !== 'IDLE'
-
-/** Stops the player in the background, and reloads it when the application or the network returns. Returns its disposer. */
+/** Tells the recovery when the application or the network goes and returns. Returns the disposer. */
 export const followAppState = (): (() => void) => {
-  let isStopped = false
-  return reaction(
+  const stops = [keepPicture(), followProfileLanguages()]
+  const stopWatching = reaction(
     () => ({ appState: appStateStore.appState, isConnected: connectivityStore.isConnectedToNetwork }),
     ({ appState, isConnected }) => {
       if (appState === 'background') {
         stopAndHidePlayer()
-        setKeepAwake(false)
-        isStopped = true
-      } else if (appState === 'active' && isConnected && !isPlayerLeftToGuide()) {
-        if (isStopped || !isWaitingForViewer()) onAppActive()
-        isStopped = false
-      }
+        sessionStore.resetAgeRestriction()
+        recovery.send({ type: 'left' })
+      } else if (appState === 'active' && isConnected && !isPlayerLeftToGuide()) recovery.send({ type: 'returned' })
     },
     { fireImmediately: true },
   )
+  return () => {
+    stopWatching()
+    for (const stop of stops) stop()
+  }
 }

@@ -12,12 +12,13 @@ import { onPlayAssetEnded } from './control/onPlayAssetEnded'
 import { checkSlowConnection } from './events/checkSlowConnection'
 import { getSeekThreshold } from './events/getSeekThreshold'
 import { handleTimeUpdateEvent } from './events/handleTimeUpdateEvent'
-import { handleLoadFailure, handlePlaybackError, notePictureStart } from './events/playbackFailures'
+import { handleLoadFailure, handlePlaybackError } from './events/playbackFailures'
 import { checkConnectionError } from './events/playerErrors'
 import { stopLoadingMeasurement } from './loadingPhases'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
 import { setCurrentTime } from './position/setCurrentTime'
+import { recovery } from './recovery/recovery'
 import { markSelectedTrack, setPlayerTracks } from './tracks/playerTracks'
 import { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
 
@@ -34,7 +35,7 @@ export const handlePlayingEvent = action((): void => {
   playerStore.timeEventLock = false
   playerStore.isPaused = false
   playerStore.retryTimes = 0
-  notePictureStart()
+  recovery.send({ type: 'moves' })
   errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
   playerStore.setInitialVideoLoaded(true)
   playerStore.onEvent.emit('playing')
@@ -66,7 +67,10 @@ const handleStateChange = (state: PlayerState): void => {
   log(`New state: ${state}`)
   playerStore.state = state
   if (state === 'READY') setVolume(playerStore.volume)
-  else if (state === 'BUFFERING') void checkConnectionError()
+  else if (state === 'BUFFERING') {
+    recovery.send({ type: 'stalled' })
+    void checkConnectionError()
+  }
 }
 
 const handleEnd = (): void => {
@@ -76,6 +80,7 @@ const handleEnd = (): void => {
     playerStore.timeEventLock = false
     void setCurrentTime(asset.data.duration / 1000)
   }
+  recovery.send({ type: 'dropped' })
   onPlayAssetEnded()
 }
 
@@ -104,6 +109,7 @@ export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
       playerStore.isPlaying = false
       playerStore.isPaused = true
       if (playerStore.isLoading) endLoadPaused()
+      recovery.send({ type: 'standsStill' })
       break
     case 'stopped':
       log('stopped')

@@ -10,11 +10,18 @@ import { viewerData } from './viewerData'
 /** The boot loads all of this itself after a sign-in of its own. */
 const reloadLists = (isOtherLanguage: boolean) => {
   const { appStore, missingLoads } = stores
+  // Only the first try rebuilds the pages from the tree at hand: later ones would do so under the viewer.
+  let hasPages = false
+  const loadPages = () => {
+    const load = hasPages ? appStore.reloadTree : appStore.reloadPages
+    hasPages = true
+    return load.call(appStore, !isOtherLanguage)
+  }
   return Promise.all([
     viewerData.subscriptions(),
     viewerData.favourites(),
     viewerData.channels(),
-    missingLoads.keep('pages', () => appStore.reloadPages(!isOtherLanguage)),
+    missingLoads.keep('pages', loadPages),
   ])
 }
 

@@ -75,7 +75,7 @@ export class KeyboardStore {
   }
 
   @action
-  @errorHandling({ type: ErrorPriority.high })
+  @errorHandling({ type: ErrorPriority.high, reads: true })
   @zoneDecorator(() => 'keyboardStore.init')
   async init({ type, value = '', preload = false }: { type?: KeyboardType; value?: string; preload?: boolean }) {
     if (preload) return this.loadKeyboadMap()

@@ -1,6 +1,4 @@
-import { Observable, Subscription, timer } from 'rxjs'
-import { layoutOf } from '../../../service-client/core/layout'
-import type { RevudaRequest } from '../../../service-client/core/RevudaRequest'
+import { finalize, Observable, of, Subscription, switchMap, timer } from 'rxjs'
 import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
 import { codeOf } from '../errors/codeOf'
 import { growingPause } from '../loads/growingPause'
@@ -9,27 +7,24 @@ import { withTimeLimit } from './withTimeLimit'
 
 /** Without an answer by now, the request may be lost. */
 const SLOW_MS = 4000
-/** Repetitions in hand. In an outage they are soon used up, and each request is sent once. */
+/** Repetitions in hand. In an outage, and on a slow service, they are soon used up, and each request is sent once. */
 const MOST_REPEATS = 8
+const FIRST_REPEATS = 2
 /** What a successful request adds to them. */
 const EARNED = 0.2
 
-/** An anonymous session changes nothing for anybody, either. */
-const READS = /^(get|list|count|serve|anonymousLogin$)/
 /** These answer the question. */
 const FINAL_CODES = new Set<string | undefined>([
   ...Object.values(HouseholdDeviceGetErrorCodeEnum),
   'client::response_type_error',
 ])
 
-const isRead = (request: RevudaRequest) => READS.test(layoutOf(request).properties.action?.default ?? '')
-
 /**
  * Gives the first answer to a request, which is sent `again` once when it has failed or stays without an answer. So a
  * single fault on the way costs the viewer a moment instead of a part of the page.
  */
 export const createRepeater = () => {
-  let repeats = MOST_REPEATS
+  let repeats = FIRST_REPEATS
 
   return <Reply>(replies: Observable<Reply>, again: () => Observable<Reply>): Observable<Reply> =>
     new Observable(subscriber => {
@@ -66,10 +61,21 @@ export const createRepeater = () => {
     })
 }
 
-/** Repeats requests that only read. */
+/** Repeats requests that only read: once after a fault, and once if a change of the same service has overtaken them. */
 export const createReadRepeater = (): Middleware => {
   const repeat = createRepeater()
+  const changes = new Map<string, number>()
   return (request, ...args) =>
-    replies =>
-      isRead(args[0]) ? repeat(replies, () => withTimeLimit(request(...args))) : replies
+    replies => {
+      const { _isRead: isRead, _service: service } = args[0]
+      const countChanges = () => changes.get(service) ?? 0
+      if (!isRead) return replies.pipe(finalize(() => changes.set(service, countChanges() + 1)))
+      const again = () => withTimeLimit(request(...args))
+      return new Observable(subscriber => {
+        const before = countChanges()
+        return repeat(replies, again)
+          .pipe(switchMap(answer => (countChanges() === before ? of(answer) : again())))
+          .subscribe(subscriber)
+      })
+    }
 }

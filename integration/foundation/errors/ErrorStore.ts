@@ -20,6 +20,7 @@ export interface ApiErrorEntry {
   message?: string
   error: unknown
   type: ErrorPriority
+  reads?: boolean
   /** Resolves when the repeated attempt has ended, well or not. */
   onRetry: () => Promise<void>
   /** Drops every pending failure; the caller's result fails. */
@@ -72,8 +73,10 @@ export class ErrorStore {
     return undefined
   }
 
+  /** Reads that wait to be repeated stay. */
   @actionBound clearApiErrorsByLevel(level = ErrorPriority.medium) {
-    for (const { id, type } of this.innerApiError?.values() ?? []) if (type === level) this.clearApiError(id)
+    for (const { id, type, reads } of this.innerApiError?.values() ?? [])
+      if (type === level && !reads) this.clearApiError(id)
   }
 
   @actionBound clearAllApiError() {

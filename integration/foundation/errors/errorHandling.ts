@@ -7,6 +7,8 @@ import { isExpiredSessionCode } from './expiredSession'
 
 export interface ErrorHandlingOptions {
   type?: ErrorPriority
+  /** The method only reads, so its failed call may wait and be repeated. Any other fails its caller at once. */
+  reads?: boolean
   /** Retries of the call are not counted. */
   skipRetry?: boolean
   /** Runs on the instance whose method failed, before anything else. */
@@ -107,6 +109,7 @@ const handleFailure = (call: GuardedCall, options: CatchOptions, firstError: unk
       message: failure.message && maskText(String(failure.message)),
       error,
       type,
+      reads: options.reads ?? false,
       onRetry: () => {
         repeating ??= repeat(error)
         return repeating

@@ -90,7 +90,7 @@ export class DetailsStore {
   /** A call that is overtaken by a newer one resolves without writing anything more. */
   @action
   @zoneDecorator(() => 'detailsStore.init')
-  @errorHandling()
+  @errorHandling({ reads: true })
   async init(request: DetailsRequest): Promise<void> {
     const { id, externalId, type, seriesId, asset, fromPlayoutStore, useCache, isRecord, seasonNumber } = request
     this.resetStore()

@@ -126,7 +126,7 @@ export class EpgStore extends CategoryStore {
 
   /** Loads the channels of the filter, unless they are shown already. */
   @action
-  @errorHandling({ type: ErrorPriority.high })
+  @errorHandling({ type: ErrorPriority.high, reads: true })
   @zoneDecorator(() => 'epg.init')
   async init({ currentFilter = this.filters[0] }: { currentFilter?: EpgFilter } = {}, isPreload = false) {
     if (!isPreload) {

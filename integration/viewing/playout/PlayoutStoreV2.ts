@@ -76,7 +76,7 @@ export class PlayoutStoreV2 {
 
   /** Opens an asset. When nothing is found, or a newer call has begun, the previous asset stays. */
   @actionBound
-  @errorHandling({ type: ErrorPriority.high })
+  @errorHandling({ type: ErrorPriority.high, reads: true })
   @zoneDecorator(() => 'playoutStore.init')
   init(params: PlayoutParams): Promise<void> {
     return this.start(params)

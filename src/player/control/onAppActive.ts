@@ -3,17 +3,24 @@ import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import { playerStore } from '../PlayerStore'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
+import { recovery } from '../recovery/recovery'
 import { restorePlayback } from './reloadPlayerWithExistingAsset'
 
-/** Back in the foreground an entered PIN no longer counts. In the inline player a restricted asset stays stopped. */
+/** In the inline player a restricted asset stays stopped. */
+export const askForPinAndRestore = (): void =>
+  runWithParentalCheck({
+    runOnCondition: conditionFullScreenAssetRestricted,
+    onParentalRequired: () => recovery.send({ type: 'locked' }),
+    onBackPressed: navigateToHomePage,
+    onParentalCheckEnd: () => {
+      if (isPlayerAssetRestricted()) recovery.send({ type: 'locked' })
+      else restorePlayback(recovery.state.wish === 'pause')
+    },
+  })
+
+/** Back in the foreground an entered PIN no longer counts. */
 export const onAppActive = (): void => {
   if (!playerStore.asset) return
   sessionStore.resetAgeRestriction()
-  runWithParentalCheck({
-    runOnCondition: conditionFullScreenAssetRestricted,
-    onBackPressed: navigateToHomePage,
-    onParentalCheckEnd: () => {
-      if (!isPlayerAssetRestricted()) restorePlayback()
-    },
-  })
+  askForPinAndRestore()
 }

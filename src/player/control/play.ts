@@ -18,6 +18,7 @@ import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isPlayerAssetRestricted } from '../playerRestriction'
+import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
@@ -56,13 +57,18 @@ const stopCurrentPlayback = action((resetStore: boolean, isPaused: boolean): voi
   if (playerStore.isPlaying || playerStore.isPaused) stopAndHidePlayer()
   playerStore.isPaused = isPaused
   if (resetStore && playerStore.asset) resetPlayerStore()
+  recovery.ask(isPaused)
 })
 
 const failMissingAsset = action((): void => {
+  // The message about the connection says enough.
+  const isOffline = errorStore.hasError(ErrorType.Offline)
+  const isOutage = isOffline || recovery.state.isOwnTry
   playerStore.isLoading = false
   playerStore.isLoadingRetry = false
   playerStore.setInitialVideoLoaded(true)
-  raisePlayerError()
+  recovery.send({ type: 'failed', isOutage })
+  if (!isOffline) raisePlayerError()
   playerStore.onEvent.emit('loadMediaFailed')
 })
 
@@ -71,6 +77,13 @@ const dropRestrictedAsset = action((): void => {
   stopAndHidePlayer()
   resetPlayerStore()
   playerStore.isLoading = false
+})
+
+/** The home page has tried by itself, and its viewer is not asked for a PIN. */
+const leaveLocked = action((): void => {
+  stopAndHidePlayer()
+  playerStore.isLoading = false
+  recovery.send({ type: 'locked' })
 })
 
 const leaveRestrictedAsset = action((): void => {
@@ -85,7 +98,10 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       logger.log('condition check [play]', { category: 'PARENTAL_CHECK' })
       return conditionAssetRestricted(playerStore.asset)
     },
-    onParentalRequired: stopAndHidePlayer,
+    onParentalRequired: () => {
+      stopAndHidePlayer()
+      recovery.send({ type: 'locked' })
+    },
     onBackPressed: leaveRestrictedAsset,
     onParentalCheckEnd: (_result, data) => {
       if (!isLatest()) return
@@ -96,6 +112,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       const { currentlyPlayingId, playerParams } = playerStore
       // In the background the asset waits in the store: the return to the foreground loads it.
       if (!currentlyPlayingId || !playerParams || appStateStore.appState === 'background') return
+      if (recovery.state.obstacle === 'locked') recovery.ask(isPaused)
       loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
       if (isPaused) nativePause()
       else setKeepAwake(true)
@@ -120,7 +137,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   } catch (error) {
     // Without an error, the error store has reported the failure.
     if (error) logger.error(error)
-    if (isLatest() && !errorStore.hasError(ErrorType.Offline)) failMissingAsset()
+    if (isLatest()) failMissingAsset()
     return
   }
   if (!isLatest() || !playerStore.asset) return
@@ -128,10 +145,12 @@ export const play = async (request: PlayRequest): Promise<void> => {
     setPlayerParams(playerParams, startPosition)
     setCurrentlyPlayedId()
   })
-  if (unseenPlayout.includes(playerStore.asset) && isPlayerAssetRestricted()) {
+  const isLocked = isPlayerAssetRestricted()
+  if (isLocked && unseenPlayout.includes(playerStore.asset)) {
     dropRestrictedAsset()
     playLastWatchedLive()
-  } else loadAfterParentalCheck(isLatest, isPaused)
+  } else if (isLocked && recovery.state.isOwnTry && recovery.state.isHome) leaveLocked()
+  else loadAfterParentalCheck(isLatest, isPaused)
 }
 
 export const announceLivePlayback = (): void => {

@@ -10,6 +10,7 @@ import { playerParamsData } from '../params/playerParamsData'
 import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { getMinutesPassedFromAssetPause, resetAssetPausedTime } from '../position/pausedTime'
+import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
 import { loadMedia } from './loadMedia'
 import { announceLivePlayback, play, playLive, wasPinDeclinedFor } from './play'
@@ -91,6 +92,7 @@ export const playMosaicLive = action(({ id }: { id: number }): void => {
   playRequests.dropPending()
   announceLivePlayback()
   setCurrentlyPlayedId()
+  recovery.ask()
   loadMedia(id, appStore.loginStore.zs, setPlayerParams(playerParamsData.live))
 })
 

@@ -55,4 +55,4 @@ export const reloadPlayerWithExistingAsset = (): Promise<boolean> => {
 }
 
 /** For a reload that the viewer hasn't asked for: what is paused stays paused. */
-export const restorePlayback = (): void => reload(playerStore.isPaused)
+export const restorePlayback = (isPaused = playerStore.isPaused): void => reload(isPaused)

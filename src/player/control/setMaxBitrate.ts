@@ -8,5 +8,5 @@ const RELOAD_DELAY_MS = 2000
 export const setMaxBitrate = (bitrate: number, { reloadAsset = false }: { reloadAsset?: boolean } = {}): void => {
   // Megabits such as 4.1 don't multiply to a whole number.
   nativeSetMaxBitrate(Math.round(bitrate))
-  if (isIOS && reloadAsset) setTimeout(restorePlayback, RELOAD_DELAY_MS)
+  if (isIOS && reloadAsset) setTimeout(() => restorePlayback(), RELOAD_DELAY_MS)
 }

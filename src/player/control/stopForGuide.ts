@@ -1,20 +1,10 @@
-import { playerStore } from '../PlayerStore'
-import { isPlayerAssetRestricted } from '../playerRestriction'
-import { restorePlayback } from './reloadPlayerWithExistingAsset'
+import { recovery } from '../recovery/recovery'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
 
-let isStoppedForGuide = false
-
-/** For operators who want no picture behind the guide. */
+/** For operators who want no picture behind the guide. It comes back with `recovery`'s "returned". */
 export const stopForGuide = (): void => {
   stopAndHidePlayer()
-  isStoppedForGuide = true
+  recovery.send({ type: 'left' })
 }
 
-/** Plays on what the guide has stopped, unless something else has been started since. */
-export const resumeAfterGuide = (): void => {
-  const { asset, isPlaying, isLoading } = playerStore
-  const isWaiting = isStoppedForGuide && asset !== undefined && !isPlaying && !isLoading
-  isStoppedForGuide = false
-  if (isWaiting && !isPlayerAssetRestricted()) restorePlayback()
-}
+export const resumeAfterGuide = (): void => recovery.send({ type: 'returned' })

@@ -7,13 +7,11 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { sessionStore } from '../../parental/sessionStore'
 import { closePlayerOverlays } from '../closePlayerOverlays'
-import { quietTry } from '../control/quietTry'
 import { playerStore } from '../PlayerStore'
+import { recovery } from '../recovery/recovery'
 
 /** The player screen shows its errors itself. */
 const isOnPlayerScreen = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
-
-const isQuiet = (): boolean => quietTry.isRunning() && !isOnPlayerScreen()
 
 export const raisePlayerError = (errorCode?: string): void => {
   const disablePopup = navigationServices.isInHistory(Screens.PlayerScreen)
@@ -21,7 +19,7 @@ export const raisePlayerError = (errorCode?: string): void => {
   const isReported = errorStore.errors.some(
     error => error.type === ErrorType.PlayerError && Boolean(error.disablePopup) === disablePopup,
   )
-  if (isReported || isQuiet()) return
+  if (isReported || recovery.state.isKnown) return
   closePlayerOverlays()
   errorStore.addError({
     type: ErrorType.PlayerError,
@@ -32,7 +30,7 @@ export const raisePlayerError = (errorCode?: string): void => {
 }
 
 export const triggerPlayerConcurrencyError = (): void => {
-  if (isQuiet()) return
+  if (recovery.state.isKnown) return
   errorStore.addError({
     type: ErrorType.PlayerConcurrencyError,
     disablePopup: isOnPlayerScreen(),

@@ -30,6 +30,7 @@ export const resetPlayerValues = action((): void => {
     audioTracks: [],
     videoTracks: [],
     textTracks: [],
+    chosenLanguages: {},
     lowestBitrate: null,
     ffEnabled: true,
     isMulticastAvailable: undefined,

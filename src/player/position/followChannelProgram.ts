@@ -10,12 +10,16 @@ import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
 import { playerStore } from '../PlayerStore'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
+import { recovery } from '../recovery/recovery'
 import { setTimeEventLock } from './setTimeEventLock'
 
 const checkNewProgram = (channel: Linear): void =>
   runWithParentalCheck({
     runOnCondition: conditionFullScreenAssetRestricted,
-    onParentalRequired: () => stop(),
+    onParentalRequired: () => {
+      stop()
+      recovery.send({ type: 'locked' })
+    },
     onBackPressed: () => (playerStore.maxiActive ? navigationServices.goBack() : navigateToBaseScreen()),
     onParentalCheckEnd: result => {
       if (result === AgeCheckResult.Successful) {
@@ -23,7 +27,10 @@ const checkNewProgram = (channel: Linear): void =>
         return
       }
       // The inline player asks for no PIN, so it must not show the programme either.
-      if (isPlayerAssetRestricted()) stopAndHidePlayer()
+      if (isPlayerAssetRestricted()) {
+        stopAndHidePlayer()
+        recovery.send({ type: 'locked' })
+      }
       sessionStore.decreaseToPrevAgeRestriction()
     },
   })

@@ -30,6 +30,8 @@ import { handleTimeUpdateEvent } from '../events/handleTimeUpdateEvent'
 import { followAppState } from '../followAppState'
 import { nativePlayerDestroy, nativePlayerInit } from '../nativePlayerLifecycle'
 import { playerStore } from '../PlayerStore'
+import { NOTHING } from '../recovery/recover'
+import { recovery } from '../recovery/recovery'
 
 /** A Wednesday afternoon. The clock stands still until a test moves it; timers run as usual. */
 const NOW = new Date(2026, 2, 11, 15, 10)
@@ -97,6 +99,7 @@ export const withPlayer = () => {
     resetPlayerStore()
     togglePlayerScreen(false)
     runInAction(() => Object.assign(playerStore, { isPaused: false, isLoadingRetry: false, retryTimes: 0 }))
+    recovery.state = NOTHING
     for (const type of Object.values(ErrorType)) errorStore.clearErrors(type)
     callbackManager.listeners.clear()
     appStore.rootStore?.dispose()

@@ -1,8 +1,8 @@
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
-import { changeTrack } from '../bridge/nativeCommands'
 import { pause, resumePlaying } from '../control/playbackControls'
 import { playerStore } from '../PlayerStore'
+import { chooseTrack } from './playerTracks'
 import type { Track } from './Track'
 
 /** A broadcast runs on under the settings; anything else pauses. */
@@ -17,6 +17,6 @@ export const navigateOffPlayerSettings = (): void => {
 }
 
 export const changePlayerTrack = (track: Track): void => {
-  changeTrack(track.id)
+  chooseTrack(track)
   navigateOffPlayerSettings()
 }

@@ -1,4 +1,4 @@
-import { action } from 'mobx'
+import { action, reaction } from 'mobx'
 import { appStore } from '../../../integration'
 import type { AudioTrackRecord, TextTrackRecord, VideoTrackRecord } from '../../platform/player/events'
 import { changeTrack } from '../bridge/nativeCommands'
@@ -21,25 +21,60 @@ export const getCurrentPlayerTrackId = (tracks: readonly Track[]): string | unde
 /** The language of the text track that switches subtitles off. The profile says "" for it. */
 const NO_SUBTITLES = 'none'
 
-const isInProfileLanguage = (track: Track): boolean => {
+const isWanted = (track: Track): boolean => {
+  if (!(track instanceof AudioTrack || track instanceof TextTrack)) return false
   const { audioLanguage, subTitleLanguage } = appStore.localizationStore
-  if (track instanceof AudioTrack) return track.language === audioLanguage
-  return track instanceof TextTrack && track.language === (subTitleLanguage === '' ? NO_SUBTITLES : subTitleLanguage)
+  const { audio = audioLanguage, text = subTitleLanguage || NO_SUBTITLES } = playerStore.chosenLanguages
+  return track.language === (track instanceof AudioTrack ? audio : text)
 }
 
 export const getTrackIdByProfileSettings = (tracks: readonly Track[]): string | undefined =>
-  tracks.find(isInProfileLanguage)?.id ?? getCurrentPlayerTrackId(tracks)
+  tracks.find(isWanted)?.id ?? getCurrentPlayerTrackId(tracks)
+
+const selectWanted = (tracks: readonly Track[]): void => {
+  // Of several tracks in one language, the player knows best which it can play.
+  if (tracks.some(track => track.isSelected && isWanted(track))) return
+  const wanted = getTrackIdByProfileSettings(tracks)
+  if (wanted !== undefined && wanted !== getCurrentPlayerTrackId(tracks)) changeTrack(wanted)
+}
 
 /** Switches to the viewer's languages, except between live and start-over, where the tracks chosen so far stand. */
 export const applyUserSettings = (): void => {
   const { prevPlayMode: before, currentPlayMode: now, audioTracks, textTracks } = playerStore
   if (before === 'LIVE' && (now === 'LIVE' || now === 'STARTOVER')) return
   if (before === 'STARTOVER' && now === 'LIVE') return
-  for (const tracks of [audioTracks, textTracks]) {
-    // Of several tracks in one language, the player knows best which it can play.
-    if (tracks.some(track => track.isSelected && isInProfileLanguage(track))) continue
-    const wanted = getTrackIdByProfileSettings(tracks)
-    if (wanted !== undefined && wanted !== getCurrentPlayerTrackId(tracks)) changeTrack(wanted)
+  selectWanted(audioTracks)
+  selectWanted(textTracks)
+}
+
+/** The viewer's choice for this asset, which also outlasts its reloads. */
+export const chooseTrack = (track: Track): void => {
+  if (track instanceof AudioTrack) playerStore.chosenLanguages.audio = track.language
+  else if (track instanceof TextTrack) playerStore.chosenLanguages.text = track.language
+  changeTrack(track.id)
+}
+
+/** A language that is changed in the settings reaches the running stream at once. Returns the disposer. */
+export const followProfileLanguages = (): (() => void) => {
+  const { localizationStore } = appStore
+  const stops = [
+    reaction(
+      () => localizationStore.audioLanguage,
+      () => {
+        delete playerStore.chosenLanguages.audio
+        selectWanted(playerStore.audioTracks)
+      },
+    ),
+    reaction(
+      () => localizationStore.subTitleLanguage,
+      () => {
+        delete playerStore.chosenLanguages.text
+        selectWanted(playerStore.textTracks)
+      },
+    ),
+  ]
+  return () => {
+    for (const stop of stops) stop()
   }
 }
 

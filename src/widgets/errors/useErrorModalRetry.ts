@@ -1,16 +1,23 @@
 import { useState } from 'react'
-import type { ErrorType } from '../../errors/ErrorType'
-import { repeatFailedCalls } from '../../errors/repeatFailedCalls'
+import { ErrorType } from '../../errors/ErrorType'
+import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '../../errors/errorConstants'
+import { recoverFromOffline, repeatFailedCalls } from '../../errors/repeatFailedCalls'
+import { sleep } from '../../localization/time'
 import { restartApp } from '../../platform/restart/restartApp'
 import { errorButtonIds } from './errorButtonIds'
 
-/** "Try again": repeats the calls that have failed, and restarts the application only if that doesn't help. */
+/**
+ * "Try again": repeats the reads that have failed, and restarts the application only if that doesn't help. A lost
+ * connection is no reason to restart: the message stays until the service answers.
+ */
 export const useErrorModalRetry = (type?: ErrorType) => {
   const [retrying, setRetrying] = useState(false)
   const onTryAgain = async () => {
     if (retrying) return
     setRetrying(true)
-    if (type && (await repeatFailedCalls(type))) setRetrying(false)
+    const isOffline = type === ErrorType.Offline
+    if (isOffline && !(await recoverFromOffline())) await sleep(WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
+    if (isOffline || (type && (await repeatFailedCalls(type)))) setRetrying(false)
     else restartApp()
   }
   return { retrying, onTryAgain, focusableIds: errorButtonIds }

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import type { RailStoreV2 } from '../../../integration'
-import { keepChannelRunning } from '../../player/control/keepChannelRunning'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
 import { resumeAfterGuide } from '../../player/control/stopForGuide'
+import { keepChannelRunning } from '../../player/recovery/keepPicture'
 import { noop } from '../../utils/noop'
 
 /**

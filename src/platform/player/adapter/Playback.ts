@@ -18,6 +18,8 @@ import type { Playhead, ViewingReporter } from './ViewingReporter'
 
 /** A load or a stall that takes longer has failed. */
 export const WAIT_LIMIT_MS = 30_000
+/** A loaded stream that doesn't start by then has been refused the sound, as during a phone call. */
+const START_LIMIT_MS = 2000
 
 export interface PlaybackRequest {
   engine: PlayerEngine
@@ -39,6 +41,7 @@ export class Playback implements EngineListener {
   private isRunning = false
   private pendingSeek: number | undefined
   private waitTimer: ReturnType<typeof setTimeout> | undefined
+  private startTimer: ReturnType<typeof setTimeout> | undefined
   private stream: EngineStream | undefined
   private tracks: TrackList | undefined
   private reporter: ViewingReporter | undefined
@@ -52,6 +55,7 @@ export class Playback implements EngineListener {
     this.canceller.add(() => {
       this.phase = 'closed'
       clearTimeout(this.waitTimer)
+      clearTimeout(this.startTimer)
       this.reporter?.stopped()
     })
     this.setState('LOADING')
@@ -125,6 +129,9 @@ export class Playback implements EngineListener {
   onActivity(activity: EngineActivity): void {
     if (this.phase !== 'loaded') return
     this.setState(activity === 'waiting' ? 'BUFFERING' : 'READY')
+    clearTimeout(this.startTimer)
+    if (activity === 'paused' && this.wantsToPlay)
+      this.startTimer = setTimeout(() => this.onInterrupted(), START_LIMIT_MS)
     if (activity !== 'running') this.isRunning = false
     if (activity !== 'running' || this.isRunning) return
     // The system has resumed, as a headset's button does.

@@ -1,5 +1,4 @@
 import { useEffect } from 'react'
-import { doesServiceAnswer } from '../../../environment/isInternetReachable'
 import { reconnectPause } from '../../../environment/reconnectPause'
 import { recoverFromOffline } from '../../../errors/repeatFailedCalls'
 
@@ -12,7 +11,7 @@ export const useOfflineRecovery = (): void =>
       timer = setTimeout(check, reconnectPause(++checks))
     }
     const check = async () => {
-      if (await doesServiceAnswer()) await recoverFromOffline()
+      await recoverFromOffline()
       if (timer !== undefined) checkLater()
     }
     checkLater()

@@ -1,0 +1,135 @@
+import { describe, expect, it, vi } from 'vitest'
+import { appStore, assertPresence } from '../../integration'
+import { navigationServices } from '../navigation/navigationServices'
+import { CONNECTION_ERROR } from '../platform/player/events'
+import type { ScriptedStream } from '../platform/player/testing/ScriptedStream'
+import { appStateStore } from '../stores/appStateStore'
+import { connectivityStore } from '../stores/connectivityStore'
+import { playLive } from './control/play'
+import { playVOD } from './control/playEntries'
+import { playerStore } from './PlayerStore'
+import { keepChannelRunning } from './recovery/keepPicture'
+import { recovery } from './recovery/recovery'
+import { waitUntil, withPlayer } from './testing/withPlayer'
+import { changePlayerTrack } from './tracks/playerSettingsNavigation'
+
+const player = withPlayer()
+const FILM = 20116
+const AGE_LIMIT = 7
+
+const leaveAndReturn = () => {
+  appStateStore.setAppState('background')
+  appStateStore.setAppState('active')
+}
+
+const getLanguages = ({ tracks }: ScriptedStream) =>
+  [tracks.audio, tracks.text].map(list => list.find(({ isSelected }) => isSelected)?.language)
+
+describe('a picture comes back by itself', () => {
+  it.each(['PlayerScreen', 'BaseScreen'])('after six short ones, on %s', async screen => {
+    vi.spyOn(Math, 'random').mockReturnValue(0)
+    const channel = player.getChannel(1)
+    const close = screen === 'BaseScreen' ? keepChannelRunning({ items: [channel] }) : player.openPlayerScreen()
+    playLive({ id: channel.id })
+    for (let death = 1; death <= 6; death++) (await player.startStream()).listener.onError(CONNECTION_ERROR)
+    await waitUntil(() => !playerStore.isPlaying)
+    await player.startStream()
+    close?.()
+  })
+
+  it('on the home page once the programme above the age limit is over', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const channel = player.getChannel(1)
+    const programs = await player.getPrograms(channel.id)
+    const isLocked = ({ parentalRating = 0 }) => parentalRating > AGE_LIMIT
+    const start = programs.findIndex(isLocked)
+    const end = programs.findIndex((program, index) => index > start && !isLocked(program))
+    const wait = globalThis.setTimeout
+    // The look at the lock, each minute.
+    const lookSoon = (run: () => void, ms?: number) => wait(run, ms === 60_000 ? 50 : ms)
+    vi.spyOn(globalThis, 'setTimeout').mockImplementation(lookSoon as typeof setTimeout)
+    vi.setSystemTime(assertPresence(programs[start]).startDate - 60_000)
+    playLive({ id: channel.id })
+    const stream = await player.startStream({ clockMs: Date.now() })
+    const close = keepChannelRunning({ items: [channel] })
+    vi.setSystemTime(assertPresence(programs[start]).startDate + 1000)
+    await waitUntil(() => {
+      stream.advance(1)
+      return stream.isClosed
+    })
+    await new Promise(resolve => wait(resolve, 300))
+    expect(player.engine.streams).toHaveLength(1)
+    vi.setSystemTime(assertPresence(programs[end]).startDate + 60_000)
+    await player.startStream()
+    expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+    close()
+  })
+})
+
+it('a film that a PIN has unlocked runs on through a short loss of the network and a notification', async () => {
+  await player.setAgeLimit(12)
+  player.openPlayerScreen()
+  playVOD({ id: FILM })
+  await player.enterPin()
+  const stream = await player.startStream()
+  connectivityStore.setIsConnectedToNetwork(false)
+  connectivityStore.setIsConnectedToNetwork(true)
+  appStateStore.setAppState('inactive')
+  appStateStore.setAppState('active')
+  expect([navigationServices.getCurrentScreen(), stream.isClosed]).toEqual(['PlayerScreen', false])
+})
+
+it('a film that a lost connection has locked again asks for the PIN when the network is back', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0)
+  await player.setAgeLimit(12)
+  player.openPlayerScreen()
+  playVOD({ id: FILM })
+  await player.enterPin()
+  const stream = await player.startStream()
+  const outage = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
+  stream.listener.onError(CONNECTION_ERROR)
+  await waitUntil(() => recovery.state.failures === 7)
+  expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
+  outage.mockRestore()
+  connectivityStore.setIsConnectedToNetwork(false)
+  connectivityStore.setIsConnectedToNetwork(true)
+  await player.enterPin()
+  await player.startStream()
+})
+
+it('a film that is refused the sound, as during a phone call, waits paused instead of loading for ever', async () => {
+  player.openPlayerScreen()
+  playVOD({ id: FILM })
+  const stream = await waitUntil(() => player.getOpenStreams()[0])
+  stream.isPaused = true
+  stream.start()
+  await waitUntil(() => !playerStore.isLoading)
+  expect(playerStore.isPaused).toBe(true)
+})
+
+describe('sound and subtitles', () => {
+  const choose = (tracks: { language: string }[], language: string) =>
+    changePlayerTrack(assertPresence(tracks.find(track => track.language === language)) as never)
+
+  it('stay as the viewer has chosen them when the film is loaded again', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    const first = await player.startStream()
+    await waitUntil(() => playerStore.textTracks.length > 0)
+    choose(playerStore.audioTracks, 'de')
+    choose(playerStore.textTracks, 'de')
+    expect(getLanguages(first)).toEqual(['ger', 'ger'])
+    leaveAndReturn()
+    const second = await player.startStream()
+    await waitUntil(() => getLanguages(second).join() === 'ger,ger')
+  })
+
+  it('change at once with the settings', async () => {
+    playLive({ id: player.getChannel(1).id })
+    const stream = await player.startStream()
+    await waitUntil(() => playerStore.textTracks.length > 0)
+    await appStore.localizationStore.setSubTitleLanguage('de')
+    await appStore.localizationStore.setAudioLanguage('de')
+    expect(getLanguages(stream)).toEqual(['ger', 'ger'])
+  })
+})
