@@ -20,6 +20,7 @@ type Clocks = ReturnType<typeof readClocks>
 let last: (Clocks & { now: number }) | undefined
 let hasServiceTime = false
 let isGuarded = false
+const checkListeners = new Set<() => void>()
 
 const isClose = (one: number, other: number) => Math.abs(one - other) <= MAX_DRIFT_MS
 
@@ -41,6 +42,13 @@ export const getNow = (): number => toServiceTime(readClocks())
 const correct = (earliest: number, latest: number) => {
   const clocks = readClocks()
   last = { ...clocks, now: Math.max(earliest, Math.min(toServiceTime(clocks), latest)) }
+  for (const listener of checkListeners) listener()
+}
+
+/** Calls the listener whenever `getNow` has been compared with the service, and may have jumped. */
+export const onTimeChecked = (listener: () => void): (() => void) => {
+  checkListeners.add(listener)
+  return () => checkListeners.delete(listener)
 }
 
 /** Learns from the `Date` header of a reply to a request that was sent at `sentAt`. */

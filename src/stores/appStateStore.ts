@@ -1,5 +1,6 @@
 import { actionBound, computed, observable } from 'mobx'
 import type { AppStateStatus } from 'react-native'
+import { updateThrottledNow } from '../../integration'
 
 class AppStateStore {
   /** Unset until the platform reports its first change. */
@@ -12,6 +13,7 @@ class AppStateStore {
 
   @actionBound setAppState(appState: AppStateStatus) {
     this.appState = appState
+    if (appState === 'active') updateThrottledNow()
   }
 }
 
