@@ -54,6 +54,18 @@ it('keeps one device id on a device whose keystore has never worked', () => {
   expect(start().uniqueId).toBe(uniqueId)
 })
 
+it('goes on with a full disk, and reports it once', () => {
+  start().storage.setItem('zs', 'old')
+  const { storage, errors } = start()
+  disk.fill()
+  for (const name of ['zs', 'other']) storage.setItem(name, 'new')
+  expect(['zs', 'other'].map(storage.getItem)).toEqual(['new', 'new'])
+  expect(storage.getAllKeys()).toEqual(['zs', 'other'])
+  expect(errors).toHaveBeenCalledTimes(1)
+  storage.removeItem('zs')
+  expect(storage.getItem('zs')).toBeUndefined()
+})
+
 if (device.name === 'apple-tv') {
   it('keeps the viewer signed in when the system has emptied the caches, and signed out after a sign-out', () => {
     const login = { zs: 'token', appTokenId: 'id', appTokenHash: 'secret' }

@@ -429,6 +429,7 @@ export {
 } from './foundation/cache/cacheKeys'
 export { createMemoryStorage, type KeyValueStorage } from './foundation/cache/KeyValueStorage'
 export { getCacheValue, setCacheValue, vordalGetLocalCache, vordalSetCacheService } from './foundation/cache/localCache'
+export { readStored } from './foundation/cache/storedForm'
 export {
   getEnableDebugNetwork,
   setEnableDebugNetwork,

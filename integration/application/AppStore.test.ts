@@ -1,6 +1,7 @@
 import { autorun, when } from 'mobx'
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import type { Fault } from '../../local-service/server/Faults'
+import { cacheToPersist } from '../catalogue/caches/cacheToPersist'
 import { appStore, stores } from '../container'
 import { createMemoryStorage } from '../foundation/cache/KeyValueStorage'
 import { HouseholdDeviceGetErrorCodeEnum } from '../foundation/constants/errorCodes'
@@ -92,6 +93,28 @@ describe('the boot', () => {
     }
     await restarted
     expect(appStore).toMatchObject({ isReady: true, apiError: null })
+  })
+
+  it.each([
+    { damage: 'cut', toValue: (text: string) => text.slice(0, text.length / 2) },
+    { damage: 'a text', toValue: () => '{"value":"x"}' },
+    { damage: 'another record', toValue: () => '{"value":{"x":1}}' },
+  ])('starts whatever the device remembers, with each value $damage', async ({ toValue }) => {
+    const storage = createMemoryStorage()
+    const { restart } = await startTestApplication(service.url, { storage })
+    await signIn()
+    await Promise.all(assertPresence(root().homePage).rails.map(rail => rail.init()))
+    await cacheToPersist()
+    const kept = /_(zs|appToken|udid|partnerId|endpoint)/
+    const damaged = storage.getAllKeys().filter(key => !kept.test(key))
+    expect(damaged).toContain('vordal_translation')
+    for (const key of damaged) storage.setItem(key, toValue(storage.getItem(key) ?? ''))
+    await appStore.restoreTexts(testParameters(service.url, { storage }).cacheService)
+    await restart()
+    expect(appStore).toMatchObject({ isReady: true, apiError: null, loginStore: { isAnonymous: false } })
+    const rails = assertPresence(root().homePage).rails
+    await Promise.all(rails.map(rail => rail.init()))
+    expect(rails[0]?.items.length).toBeGreaterThan(0)
   })
 
   it('starts with the logo of the last start while the new one is on its way', async () => {

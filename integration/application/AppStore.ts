@@ -346,8 +346,8 @@ export class AppStore {
 
     await (debugMenu ? mergeConfigs(params) : clearDebugDataStorage(cacheService))
     // Before anything else is read from the cache.
-    await checkActualCache(cacheService, dmsSetting.partnerId, dmsSetting.endpoint)
-    DebugMenuStore.customRootID = (await getCacheValue<number>(LS_ROOT_CATEGORY_ID)) ?? 0
+    await checkActualCache(cacheService, dmsSetting.partnerId, dmsSetting.endpoint, params.release)
+    DebugMenuStore.customRootID = (await getCacheValue<number>(LS_ROOT_CATEGORY_ID, 0)) ?? 0
     const cachedLogo = await readCachedLogo()
     runInAction(() => {
       this.customerLogo = cachedLogo

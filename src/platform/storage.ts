@@ -6,6 +6,7 @@ import { createMemoryStorage, type KeyValueStorage } from '../../integration'
 import { logger } from '../logging/logger'
 import { isTVOS } from './device'
 import { keepInKeychain } from './keepInKeychain'
+import { surviveFullDisk } from './surviveFullDisk'
 
 const KEY_NAME = 'storageKey'
 const KEY_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
@@ -60,13 +61,13 @@ const openEncrypted = (id: string): KeyValueStorage => {
   // A file whose key is lost, such as one restored from a backup, can't be decrypted.
   if (key.isNew && existsMMKV(id)) deleteMMKV(id)
   const texts = createMMKV({ id, encryptionKey: key.text, encryptionType: 'AES-256' })
-  return {
+  return surviveFullDisk({
     getItem: name => texts.getString(name),
     setItem: (name, value) => texts.set(name, value),
     removeItem: name => void texts.remove(name),
     clear: () => texts.clearAll(),
     getAllKeys: () => texts.getAllKeys(),
-  }
+  })
 }
 
 /** Opens the storage with this id. If the keystore is out of order it lives in memory, and the file stays intact. */

@@ -4,10 +4,17 @@ interface StorageFile {
 }
 
 const files = new Map<string, StorageFile>()
+let isFull = false
 
 /** Stands in for react-native-mmkv. Its files outlive a restart of the application within a test file. */
 export const disk = {
-  reset: (): void => files.clear(),
+  reset(): void {
+    files.clear()
+    isFull = false
+  },
+  fill(): void {
+    isFull = true
+  },
   existsMMKV: (id: string): boolean => files.has(id),
   deleteMMKV: (id: string): boolean => files.delete(id),
 
@@ -18,7 +25,10 @@ export const disk = {
     const { texts } = file
     return {
       getString: (name: string) => texts.get(name),
-      set: (name: string, value: string) => void texts.set(name, value),
+      set(name: string, value: string) {
+        if (isFull) throw new Error(`Failed to set value for key "${name}"!`)
+        texts.set(name, value)
+      },
       remove: (name: string) => texts.delete(name),
       clearAll: () => texts.clear(),
       getAllKeys: () => [...texts.keys()],

@@ -36,7 +36,9 @@ export class SubscriptionsRepository {
 
   async loadSubscriptionSets() {
     const isCurrent = this.#loads.begin()
-    const stored = await getCacheValue<SubscriptionSet[]>(SUBSCRIPTION_SETS_KEY)
+    const stored = await getCacheValue<SubscriptionSet[]>(SUBSCRIPTION_SETS_KEY, [
+      { baseSubscriptionId: 0, subscriptionIds: '' },
+    ])
     const sets = stored ?? (await firstValue(subscriptionsGetSets())) ?? []
     if (!isCurrent()) return
     runInAction(() => {

@@ -28,7 +28,7 @@ export const getPurchaseCache = async (
   subscriptionId?: number | string,
 ): Promise<CachedPurchase | undefined> => {
   const id = mediaFileId || subscriptionId
-  const purchase = await getCacheValue<CachedPurchase>(toKey(id))
+  const purchase = await getCacheValue<CachedPurchase>(toKey(id), { purchaseState: PurchaseStates.pending })
   // Media files and subscriptions share the keys, and their ids can collide.
   const ownId = mediaFileId ? purchase?.mediaFileId : purchase?.subscriptionId
   return purchase && String(ownId) === String(id) ? purchase : undefined

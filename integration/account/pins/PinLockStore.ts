@@ -29,7 +29,7 @@ const keysOf = (pinType: PinKind): PinKeys => ({
   timerName: `${pinType}PinTimer`,
 })
 
-const readNumber = async (key: string) => Number(await getCacheValue(key)) || 0
+const readNumber = async (key: string) => (await getCacheValue<number>(key, 0)) ?? 0
 
 const secondsSince = (timeMs: number) => (getNow() - timeMs) / 1000
 

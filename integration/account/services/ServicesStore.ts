@@ -103,7 +103,7 @@ export class ServicesStore {
   }
 
   private async restorePager() {
-    const zs = (await getCacheValue<string>('zs')) ?? ''
+    const zs = (await getCacheValue<string>('zs', '')) ?? ''
     runInAction(() => {
       this.zs = zs
     })

@@ -128,7 +128,7 @@ export class LoginStore {
   async loginOAuthUser({ oauth }: LoginRequest) {
     if (!oauth) return
     const login = this.loginRecord()
-    const codeVerifier = await getCacheValue<string>('codeVerifier')
+    const codeVerifier = await getCacheValue<string>('codeVerifier', '')
     // Anyone can make a link with a code. It would sign this viewer in to the account of whoever made it.
     if (!codeVerifier) throw new QelError('This device has asked for no sign-in code')
     const { zs, accessToken, userData } = await oAuthLogin({ ...oauth, codeVerifier }, login)
@@ -289,7 +289,7 @@ export class LoginStore {
   }
 
   async getSTBMigrationFlag() {
-    return Boolean(await getCacheValue('STB_MIGRATION_DONE'))
+    return Boolean(await getCacheValue<boolean>('STB_MIGRATION_DONE', true))
   }
 
   async setSTBMigrationFlag() {

@@ -9,7 +9,7 @@ export interface StoredCredentials {
   appTokenHash: string
 }
 
-const read = async (key: string) => (await getCacheValue<string>(key)) ?? ''
+const read = async (key: string) => (await getCacheValue<string>(key, '')) ?? ''
 
 export const readCredentials = async (): Promise<StoredCredentials> => ({
   zs: await read('zs'),

@@ -153,7 +153,7 @@ export class UserStore {
   /** A stored bitrate that the operator no longer offers is ignored. */
   async initBitrate() {
     const { dms, videoQualitySettings } = this.dmsStore
-    const stored = await getCacheValue<number>('userBitrate')
+    const stored = await getCacheValue<number>('userBitrate', 0)
     const isOffered = stored === 0 || videoQualitySettings.some(([, tier]) => tier.top_range_bitrate === stored)
     runInAction(() => {
       if (this.dataSavingMode) this.userBitrate = dms?.bitrateLimitationManagement.bitrateLimit
@@ -180,7 +180,7 @@ export class UserStore {
   }
 
   async initDataSavingMode() {
-    const isOn = await getCacheValue<boolean>('dataSavingMode')
+    const isOn = await getCacheValue<boolean>('dataSavingMode', false)
     runInAction(() => {
       this.dataSavingMode = isOn ?? false
     })
@@ -234,7 +234,7 @@ export class UserStore {
         name.toLowerCase() === '4k' ? 'UHD' : name.toUpperCase(),
       ]),
     )
-    const stored = await getCacheValue<number>('userBitrate')
+    const stored = await getCacheValue<number>('userBitrate', 0)
     return names.get((stored === 0 ? highestBitrate : stored) ?? -1) ?? 'HD'
   }
 }

@@ -6,6 +6,7 @@ import {
   FAKE_TTL,
   LS_KEY_ENDPOINT,
   LS_KEY_PARTNER_ID,
+  LS_KEY_RELEASE,
   LS_ROOT_CATEGORY_ID,
   REQUEST_LANGUAGE_KEY,
   TRANSLATION_KEY,
@@ -37,11 +38,21 @@ const forgetAccount = async (cache: CacheService) => {
   clearLinearCache()
 }
 
-/** Drops what was cached for another partner or endpoint. The device's identity and settings stay. */
-export const checkActualCache = async (cache: CacheService, partnerId: number, endpoint: string) => {
-  const storedPartnerId = await cache.getItem(LS_KEY_PARTNER_ID)
-  const storedEndpoint = await cache.getItem(LS_KEY_ENDPOINT)
-  if (storedPartnerId && (storedPartnerId !== partnerId || storedEndpoint !== endpoint)) await forgetAccount(cache)
+/**
+ * Drops what was cached for another partner or endpoint. The device's identity and settings stay. Another release of the
+ * application may expect the cached lists in another form, so they go with it.
+ */
+export const checkActualCache = async (cache: CacheService, partnerId: number, endpoint: string, release?: string) => {
+  const isOther = (stored: unknown, current: unknown) => typeof stored === typeof current && stored !== current
+  if (
+    isOther(await cache.getItem(LS_KEY_PARTNER_ID), partnerId) ||
+    isOther(await cache.getItem(LS_KEY_ENDPOINT), endpoint)
+  )
+    await forgetAccount(cache)
+  if (release && release !== (await cache.getItem(LS_KEY_RELEASE))) {
+    await cache.removeAllBySubPrefix(CACHING_PREFIX)
+    await cache.setItem(LS_KEY_RELEASE, release, FAKE_TTL)
+  }
   await cache.setItem(LS_KEY_PARTNER_ID, partnerId, FAKE_TTL)
   await cache.setItem(LS_KEY_ENDPOINT, endpoint, FAKE_TTL)
 }

@@ -5,7 +5,7 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { getBase64ImageFromUrl } from '../../foundation/images/getBase64ImageFromUrl'
 import { maskSecrets } from '../../foundation/privacy/mask'
 
-export const readCachedLogo = async () => (await getCacheValue<string>(CUSTOMER_LOGO_CACHE_KEY)) ?? ''
+export const readCachedLogo = async () => (await getCacheValue<string>(CUSTOMER_LOGO_CACHE_KEY, '')) ?? ''
 
 /** The operator's logo as a data URL, which is kept for the next start; "" when there is none. Never fails. */
 export const loadCustomerLogo = async () => {

@@ -3,7 +3,7 @@ import { updateDynamicData } from '../../account/user/updateDynamicData'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import { stores } from '../../container'
 import { KEPT_MS, LOGIN_LANGUAGE_KEY, REQUEST_LANGUAGE_KEY, TRANSLATION_KEY } from '../../foundation/cache/cacheKeys'
-import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { getCacheJson, getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { errorHandling } from '../../foundation/errors/errorHandling'
@@ -83,25 +83,25 @@ export class LocalizationStore {
 
   /** The channels load before the viewer's language is known: ask for them in the language of the last run. */
   async restoreRequestLanguage() {
-    if (!QeLConfig('language')) qelUpdateConfig({ language: (await getCacheValue(REQUEST_LANGUAGE_KEY)) ?? undefined })
+    if (QeLConfig('language')) return
+    qelUpdateConfig({ language: (await getCacheValue<string>(REQUEST_LANGUAGE_KEY, '')) ?? undefined })
   }
 
   /** Keeps a copy of the texts for a start without the service. */
   async checkOfflineTranslation() {
     const copy = JSON.stringify(this.translation)
-    if (isEmpty(this.translation) || copy === (await getCacheValue(TRANSLATION_KEY))) return
+    if (isEmpty(this.translation) || copy === (await getCacheValue<string>(TRANSLATION_KEY, ''))) return
     setCacheValue(TRANSLATION_KEY, copy, KEPT_MS)
   }
 
   async initOffline() {
-    const copy = await getCacheValue<string>(TRANSLATION_KEY)
-    if (copy) this.saveTranslation(JSON.parse(copy))
+    this.saveTranslation((await getCacheJson<Translation>(TRANSLATION_KEY, {})) ?? undefined)
   }
 
   /** The copy, and the language that it is in. */
   async restoreTexts() {
     await this.initOffline()
-    const lastLanguage = await getCacheValue<string>(REQUEST_LANGUAGE_KEY)
+    const lastLanguage = await getCacheValue<string>(REQUEST_LANGUAGE_KEY, '')
     if (isEmpty(this.translation) || !lastLanguage) return
     runInAction(() => {
       this.displayLanguage = alpha3LanguageHashMap[lastLanguage]?.alpha2 ?? ''
@@ -162,7 +162,7 @@ export class LocalizationStore {
   }
 
   async setupLanguages() {
-    const loginLanguage = this.getLanguage(await getCacheValue<string>(LOGIN_LANGUAGE_KEY), this.defaultLanguage)
+    const loginLanguage = this.getLanguage(await getCacheValue<string>(LOGIN_LANGUAGE_KEY, ''), this.defaultLanguage)
     if (stores.loginStore.isAnonymous) {
       LocalizationStore.anonymousLanguage ||= loginLanguage
       this.activate(LocalizationStore.anonymousLanguage, LocalizationStore.anonymousLanguage, '')

@@ -31,7 +31,7 @@ const readMemory = (key: string) => {
 /** From memory, else from the persisted copy. */
 export const getChannelCache = async (query: ChannelListQuery): Promise<RevudaAssetListResponse | undefined> => {
   const key = toKey(query)
-  return readMemory(key) ?? (await getCacheValue<ChannelListEntry>(key))?.value
+  return readMemory(key) ?? (await getCacheValue<ChannelListEntry>(key, { value: { objects: [{ id: 0 }] } }))?.value
 }
 
 export const setChannelCache = (query: ChannelListQuery, value: RevudaAssetListResponse) => {

@@ -14,7 +14,11 @@ const toKey = ({ id }: WithId) => `${CACHING_PREFIX}linear_${id}`
 /** From memory, else from the persisted copy. */
 export const getLinearCache = async (channel: WithId): Promise<NormalizedLinear | undefined> => {
   const key = toKey(channel)
-  return linearCache[key] ?? (await getCacheValue<NormalizedLinear>(key)) ?? undefined
+  return (
+    linearCache[key] ??
+    (await getCacheValue<NormalizedLinear>(key, { id: 0, metas: {}, mediaFiles: [{}] })) ??
+    undefined
+  )
 }
 
 /** In the given order; channels that are not cached are left out. */

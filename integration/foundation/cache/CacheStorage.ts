@@ -1,6 +1,7 @@
 import { getNow } from '../../../service-client/core/serviceTime'
 import { type CacheService, CachingServiceImpl } from './CacheService'
 import type { KeyValueStorage } from './KeyValueStorage'
+import { readStored } from './storedForm'
 
 interface Entry {
   value: unknown
@@ -9,15 +10,6 @@ interface Entry {
 }
 
 const NEVER_MS = 10 ** 18
-
-const readEntry = (text: string): Entry | undefined => {
-  try {
-    const entry = JSON.parse(text)
-    return typeof entry === 'object' && entry !== null ? entry : undefined
-  } catch {
-    return undefined
-  }
-}
 
 /** The cache service on a persistent key-value storage, one JSON string per entry. Fully synchronous. */
 export class CacheStorage extends CachingServiceImpl implements CacheService {
@@ -33,15 +25,12 @@ export class CacheStorage extends CachingServiceImpl implements CacheService {
   }
 
   getItem(key: string) {
-    const text = this.storage.getItem(this.getKey(key))
-    if (!text) return null
-    const entry = readEntry(text)
-    // A text that can't be read would fail at every start if it stayed.
-    if (!entry || (typeof entry.expiry === 'number' && getNow() > entry.expiry)) {
+    const entry = readStored<Entry>(this.storage, this.getKey(key), {})
+    if (typeof entry?.expiry === 'number' && getNow() > entry.expiry) {
       this.removeItem(key)
       return null
     }
-    return entry.value ?? null
+    return entry?.value ?? null
   }
 
   setItem(key: string, value: unknown, ttlMs?: number) {

@@ -5,6 +5,8 @@ export const LS_ROOT_CATEGORY_ID = 'root-category-id'
 /** Partner and endpoint that the cache was last filled from. */
 export const LS_KEY_PARTNER_ID = 'partnerId'
 export const LS_KEY_ENDPOINT = 'endpoint'
+/** Name and version of the application that wrote the cache. */
+export const LS_KEY_RELEASE = 'release'
 
 /** A moment in 2040 where a duration is expected: some seventy years, which no entry outlives. */
 export const FAKE_TTL = new Date().setFullYear(2040)

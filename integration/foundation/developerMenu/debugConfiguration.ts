@@ -11,7 +11,10 @@ export interface DebugConfiguration {
 
 /** Puts the chosen environment over the application's own settings, in place. */
 export const mergeConfigs = async ({ dmsSetting }: { dmsSetting: Partial<DebugConfiguration> }) => {
-  Object.assign(dmsSetting, await getCacheValue<DebugConfiguration>(LS_KEY_DEBUG))
+  Object.assign(
+    dmsSetting,
+    await getCacheValue<DebugConfiguration>(LS_KEY_DEBUG, { applicationName: '', endpoint: '', partnerId: 0 }),
+  )
 }
 
 export const clearDebugDataStorage = (cacheService: CacheService) => cacheService.removeItem(LS_KEY_DEBUG)

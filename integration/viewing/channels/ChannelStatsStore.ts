@@ -1,6 +1,7 @@
 import { getNow } from '../../../service-client/core/serviceTime'
 import { YEAR_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
+import { hasFormOf } from '../../foundation/cache/storedForm'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { startOfWeek } from '../../foundation/utils/time'
@@ -46,12 +47,12 @@ export class ChannelStatsStore {
 
   async loadChannelStats(viewerId: ViewerId) {
     const isLatest = this.#loads.begin()
-    const stored = await getCacheValue<StatsByViewer | unknown[]>(STORAGE_KEY)
     // Earlier versions stored one list for all viewers.
-    if (Array.isArray(stored)) await vordalGetLocalCache().removeItem(STORAGE_KEY)
+    const stored = await getCacheValue<StatsByViewer>(STORAGE_KEY, {})
     if (!isLatest()) return
-    this.cachedStats = stored && !Array.isArray(stored) ? stored : {}
-    this.stats = this.cachedStats[viewerId] ?? []
+    const own = stored?.[viewerId]
+    this.stats = hasFormOf<ChannelStats[]>(own, [{ id: 0, weeks: [{ weekStartDate: 0, count: 0 }] }]) ? own : []
+    this.cachedStats = { ...stored, [viewerId]: this.stats }
   }
 
   /** Counts one view. Doesn't wait for the storage, and only logs its failure. */

@@ -70,7 +70,7 @@ it('remembers the source channel of a mosaic event, with the chosen sub-stream',
   expect(numbers(store).last).toBe(1)
   await addCurrentProgramToLinear([hidden], new Date().setHours(20, 30), false, true)
   await store.saveLastWatched({ linearAssetOrId: hidden, subLinearExternalId: 'channel-32-1' })
-  expect(JSON.parse((await getCacheValue<string>('lastWatchedLinears')) ?? '')).toEqual([
+  expect(JSON.parse((await getCacheValue<string>('lastWatchedLinears', '')) ?? '')).toEqual([
     [MAIN, { linearId: channel(30).id, subLinearExternalId: 'channel-32-1' }],
   ])
 })

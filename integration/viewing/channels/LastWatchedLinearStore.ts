@@ -4,7 +4,7 @@ import { getAssetByIdOrExternalId, getMediaAsset } from '../../catalogue/assets/
 import { creatorEntityStore, getLinearByAssetId } from '../../catalogue/entities/creatorEntityStore'
 import { Linear } from '../../catalogue/entities/Linear'
 import { YEAR_MS } from '../../foundation/cache/cacheKeys'
-import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
+import { getCacheJson, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { zoneDecorator } from '../../foundation/client/debugNetwork'
 import { firstValue } from '../../foundation/client/firstValue'
 import { maskSecrets } from '../../foundation/privacy/mask'
@@ -72,9 +72,9 @@ export class LastWatchedLinearStore {
       this.mainHeroRail = heroStores[0]
     })
     try {
-      const stored = await getCacheValue<string>(STORAGE_KEY)
+      const stored = await getCacheJson<[number, LastWatchedIds][]>(STORAGE_KEY, [[0, { linearId: 0 }]])
       if (isLatest())
-        await (stored ? this.#restoreStored(stored, isLatest) : this.#restoreDefaults(heroStores, isLatest))
+        await (stored ? this.#restoreStored(new Map(stored), isLatest) : this.#restoreDefaults(heroStores, isLatest))
     } catch (error) {
       console.warn(maskSecrets(error))
     }
@@ -165,8 +165,7 @@ export class LastWatchedLinearStore {
     await vordalGetLocalCache().setItem(STORAGE_KEY, JSON.stringify([...this.lastWatchedLinearIdsMap]), YEAR_MS)
   }
 
-  async #restoreStored(text: string, isLatest: () => boolean) {
-    const stored = new Map<number, LastWatchedIds>(JSON.parse(text))
+  async #restoreStored(stored: Map<number, LastWatchedIds>, isLatest: () => boolean) {
     runInAction(() => this.lastWatchedLinearIdsMap.replace(stored))
     const linears = await this.restoreAssets([...new Set([...stored.values()].map(({ linearId }) => linearId))])
     if (!isLatest()) return

@@ -3,6 +3,7 @@ import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import { EPG_PREFIX, type EpgDay, epgCache, setEpgCacheDays } from '../../catalogue/caches/epgCache'
 import { getCacheValue } from '../../foundation/cache/localCache'
+import type { FormOf } from '../../foundation/cache/storedForm'
 import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { startOfDay } from '../../foundation/utils/time'
@@ -11,6 +12,8 @@ import type { EpgRequest } from './EpgRequest'
 import { epgArgsToWsql, epgArgsToWsqlSingle } from './epgQueries'
 import { loadPrograms } from './loadPrograms'
 import { findMosaicIds, getMosaicPrograms, replaceByMosaics } from './mosaicPrograms'
+
+const DAY: FormOf<EpgDay> = { id: 0, data: [{ id: 0, startDate: 0, endDate: 0, metas: {} }] }
 
 export const toEpgDayKey = (
   linearId: number,
@@ -23,7 +26,7 @@ export const getEpgCacheDays = async (request: EpgRequest) => {
   if (request.forceUpdate) return { cachedIdList: [], noCachedIdList: ids, cachedEpg: [] }
   for (const id of ids) {
     const key = toEpgDayKey(id, request)
-    const persisted = epgCache[key] ? undefined : await getCacheValue<EpgDay>(key)
+    const persisted = epgCache[key] ? undefined : await getCacheValue<EpgDay>(key, DAY)
     if (persisted) epgCache[key] = persisted
   }
   const cachedIdList = ids.filter(id => epgCache[toEpgDayKey(id, request)])

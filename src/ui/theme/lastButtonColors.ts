@@ -1,3 +1,4 @@
+import { readStored } from '../../../integration'
 import { localStorage } from '../../platform/localStorage'
 import type { Theme } from './Theme'
 
@@ -11,7 +12,7 @@ let colors: Partial<ButtonColors> = {}
 export const getLastButtonColors = (): Partial<ButtonColors> => colors
 
 export const restoreButtonColors = (): void => {
-  colors = JSON.parse(localStorage.getItem(KEY) ?? '{}')
+  colors = readStored<ButtonColors>(localStorage, KEY, { btnBackgroundColor: '', btnTextColor: '' }) ?? {}
 }
 
 export const keepButtonColors = ({ btnBackgroundColor, btnTextColor }: ButtonColors): void => {
