@@ -7,8 +7,9 @@ export const pin: ServiceActions = {
   get: ({ type = 'parental' }: { type?: PinKind }, { household }) => toPin(household.pins[type], type),
 
   validate: ({ pin, type = 'parental' }: { pin?: string; type?: PinKind }, { household }) => {
-    if (household.pins[type] !== String(pin)) throw new ServiceError('5002', 'The PIN is wrong')
-    return true
+    const isRight = household.pins[type] === String(pin)
+    if (!isRight && !household.isTerseAboutPins) throw new ServiceError('5002', 'The PIN is wrong')
+    return isRight
   },
 
   update: ({ pin, type = 'parental' }: { pin?: { pin?: string }; type?: PinKind }, { household }) => {

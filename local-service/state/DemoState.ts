@@ -111,6 +111,8 @@ export interface Household {
   /** By udid; expired ones included. */
   playbacks: Map<string, Playback>
   pins: Record<PinKind, string>
+  /** A wrong PIN is answered with `false` instead of an error. */
+  isTerseAboutPins?: boolean
   /** Seconds of recordings that fit. */
   recordingQuota: number
   recordings: Map<number, Recording>

@@ -45,6 +45,7 @@ const CASES: Case[] = [
   { username: 'nightowl', subscriptions: [BASIC_PLAN, ADULT_ADD_ON] },
   { username: 'newcomer', subscriptions: [] },
   { username: 'complete', subscriptions: [COMPLETE_PLAN], dynamicData: { hbo_go_code: 'VSP-7310' } },
+  { username: 'terse', household: { isTerseAboutPins: true } },
 ]
 
 const addUser = (state: DemoState, details: Case, now: number) => {

@@ -9,7 +9,7 @@ import type { MenuItem } from '../../foundation/menuItems/menuItem'
 import { toBoolean } from '../../foundation/utils/toBoolean'
 import { PurchaseStates } from '../household/paymentRouter'
 import { type PinFailure, pinUpdateParental, pinUpdatePurchase } from '../household/pins'
-import { parentalPinValidate, purchasePinValidate } from './checkPin'
+import { isPinRefused, parentalPinValidate, purchasePinValidate } from './checkPin'
 import { logLockFailure, type PinKind, PinLockStore } from './PinLockStore'
 import { ParentalPinType, type PinCheck, type PinRefusal } from './pinTypes'
 
@@ -95,16 +95,21 @@ export abstract class PinStore extends PinLockStore {
     this.parentalPinEntered = { adult: false, parental: false }
   }
 
-  /** Counts a refusal or resets the lock, without waiting for either. */
+  /** Counts a wrong PIN, or ends the lock after a right one, without waiting for either. */
   private async check(kind: PinKind, validation: Promise<void>): Promise<PinRefusal | undefined> {
     const isSameHousehold = this.household.watch()
-    const refusal = await validation.then(
+    const failure = await validation.then(
       () => undefined,
-      ({ error, message }: PinFailure) => ({ message, code: error }),
+      (failure: PinFailure) => failure,
     )
-    if (!isSameHousehold()) return { message: 'The viewer has signed out' }
-    const update = refusal ? this.setLimitToLocalCache(kind) : this.resetPinLock(kind)
-    update.catch(logLockFailure)
+    if (!isSameHousehold()) return { message: 'The viewer has signed out', isUnchecked: true }
+    if (!failure) {
+      this.resetPinLock(kind).catch(logLockFailure)
+      return undefined
+    }
+    const refusal = { message: failure.message, code: failure.error }
+    if (!isPinRefused(failure)) return { ...refusal, isUnchecked: true }
+    this.setLimitToLocalCache(kind).catch(logLockFailure)
     return refusal
   }
 }

@@ -3,17 +3,26 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { type PinFailure, pinValidateParental, pinValidatePurchase } from '../household/pins'
 
-const WRONG_PIN: PinFailure = { message: 'The PIN is wrong' }
+/**
+ * The client's code for the plain answer `false`. Its other codes, and the service's general errors, say nothing about
+ * the PIN.
+ */
+const ANSWERED_NO = 'client::response_type_error'
+const NOT_CHECKED = /^(client::.*|1|5\d{5})$/
 
 const requireAccepted = async (replies: Observable<boolean>) => {
   const isAccepted = await firstValue(replies).catch((failure: PinFailure) => {
     // A time-out arrives as an exception, with its code under another name.
     throw failure instanceof Error ? { error: codeOf(failure), message: failure.message } : failure
   })
-  if (!isAccepted) throw WRONG_PIN
+  if (!isAccepted) throw { message: 'The PIN was not checked' } satisfies PinFailure
 }
 
 /** Resolves when the service accepts the PIN; rejects with a `PinFailure` otherwise. */
 export const purchasePinValidate = (pin: string) => requireAccepted(pinValidatePurchase(pin))
 
 export const parentalPinValidate = (pin: string) => requireAccepted(pinValidateParental(pin))
+
+/** Tells a wrong PIN from a check that has come to nothing. The one place that decides it. */
+export const isPinRefused = ({ error }: PinFailure) =>
+  error !== undefined && (error === ANSWERED_NO || !NOT_CHECKED.test(String(error)))

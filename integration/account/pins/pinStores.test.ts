@@ -50,6 +50,21 @@ describe.each(['parentalPinStore', 'parentalPinStoreDepreciated'] as const)('%s'
     expect(stores[token]).toMatchObject({ purchasePinEntered: false, parentalPinEntered: { adult: false } })
   })
 
+  it.each([
+    { what: 'a lost connection', answer: () => Promise.reject(new TypeError('Failed to fetch')) },
+    { what: 'a general error of the service', answer: refuse('1') },
+    { what: 'an expired session', answer: refuse('500016') },
+  ])('takes $what for no answer, and counts nothing', async ({ answer }) => {
+    script['pin/validate'] = answer
+    for (let entry = 0; entry < 4; entry++) {
+      expect(await stores[token].validatePin(RIGHT, 'parental')).toMatchObject({ state: 'error', isUnchecked: true })
+      expect(await stores[token].validatePurchasePin(RIGHT)).toMatchObject({ state: 'ERROR', isUnchecked: true })
+    }
+    await vi.advanceTimersByTimeAsync(0)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: false, isPurchasePinLocked: false })
+    expect(await getCacheValue('purchasePinLimit')).toBeNull()
+  })
+
   it('counts each of three quick wrong PINs, and unlocks after the lock time', async () => {
     await enterAtOnce(WRONG, WRONG, WRONG)
     expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 120 })

@@ -16,6 +16,8 @@ export interface PinRefusal {
   message?: string
   /** The service's error code. */
   code?: string
+  /** The service hasn't said whether the PIN is right. */
+  isUnchecked?: true
 }
 
 export type PinValidation = { state: PinValidateStatus.ok } | ({ state: PinValidateStatus.error } & PinRefusal)
