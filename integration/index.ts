@@ -116,6 +116,8 @@ export {
   type StreamingHouseholdDevice,
 } from './account/household/streamingDevices'
 export { purchasePinValidate } from './account/pins/checkPin'
+export { getPinOwner } from './account/pins/getPinOwner'
+export { LockCountdown, type LockTime } from './account/pins/LockCountdown'
 export { ageThresholdValueUpdate, ParentalControlStore } from './account/pins/ParentalControlStore'
 export { ParentalPinStore } from './account/pins/ParentalPinStore'
 export { ParentalPinStoreDepreciated } from './account/pins/ParentalPinStoreDepreciated'

@@ -38,6 +38,15 @@ const toServiceTime = ({ device, steady }: Clocks) => {
 /** Milliseconds since 1970. Until the service has told its time, this is the device's. */
 export const getNow = (): number => toServiceTime(readClocks())
 
+/**
+ * The service's time for what the viewer must not shorten, such as a lock: the device's clock has no part in it. After
+ * a sleep it may lag until the next reply. Undefined until the service has told its time.
+ */
+export const getCertainTime = (): number | undefined => {
+  if (!isGuarded) return getNow()
+  return last && hasServiceTime ? last.now + performance.now() - last.steady : undefined
+}
+
 /** Takes the nearest time within the limits: one that agrees with them stays as it is. */
 const correct = (earliest: number, latest: number) => {
   const clocks = readClocks()

@@ -1,31 +1,74 @@
-import { action, reaction } from 'mobx'
-import { getNow } from '../../integration'
+import { reaction } from 'mobx'
+import { getPinOwner, LockCountdown, type LockTime } from '../../integration'
 import { localStorage } from '../platform/localStorage'
 import { PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
 import { sessionStore } from './sessionStore'
 
-const ATTEMPTS_KEY = 'wrongPinAttempts'
-/** Holds milliseconds since 1970. */
-const BLOCK_END_KEY = 'wrongPinBlockEnd'
+interface LockOut extends LockTime {
+  wrongPinAttempts: number
+}
 
-const readNumber = (key: string): number => Number(localStorage.getItem(key)) || 0
+const TICK_MS = 5000
 
-const resume = action((): void => {
-  const attempts = readNumber(ATTEMPTS_KEY)
-  const remainingMs = readNumber(BLOCK_END_KEY) - getNow()
-  if (attempts < PIN_ATTEMPTS) sessionStore.wrongPinAttempts = attempts
-  // A clock that was set back must not prolong the lock-out.
-  else if (remainingMs > 0) sessionStore.lockOut(Math.min(remainingMs, WRONG_PIN_TIMEOUT))
-})
+const keyOf = (household: number) => `lockOut/${household}`
 
-/** A restart ends neither the lock-out nor the count of wrong PINs that leads to it. Returns the disposer. */
+const readLockOut = (household: number): LockOut | undefined => {
+  try {
+    return JSON.parse(localStorage.getItem(keyOf(household)) ?? '')
+  } catch {
+    return undefined
+  }
+}
+
+/**
+ * Neither a restart nor a sign-out ends the lock-out, or the count of wrong PINs that leads to it. Another household has
+ * its own. Returns the disposer.
+ */
 export const keepLockOut = (): (() => void) => {
-  resume()
-  return reaction(
-    () => sessionStore.wrongPinAttempts,
-    attempts => {
-      localStorage.setItem(ATTEMPTS_KEY, String(attempts))
-      localStorage.setItem(BLOCK_END_KEY, String(getNow() + WRONG_PIN_TIMEOUT))
+  let household: number | undefined
+  let countdown: LockCountdown | undefined
+
+  const save = () => {
+    const { wrongPinAttempts } = sessionStore
+    if (!household) return
+    if (!wrongPinAttempts) return localStorage.removeItem(keyOf(household))
+    const time = countdown?.read() ?? { remainingMs: 0, notedAt: 0 }
+    localStorage.setItem(keyOf(household), JSON.stringify({ wrongPinAttempts, ...time } satisfies LockOut))
+  }
+
+  const resume = (owner: number | undefined) => {
+    household = undefined
+    countdown = undefined
+    sessionStore.resetStore()
+    const lockOut = owner && readLockOut(owner)
+    if (lockOut && lockOut.wrongPinAttempts < PIN_ATTEMPTS) sessionStore.wrongPinAttempts = lockOut.wrongPinAttempts
+    else if (lockOut) {
+      countdown = new LockCountdown(lockOut)
+      const { remainingMs } = countdown.read()
+      if (remainingMs > 0) sessionStore.lockOut(remainingMs)
+    }
+    household = owner
+  }
+
+  const stopWatchingHousehold = reaction(getPinOwner, resume, { fireImmediately: true })
+  const stopWatchingEntries = reaction(
+    () => [sessionStore.wrongPinAttempts, sessionStore.wrongPinBlock],
+    () => {
+      if (!sessionStore.wrongPinBlock) countdown = undefined
+      else countdown ??= LockCountdown.start(WRONG_PIN_TIMEOUT)
+      save()
     },
   )
+  const timer = setInterval(() => {
+    if (!countdown) return
+    // Asleep, the lock-out's own timer may have stood still.
+    if (countdown.read().remainingMs === 0) sessionStore.resetStore()
+    else save()
+  }, TICK_MS)
+
+  return () => {
+    stopWatchingHousehold()
+    stopWatchingEntries()
+    clearInterval(timer)
+  }
 }

@@ -1,5 +1,8 @@
-import { autorun } from 'mobx'
-import { afterEach, describe, expect, it, vi } from 'vitest'
+import { autorun, runInAction } from 'mobx'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { guardServiceTime, stores } from '../../integration'
+import { RevudaOTTUser } from '../../service-client'
+import { forgetServiceTime } from '../../service-client/core/serviceTime'
 import { callbackManager } from '../navigation/callbackManager'
 import { localStorage } from '../platform/localStorage'
 import { keepLockOut } from './keepLockOut'
@@ -44,30 +47,62 @@ describe('the session', () => {
     expect(session).toMatchObject({ wrongPinBlock: false, wrongPinAttempts: 0 })
   })
 
-  it.each([
-    { entries: 2, closedMs: 3_600_000, isLocked: false, more: 1 },
-    { entries: 3, closedMs: 50_000, isLocked: true, more: 0 },
-    { entries: 3, closedMs: WRONG_PIN_TIMEOUT + 1, isLocked: false, more: 3 },
-  ])(
-    'remembers $entries wrong PINs when it starts again $closedMs ms later',
-    ({ entries, closedMs, isLocked, more }) => {
+  describe('across restarts and sign-outs', () => {
+    const signIn = (householdId?: number) =>
+      runInAction(() => {
+        stores.userStore.userData = householdId ? Object.assign(new RevudaOTTUser(), { householdId }) : undefined
+      })
+    const enterWrongPins = (count: number) => {
+      for (let entry = 0; entry < count; entry++) sessionStore.countPinEntry(false)
+    }
+
+    beforeEach(() => {
       vi.useFakeTimers()
       localStorage.init()
-      const stop = keepLockOut()
-      for (let entry = 0; entry < entries; entry++) sessionStore.countPinEntry(false)
-      stop()
-      sessionStore.resetStore()
-      vi.setSystemTime(Date.now() + closedMs)
+      localStorage.clear()
+      signIn(1)
+    })
 
-      const stopAgain = keepLockOut()
-      expect(sessionStore.wrongPinBlock).toBe(isLocked)
-      for (let entry = 0; entry < more; entry++) sessionStore.countPinEntry(false)
-      expect(sessionStore.wrongPinBlock).toBe(true)
-      vi.advanceTimersByTime(isLocked ? WRONG_PIN_TIMEOUT - closedMs : WRONG_PIN_TIMEOUT)
+    it.each([
+      { entries: 2, closedMs: 3_600_000, isLocked: false, more: 1 },
+      { entries: 3, closedMs: 50_000, isLocked: true, more: 0 },
+      { entries: 3, closedMs: WRONG_PIN_TIMEOUT + 1, isLocked: false, more: 3 },
+    ])(
+      'remembers $entries wrong PINs when it starts again $closedMs ms later',
+      ({ entries, closedMs, isLocked, more }) => {
+        const stop = keepLockOut()
+        enterWrongPins(entries)
+        stop()
+        sessionStore.resetStore()
+        vi.setSystemTime(Date.now() + closedMs)
+
+        const stopAgain = keepLockOut()
+        expect(sessionStore.wrongPinBlock).toBe(isLocked)
+        enterWrongPins(more)
+        expect(sessionStore.wrongPinBlock).toBe(true)
+        vi.advanceTimersByTime(isLocked ? WRONG_PIN_TIMEOUT - closedMs : WRONG_PIN_TIMEOUT)
+        expect(sessionStore.wrongPinBlock).toBe(false)
+        stopAgain()
+      },
+    )
+
+    it('keeps the lock-out for its household alone, whatever the clock is set to', () => {
+      guardServiceTime()
+      const stop = keepLockOut()
+      enterWrongPins(3)
+      signIn(undefined)
       expect(sessionStore.wrongPinBlock).toBe(false)
-      stopAgain()
-    },
-  )
+      signIn(2)
+      expect(sessionStore).toMatchObject({ wrongPinBlock: false, wrongPinAttempts: 0 })
+      vi.setSystemTime(Date.now() + 86_400_000)
+      signIn(1)
+      expect(sessionStore.wrongPinBlock).toBe(true)
+      vi.advanceTimersByTime(WRONG_PIN_TIMEOUT)
+      expect(sessionStore.wrongPinBlock).toBe(false)
+      stop()
+      forgetServiceTime()
+    })
+  })
 
   it('lets observers see adult content lock again', () => {
     const seen: boolean[] = []

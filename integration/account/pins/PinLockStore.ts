@@ -1,11 +1,12 @@
 import { action, observable } from 'mobx'
-import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { getCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
 import { LatestCall } from '../../foundation/utils/LatestCall'
+import { getPinOwner } from './getPinOwner'
+import { LockCountdown } from './LockCountdown'
 
 export type PinKind = `${RevudaPinType}`
 
@@ -14,31 +15,38 @@ interface PinKeys {
   pinType: PinKind
   /** Holds the number of wrong PINs. */
   pinItemName: string
-  /** Holds the time of the countdown's last update, in milliseconds since 1970. */
+  /** Holds the service's time at the countdown's last update, in milliseconds since 1970. */
   timeOutName: string
   /** Holds the seconds that remained at that time. */
   timerName: string
 }
 
+interface Countdown {
+  time: LockCountdown
+  timer: ReturnType<typeof setInterval>
+}
+
 const TICK_MS = 5000
 
-const keysOf = (pinType: PinKind): PinKeys => ({
-  pinType,
-  pinItemName: `${pinType}PinLimit`,
-  timeOutName: `${pinType}PinTimeout`,
-  timerName: `${pinType}PinTimer`,
-})
+const keysOf = (pinType: PinKind): PinKeys => {
+  const household = getPinOwner()
+  const suffix = household ? `_${household}` : ''
+  return {
+    pinType,
+    pinItemName: `${pinType}PinLimit${suffix}`,
+    timeOutName: `${pinType}PinTimeout${suffix}`,
+    timerName: `${pinType}PinTimer${suffix}`,
+  }
+}
 
 const readNumber = async (key: string) => (await getCacheValue<number>(key, 0)) ?? 0
-
-const secondsSince = (timeMs: number) => (getNow() - timeMs) / 1000
 
 /** For updates of the lock that nobody awaits. */
 export const logLockFailure = (error: unknown) => console.warn('PIN lock not updated', maskSecrets(error))
 
 /**
- * Counts wrong PINs in the cache and locks a kind of PIN for a while after too many. A lock is information for the
- * screens: PINs are still checked.
+ * Counts wrong PINs in the cache and locks a kind of PIN for a while after too many. Only its time and the right PIN end
+ * a lock. It is information for the screens: PINs are still checked.
  */
 export abstract class PinLockStore {
   @observable accessor isPurchasePinLocked = false
@@ -57,7 +65,7 @@ export abstract class PinLockStore {
   protected readonly household = new LatestCall()
   /** Counting reads and then writes, so two quick wrong PINs must not overlap. */
   readonly #updates = new KeyedQueue<PinKind>()
-  readonly #countdowns = new Map<PinKind, ReturnType<typeof setInterval>>()
+  readonly #countdowns = new Map<PinKind, Countdown>()
 
   get cache() {
     return vordalGetLocalCache()
@@ -85,43 +93,38 @@ export abstract class PinLockStore {
   setLimitToLocalCache(pinType: PinKind) {
     const isSameHousehold = this.household.watch()
     return this.#updates.run(pinType, async () => {
+      // A lock that an earlier run has left may have ended meanwhile, and its count with it.
+      await this.resumeLock(pinType)
       const stored = await this.getPinLimit(pinType)
       const limit = stored.limit + 1
       if (!this.wrongPinTriesLimit || !isSameHousehold()) return
-      if (limit < this.wrongPinTriesLimit) {
-        await this.cache.setItem(stored.pinItemName, limit)
-        return
-      }
-      // A lock that ended while the application was closed has left its time, which would shorten this one.
-      if (!this.#countdowns.has(pinType)) await this.cache.removeItem(stored.timeOutName)
-      await this.lockPin({ ...stored, limit })
+      if (limit < this.wrongPinTriesLimit) await this.cache.setItem(stored.pinItemName, limit)
+      else await this.lockPin({ ...stored, limit })
     })
   }
 
+  /** Goes on with the time that an earlier run of the application has left. */
   async lockPin({ limit, ...keys }: PinKeys & { limit: number }) {
     const isSameHousehold = this.household.watch()
-    const stamp = await readNumber(keys.timeOutName)
-    const remainedAtStamp = await readNumber(keys.timerName)
+    const notedAt = await readNumber(keys.timeOutName)
+    const remainingMs = (await readNumber(keys.timerName)) * 1000
     const { wrongPinTimeout } = this
     if (!wrongPinTimeout || this.#countdowns.has(keys.pinType) || !isSameHousehold()) return
+    const durationMs = wrongPinTimeout * 1000
+    const time = remainingMs
+      ? new LockCountdown({ remainingMs: Math.min(remainingMs, durationMs), notedAt })
+      : LockCountdown.start(durationMs)
+    this.cache.setItem(keys.pinItemName, limit)
     this.setPinLock(keys.pinType, true)
-    this.cache.setItem(keys.pinItemName, limit, wrongPinTimeout * 1000)
-    const timeOut = stamp ? Math.floor(remainedAtStamp - secondsSince(stamp)) : wrongPinTimeout
-    // A clock that was set back must not prolong the lock.
-    this.setPinTimeout({ ...keys, timeOut: Math.min(timeOut, wrongPinTimeout), timeStamp: getNow() })
-    this.#countdowns.set(
-      keys.pinType,
-      setInterval(() => this.tick(keys).catch(logLockFailure), TICK_MS),
-    )
+    const tickInTurn = () => this.#updates.run(keys.pinType, () => this.tick(keys)).catch(logLockFailure)
+    const timer = setInterval(tickInTurn, TICK_MS)
+    this.#countdowns.set(keys.pinType, { time, timer })
+    await this.tick(keys)
   }
 
   resetPinLock(pinType: PinKind) {
-    const { pinItemName, timeOutName, timerName } = keysOf(pinType)
-    return this.#updates.run(pinType, async () => {
-      this.setPinLock(pinType, false)
-      this.stopCountdown(pinType)
-      await Promise.all([pinItemName, timeOutName, timerName].map(key => this.cache.removeItem(key)))
-    })
+    const keys = keysOf(pinType)
+    return this.#updates.run(pinType, () => this.endLock(keys))
   }
 
   @action setPinLock(pinType: PinKind, isLocked: boolean) {
@@ -140,7 +143,7 @@ export abstract class PinLockStore {
     return pinType === RevudaPinType.purchase ? this.purchasePinTimeout : this.parentalPinTimeout
   }
 
-  /** The cache entries are removed by the sign-out itself. */
+  /** The cache keeps the household's locks, for when it signs in again. */
   @action protected forgetLocks() {
     this.household.dropPending()
     for (const pinType of this.#countdowns.keys()) this.stopCountdown(pinType)
@@ -152,24 +155,27 @@ export abstract class PinLockStore {
 
   private async resumeLock(pinType: PinKind) {
     const count = await this.getPinLimit(pinType)
-    if (!this.wrongPinTriesLimit) return
+    if (!this.wrongPinTriesLimit || !this.wrongPinTimeout) return
     const isLocked = count.limit >= this.wrongPinTriesLimit
     this.setPinLock(pinType, isLocked)
     if (isLocked) await this.lockPin(count)
   }
 
   private async tick(keys: PinKeys) {
-    const countdown = this.#countdowns.get(keys.pinType)
-    const stamp = await readNumber(keys.timeOutName)
-    if (countdown !== this.#countdowns.get(keys.pinType)) return
-    const passed = Math.max(secondsSince(stamp), 0)
-    const timeOut = Math.max(Math.floor(this.getTimeout(keys.pinType) - passed), 0)
-    this.setPinTimeout({ ...keys, timeOut, timeStamp: getNow() })
-    if (timeOut === 0) await this.resetPinLock(keys.pinType)
+    const left = this.#countdowns.get(keys.pinType)?.time.read()
+    if (!left) return
+    this.setPinTimeout({ ...keys, timeOut: Math.ceil(left.remainingMs / 1000), timeStamp: left.notedAt })
+    if (left.remainingMs === 0) await this.endLock(keys)
+  }
+
+  private async endLock({ pinType, pinItemName, timeOutName, timerName }: PinKeys) {
+    this.setPinLock(pinType, false)
+    this.stopCountdown(pinType)
+    await Promise.all([pinItemName, timeOutName, timerName].map(key => this.cache.removeItem(key)))
   }
 
   private stopCountdown(pinType: PinKind) {
-    clearInterval(this.#countdowns.get(pinType))
+    clearInterval(this.#countdowns.get(pinType)?.timer)
     this.#countdowns.delete(pinType)
   }
 }

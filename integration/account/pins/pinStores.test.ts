@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { RevudaOTTUser, RevudaStringValue } from '../../../service-client'
+import { guardServiceTime, readClocks, readServiceTime } from '../../../service-client/core/serviceTime'
 import { stores } from '../../container'
 import { getCacheValue } from '../../foundation/cache/localCache'
 import { QeLDms } from '../../foundation/dms/QeLDms'
@@ -114,6 +115,52 @@ describe.each(['parentalPinStore', 'parentalPinStoreDepreciated'] as const)('%s'
     await startStores()
     await stores[token].initModal()
     expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 70, isInitiated: true })
+  })
+
+  it.each([
+    { clock: 'a day ahead', setMs: 86_400_000 },
+    { clock: 'a day back', setMs: -86_400_000 },
+  ])('lasts as long when the viewer sets the clock $clock, also at a restart', async ({ setMs }) => {
+    const hearTime = (time: number) => readServiceTime(new Date(time).toUTCString(), readClocks())
+    const now = Date.now()
+    guardServiceTime()
+    hearTime(now)
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    vi.setSystemTime(Date.now() + setMs)
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 60 })
+
+    vi.clearAllTimers()
+    await startStores()
+    guardServiceTime()
+    vi.setSystemTime(Date.now() + setMs)
+    await stores[token].initModal()
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(stores[token]).toMatchObject({ isParentalPinLocked: true, parentalPinTimeout: 50 })
+    // Closed for half a minute, as the service's first reply tells.
+    hearTime(now + 100_000)
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(stores[token].parentalPinTimeout).toBeLessThanOrEqual(16)
+    await vi.advanceTimersByTimeAsync(20_000)
+    expect(stores[token].isParentalPinLocked).toBe(false)
+  })
+
+  it('stays with its household, which finds it again after signing out and in', async () => {
+    const signIn = (householdId: number) =>
+      stores.userStore.loadUserData(Object.assign(new RevudaOTTUser(), { householdId }))
+    const readLock = async (householdId: number) => {
+      stores[token].forgetHousehold()
+      await signIn(householdId)
+      await stores[token].initModal()
+      return stores[token].isParentalPinLocked
+    }
+    await signIn(1)
+    await enterAtOnce(WRONG, WRONG, WRONG)
+    expect(await readLock(2)).toBe(false)
+    expect(await readLock(1)).toBe(true)
+    await enterAtOnce(RIGHT)
+    expect(await readLock(1)).toBe(false)
+    vi.clearAllTimers()
   })
 
   it('leaves the next household no PIN, lock or timer, even from a check under way', async () => {

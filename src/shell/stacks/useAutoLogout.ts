@@ -23,7 +23,7 @@ export const useAutoLogout = (): void => {
         if (!isAnonymous) return
         endPlayback()
         errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
-        store.session.resetStore()
+        store.session.resetAgeRestriction()
         store.resetStore()
         isLogoutPending = true
         logger.log('Auto-logout happened', { category: 'LOGIN' })
