@@ -11,6 +11,7 @@ import {
   type SeriesEpisode,
 } from '../../integration'
 import { logger } from '../logging/logger'
+import { openFromHere } from '../parental/openedScreens'
 import { isMobile, isTV } from '../platform/device'
 import { closePlayerOverlays } from '../player/closePlayerOverlays'
 import { backToLive, replay, resumePlaying } from '../player/control/playbackControls'
@@ -236,7 +237,7 @@ export class DetailsStore {
 
   navigateToPlayerFromDetails = (params: PlayerScreenRequest): void => {
     this.reset()
-    navigateToPlayerScreen(params)
+    openFromHere(() => navigateToPlayerScreen(params))
   }
 
   /** Asks the player screen for no asset: it would load that one over what the pressed button has started. */

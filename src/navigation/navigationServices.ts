@@ -66,6 +66,10 @@ export const navigationServices = {
 
   getCurrentScreen: (): string => navigationServices.getCurrentRoute()?.name ?? '',
 
+  /** The first such route from the front, in the stack of the current one. */
+  findInFront: (isWanted: (route: { name: string }) => boolean): { name: string; key?: string } | undefined =>
+    getFocusedStack(navigator?.getRootState())?.routes.findLast(isWanted),
+
   /** Lets the calling observer run again at each change of the screen. */
   observeScreen: (): void => void screenChanges.reportObserved(),
 

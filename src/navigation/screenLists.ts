@@ -20,6 +20,27 @@ export const PLAYBACK_SCREENS: readonly ScreenName[] = [Screens.PlayerScreen, Sc
 
 export const POPUPS: readonly string[] = [Screens.EnterPinPopup]
 
+/** Lie over another screen without leaving it. */
+const OVERLAYS: readonly string[] = [
+  ...POPUPS,
+  Screens.DialogPopup,
+  Screens.DigitalWizardModal,
+  Screens.ExitPopup,
+  Screens.LogoutModal,
+  Screens.PlayerSettings,
+  Screens.PlayerRecordButtonsOverlay,
+  Screens.DetailsRecordButtonsModal,
+  Screens.SeasonSelectModal,
+  Screens.MultipleRentOptionsModal,
+  Screens.PurchasePinScreen,
+  Screens.RedirectScreen,
+  Screens.ActivationModal,
+  Screens.ProviderEntitlementsModal,
+]
+
+/** The screen where the viewer is, also while something lies over it. */
+export const getFrontScreen = () => navigationServices.findInFront(({ name }) => !OVERLAYS.includes(name))
+
 export enum ScreensListEnum {
   Service = 'Service',
   Playback = 'Playback',

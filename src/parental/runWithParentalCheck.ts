@@ -1,6 +1,7 @@
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
+import { openWithPin } from './openedScreens'
 import { ACCESS_LEVEL_ADULT, AccessSubType, EnterPinPopupCallbackId, PinPopupTypes } from './pinConstants'
 import { sessionStore } from './sessionStore'
 
@@ -40,10 +41,11 @@ export const runWithParentalCheck = (options: ParentalCheckOptions): void => {
 
   onParentalRequired?.()
   const parentalRating = data?.type === 'asset' ? data.ageRestriction : undefined
-  const onConfirm = () => {
-    if (data) sessionStore.raiseAgeRestrictionLevel(parentalRating ?? ACCESS_LEVEL_ADULT)
-    onParentalCheckEnd(AgeCheckResult.Successful, data)
-  }
+  const onConfirm = () =>
+    openWithPin(() => {
+      if (data) sessionStore.raiseAgeRestrictionLevel(parentalRating ?? ACCESS_LEVEL_ADULT)
+      onParentalCheckEnd(AgeCheckResult.Successful, data)
+    })
   if (onBackPressed) callbackManager.subscribe([{ id: EnterPinPopupCallbackId.goBack, cb: onBackPressed }])
   else callbackManager.unsubscribe([EnterPinPopupCallbackId.goBack])
   callbackManager.subscribe([{ id: EnterPinPopupCallbackId.confirm, cb: onConfirm }])

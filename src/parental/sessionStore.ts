@@ -1,12 +1,21 @@
-import { action, actionBound, observable } from 'mobx'
+import { action, actionBound, observable, observableRef } from 'mobx'
 import { logger } from '../logging/logger'
 import { getParentalPinStore } from './parentalStores'
 import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_NOT_RESTRICTED, PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
 
 const log = (message: string): void => logger.log(message, { category: 'AGE_RESTRICTION' })
 
+interface OpenedScreen {
+  /** Of its route. */
+  key: string
+  /** The age-restriction level there, for when the viewer comes back to it. */
+  level: number
+}
+
 /** What the viewer has unlocked with the PIN, and the lock-out that all PIN popups share. */
 export class SessionStore {
+  /** From the screen that the PIN has opened to the one in front. `openedScreens.ts` keeps it. */
+  @observableRef accessor openedScreens: readonly OpenedScreen[] = []
   /** Observable, so that cards lock again when the level falls back. */
   @observable accessor _ageRestrictionLevel = ACCESS_LEVEL_NOT_RESTRICTED
   _prevAgeRestrictionLevel = ACCESS_LEVEL_NOT_RESTRICTED
@@ -40,10 +49,25 @@ export class SessionStore {
     log(`Raised restriction level from: ${this._prevAgeRestrictionLevel} to ${level}`)
   }
 
-  /** Back to the household's threshold. */
-  resetAgeRestriction(): void {
+  /** Closes whatever the PIN has opened, and goes back to the household's threshold. */
+  @action resetAgeRestriction(): void {
+    this.openedScreens = []
     this.setLevel(getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED)
     log(`resetAgeRestriction() - set restriction level to: ${this._ageRestrictionLevel}`)
+  }
+
+  /** What the viewer may open from here without the PIN. One that was entered for a rated title opens no other. */
+  get levelForOtherTitles(): number {
+    if (this._ageRestrictionLevel === ACCESS_LEVEL_ADULT) return ACCESS_LEVEL_ADULT
+    return Math.min(this._ageRestrictionLevel, getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED)
+  }
+
+  /** Back on one of the opened screens, which closes those above it. */
+  @action returnTo(index: number): void {
+    const screen = this.openedScreens[index]
+    if (!screen) return
+    this.openedScreens = this.openedScreens.slice(0, index + 1)
+    this.setLevel(screen.level)
   }
 
   removeAdultPermission(): void {

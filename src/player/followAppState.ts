@@ -1,7 +1,6 @@
 import { reaction } from 'mobx'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
-import { sessionStore } from '../parental/sessionStore'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
 import { featureFlags } from '../stores/featureFlags'
@@ -21,7 +20,6 @@ export const followAppState = (): (() => void) => {
     ({ appState, isConnected }) => {
       if (appState === 'background') {
         stopAndHidePlayer()
-        sessionStore.resetAgeRestriction()
         recovery.send({ type: 'left' })
       } else if (appState === 'active' && isConnected && !isPlayerLeftToGuide()) recovery.send({ type: 'returned' })
     },

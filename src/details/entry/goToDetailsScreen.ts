@@ -3,7 +3,9 @@ import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
+import { openFromHere, openOtherTitle } from '../../parental/openedScreens'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
+import { sessionStore } from '../../parental/sessionStore'
 import { getAssetSeriesId, isViewableAsset } from '../../programmes/assetPredicates'
 import { isProgramMosaic } from '../../programmes/mosaic'
 import { FeatureFlagsProvider } from '../../stores/featureFlags'
@@ -49,6 +51,8 @@ export interface DetailsEntry {
   restrictedBy?: object | undefined
   /** The player shows it, and has asked for the PIN. */
   isPlaying?: boolean
+  /** The title of the screen in front, or part of the same series: a PIN that has opened that screen counts here. */
+  isSameTitle?: boolean
   /** Runs when the details are about to open, after the PIN if one was needed. */
   onOpen?: () => void
 }
@@ -56,23 +60,33 @@ export interface DetailsEntry {
 /** The one way to the details. Asks for the PIN first if the asset is above the session's age level. */
 export const goToDetailsScreen = (entry: DetailsEntry): void => {
   const { initialAsset, context, externalId, pushToStack, restrictedBy, isPlaying, onOpen } = entry
+  const isSameTitle = entry.isSameTitle || isPlaying || context === DetailsContexts.player
   const asset = isViewableAsset(initialAsset) ? initialAsset : undefined
   if (!asset && !(externalId && FeatureFlagsProvider.isMosaicEnabled)) return
   const type = getDetailsType(context, asset)
   const params: DetailsRouteParams = { context, type, initialAsset: getNormalizedInitialAsset(asset, type), externalId }
   if (params.initialAsset && asset && type) expectContent(params.initialAsset, asset, type, context)
   const route = pushToStack ? Screens.DetailsScreenOverlay : Screens.DetailsScreen
+  const level = isSameTitle ? sessionStore.ageRestrictionLevel : sessionStore.levelForOtherTitles
+  const openDetails = isSameTitle ? openFromHere : openOtherTitle
   runWithParentalCheck({
-    runOnCondition: () => conditionAssetRestricted(isPlaying ? undefined : (restrictedBy ?? asset)),
-    onParentalCheckEnd: () => {
-      onOpen?.()
-      navigationServices.navigate(route, params, `${asset?.id ?? 'external'}-${context}-${type}`)
-    },
+    runOnCondition: () => conditionAssetRestricted(isPlaying ? undefined : (restrictedBy ?? asset), level),
+    onParentalCheckEnd: () =>
+      openDetails(() => {
+        onOpen?.()
+        navigationServices.navigate(route, params, `${asset?.id ?? 'external'}-${context}-${type}`)
+      }),
   })
 }
 
 export const handleAllEpisodesButtonPress = (context: DetailsContext | undefined, initialAsset: Entity): void => {
   // Opened from an episodes rail, the series is the screen below.
   if (isEpisodesRailContext(context)) focusNavigation({ navCallback: navigationServices.goBack })
-  else goToDetailsScreen({ initialAsset, context: DetailsContexts.allEpisodesButton, pushToStack: true })
+  else
+    goToDetailsScreen({
+      initialAsset,
+      context: DetailsContexts.allEpisodesButton,
+      pushToStack: true,
+      isSameTitle: true,
+    })
 }

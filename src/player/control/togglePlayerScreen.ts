@@ -1,6 +1,6 @@
 import { action } from 'mobx'
 import { appStore } from '../../../integration'
-import { sessionStore } from '../../parental/sessionStore'
+import { leavePlayer } from '../../parental/openedScreens'
 import { setKeepAwake } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { unseenPlayout } from './playoutSession'
@@ -21,7 +21,7 @@ export const togglePlayerScreen = action((isMounted: boolean): void => {
     playRequests.dropPending()
     playerStore.isLoading = false
   }
-  sessionStore.resetAgeRestriction()
+  leavePlayer()
   appStore.playoutStoreV2.stopPlayback()
   setKeepAwake(false)
 })

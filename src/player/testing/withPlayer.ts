@@ -13,6 +13,7 @@ import { callbackManager } from '../../navigation/callbackManager'
 import { getPageStores } from '../../navigation/getPageStores'
 import { navigationServices } from '../../navigation/navigationServices'
 import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
+import { followOpenedScreens } from '../../parental/openedScreens'
 import { getParentalControlStore } from '../../parental/parentalStores'
 import { EnterPinPopupCallbackId } from '../../parental/pinConstants'
 import { sessionStore } from '../../parental/sessionStore'
@@ -85,7 +86,7 @@ export const withPlayer = () => {
     nativePlayerInit()
     appStateStore.setAppState('active')
     connectivityStore.setIsConnectedToNetwork(true)
-    const stops = [followAppState(), routeFailures()]
+    const stops = [followOpenedScreens(), followAppState(), routeFailures()]
     stopFollowing = () => {
       for (const stop of stops) stop()
     }

@@ -16,7 +16,7 @@ export const openEpisode = (rail: SeriesAdditionalRailStoreV2 | undefined, index
   const asset = getEpisodeAt(rail, index)
   if (!rail || !asset) return
   if (isFutureAsset(asset) || isGone(asset)) {
-    goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true })
+    goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true, isSameTitle: true })
   } else if (isPlayableAsset(asset, rail.subtype)) {
     const openAssetFallback = () => navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })
     checkProviderOpeningFlow({ asset, openAssetFallback })

@@ -7,6 +7,7 @@ import { useStableCallback } from '../../hooks/useStableCallback'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
+import { openFromHere } from '../../parental/openedScreens'
 import { useBackButton } from '../../platform/back/useBackButton'
 import { changeTrack } from '../../player/bridge/nativeCommands'
 import { playLive } from '../../player/control/play'
@@ -63,7 +64,7 @@ export const useMosaicScreen = (assetId: number) => {
 
   const handlePress = useStableCallback((index: number) => {
     const externalId = mosaicHiddenChannels?.[index]?.channelExternalId
-    if (externalId) navigateToPlayerScreen({ externalId, isLive: true, fromMosaic: true })
+    if (externalId) openFromHere(() => navigateToPlayerScreen({ externalId, isLive: true, fromMosaic: true }))
   })
 
   useBackButton(

@@ -16,6 +16,7 @@ import { sentry } from '../../logging/sentry'
 import { getPageStores } from '../../navigation/getPageStores'
 import { followAgeThreshold } from '../../parental/followAgeThreshold'
 import { keepLockOut } from '../../parental/keepLockOut'
+import { followOpenedScreens } from '../../parental/openedScreens'
 import { isTV } from '../../platform/device'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
@@ -126,6 +127,7 @@ const startApp = () => {
   const stopFollowingAgeThreshold = followAgeThreshold()
   const stopKeepingAgeLimit = keepAgeLimitCurrent()
   const stopKeepingLockOut = keepLockOut()
+  const stopFollowingScreens = followOpenedScreens()
 
   const isNewActivity = appStore.isReady && store.appStoreState === AppStoreState.NOT_INITIALIZED
   if (isNewActivity) {
@@ -146,6 +148,7 @@ const startApp = () => {
     stopFollowingAgeThreshold()
     stopKeepingAgeLimit()
     stopKeepingLockOut()
+    stopFollowingScreens()
   }
 }
 

@@ -1,36 +1,36 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect } from 'react'
+import { isLinkProtected } from '../../../navigation/isLinkProtected'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { conditionLinkProtected } from '../../../parental/conditionLinkProtected'
-import { AgeCheckResult, runWithParentalCheck } from '../../../parental/runWithParentalCheck'
+import { useOpenedScreen } from '../../../parental/openedScreens'
+import { runWithParentalCheck } from '../../../parental/runWithParentalCheck'
 import { setArrowForwarding } from '../../../platform/nativeModules/arrowForwarding'
-import { store } from '../../../stores/store'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 
-/** Locks again when the application goes to the background: a protected page stays blank until the PIN is given. */
+/**
+ * A protected page stays blank until the PIN is given: again for whoever comes back to it, from another screen or from
+ * standby. For an observer.
+ */
 export const useHandleAppStateChange = (link: string): { isScreenReady: boolean } => {
-  const [isScreenReady, setIsScreenReady] = useState(true)
-  const navigation = useNavigation()
-  const { key } = useRoute()
-  const isTopmostPage = () =>
-    navigation.getState()?.routes.findLast(route => route.name === Screens.BaseScreen)?.key === key
+  const { isOpen, isInFront } = useOpenedScreen()
+  const isScreenReady = isOpen || !isLinkProtected(link)
 
-  useAppStateChange({
-    onBackground: () => {
-      if (!isTopmostPage()) return
+  useEffect(() => {
+    if (isScreenReady || !isInFront) return
+    // The navigator handles actions only after its own effects have run.
+    const timer = setTimeout(() =>
       runWithParentalCheck({
         runOnCondition: () => conditionLinkProtected(link),
-        onParentalRequired: () => setIsScreenReady(false),
         onBackPressed: navigateToBaseScreen,
-        onParentalCheckEnd: result => {
-          if (result === AgeCheckResult.NotNeeded) store.session.resetAgeRestriction()
-          else navigationServices.navigate(Screens.BaseScreen, { link })
-          setIsScreenReady(true)
-        },
-      })
-    },
+        onParentalCheckEnd: () => navigationServices.navigate(Screens.BaseScreen, { link }),
+      }),
+    )
+    return () => clearTimeout(timer)
+  }, [isScreenReady, isInFront, link])
+
+  useAppStateChange({
     onActive: () => {
       if (isScreenReady) return
       // The arrows belong to the PIN popup.

@@ -1,10 +1,9 @@
 import { UIDAPresentationTypeEnum } from '../../../../integration'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { type ScreenName, Screens } from '../../../navigation/Screens'
-import { AccessSubType, PinPopupTypes } from '../../../parental/pinConstants'
 import { COOKIES_POLICY_TYPE, DEVTOOLS_ITEM_TYPE, getMenuItems } from '../getMenuItems'
+import { askForSettingsPin } from '../parental/askForSettingsPin'
 import { useSettingsPage } from '../settingsPage'
-import { showPinPopup } from '../showPinPopup'
 
 const ROUTES: Record<string, ScreenName> = {
   [UIDAPresentationTypeEnum.devices]: Screens.DevicesManagement,
@@ -19,12 +18,7 @@ const navigateToRoute = (subtype: string): void => {
   const route = ROUTES[subtype]
   if (route) navigationServices.navigate(route)
   else if (subtype === UIDAPresentationTypeEnum.parental_control)
-    showPinPopup({
-      type: PinPopupTypes.Access,
-      subType: AccessSubType.Settings,
-      onConfirm: () => navigationServices.navigate(Screens.ParentalControl),
-      onBackPressed: navigationServices.goBack,
-    })
+    askForSettingsPin(() => navigationServices.navigate(Screens.ParentalControl))
 }
 
 export const useProfileMobile = () => ({ menuItems: getMenuItems({ pageStore: useSettingsPage() }), navigateToRoute })

@@ -3,31 +3,24 @@ import { UIDAPresentationTypeEnum } from '../../../../integration'
 import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
-import { AccessSubType } from '../../../parental/pinConstants'
-import { AgeCheckResult, runWithParentalCheck } from '../../../parental/runWithParentalCheck'
+import { useOpenedScreen } from '../../../parental/openedScreens'
 import { COLORS } from '../../../ui/colors'
 import { font700 } from '../../../ui/fonts'
 import { PROFILE_SECTION_TITLE_SCALE } from '../../../ui/textScales'
 import { getSettingsTheme } from '../../../ui/theme/screenThemes'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { getMenuItems, type SettingsEntry } from '../getMenuItems'
-import { useLockOnBackground } from '../parental/useLockOnBackground'
+import { askForSettingsPin } from '../parental/askForSettingsPin'
 import { useSettingsPage } from '../settingsPage'
 import { useSubscriptions } from '../subscriptions/useSubscriptions'
 
 const isGuarded = (entry: SettingsEntry | undefined) => entry?.subtype === UIDAPresentationTypeEnum.parental_control
 
-const askForSettingsPin = (onSuccess: () => void): void =>
-  runWithParentalCheck({
-    // Without data: this PIN opens the section and unlocks no content.
-    runOnCondition: () => ({ checkRequired: true }),
-    subType: AccessSubType.Settings,
-    onBackPressed: navigationServices.goBack,
-    onParentalCheckEnd: result => {
-      // Lets the section take the focus, instead of the entry that had it before the popup.
-      removeFocusableScreenHistory(Screens.ProfileScreen)
-      if (result === AgeCheckResult.Successful) onSuccess()
-    },
+const askForSectionPin = (onSuccess: () => void): void =>
+  askForSettingsPin(() => {
+    // Lets the section take the focus, instead of the entry that had it before the popup.
+    removeFocusableScreenHistory(Screens.ProfileScreen)
+    onSuccess()
   })
 
 interface ProfileOptions {
@@ -37,6 +30,7 @@ interface ProfileOptions {
   section?: string | undefined
 }
 
+/** For an observer. */
 export const useProfileTV = ({ link, section }: ProfileOptions) => {
   useHandleDigitalWizardOpen()
   // Starts loading the subscriptions before their section is shown.
@@ -47,7 +41,8 @@ export const useProfileTV = ({ link, section }: ProfileOptions) => {
   const [current, setCurrent] = useState({ index: Math.max(0, requestedIndex), hasPin: false })
   const { index } = current
   const currentSection = menuItems[index]
-  const unlocked = current.hasPin || !isGuarded(currentSection)
+  const { isOpen, isInFront } = useOpenedScreen()
+  const unlocked = (current.hasPin && isOpen) || !isGuarded(currentSection)
 
   useEffect(() => {
     if (requestedIndex >= 0)
@@ -55,20 +50,22 @@ export const useProfileTV = ({ link, section }: ProfileOptions) => {
   }, [requestedIndex])
 
   useEffect(() => {
-    if (unlocked) return
+    if (unlocked || !isInFront) return
     // The navigator handles actions only after its own effects have run.
-    const timer = setTimeout(() => askForSettingsPin(() => setCurrent({ index, hasPin: true })))
+    const timer = setTimeout(() => {
+      // A PIN change that was under way ends, too.
+      navigationServices.returnTo(Screens.ProfileScreen)
+      askForSectionPin(() => setCurrent({ index, hasPin: true }))
+    })
     return () => clearTimeout(timer)
-  }, [unlocked, index])
-
-  useLockOnBackground(() => setCurrent(({ index }) => ({ index, hasPin: false })), current.hasPin)
+  }, [unlocked, isInFront, index])
 
   // The next visit starts on the first section, where the remembered view would be out of place.
   useEffect(() => () => removeFocusableScreenHistory(Screens.ProfileScreen), [])
 
   const chooseCurrentSectionIndex = (chosen: number): void => {
     if (chosen === index) return
-    if (isGuarded(menuItems[chosen])) askForSettingsPin(() => setCurrent({ index: chosen, hasPin: true }))
+    if (isGuarded(menuItems[chosen])) askForSectionPin(() => setCurrent({ index: chosen, hasPin: true }))
     else setCurrent({ index: chosen, hasPin: false })
   }
 

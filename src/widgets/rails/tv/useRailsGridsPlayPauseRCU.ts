@@ -3,6 +3,7 @@ import { checkProviderOpeningFlow } from '../../../details/providers/checkProvid
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
+import { openOtherTitle } from '../../../parental/openedScreens'
 import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
 import { isPlayableAsset } from '../../../programmes/assetPredicates'
@@ -20,7 +21,8 @@ export const useRailsGridsPlayPauseRCU = ({ railSubtype, asset, skip }: Options)
   const playCard = useStableCallback(() => {
     if (!asset || !isPlayableAsset(asset, railSubtype) || isGone(asset)) return
     const mosaicId = asset instanceof Program && isProgramLiveMosaic(asset) ? asset.data.linearAssetId : undefined
-    const openAssetFallback = () => navigateToPlayerScreen({ asset, startPosition: { type: 'BOOKMARK' } })
+    const openAssetFallback = () =>
+      openOtherTitle(() => navigateToPlayerScreen({ asset, startPosition: { type: 'BOOKMARK' } }))
     if (mosaicId) goToMosaicScreen(mosaicId)
     else checkProviderOpeningFlow({ asset, openAssetFallback })
   })

@@ -1,7 +1,12 @@
+import { observer } from 'mobx-react-lite'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { UIDAPresentationTypeEnum } from '../../../../../integration'
 import { i18n } from '../../../../localization/i18n'
 import type { TextKey } from '../../../../localization/TextKey'
+import { navigationServices } from '../../../../navigation/navigationServices'
+import { Screens } from '../../../../navigation/Screens'
+import { useOpenedScreen } from '../../../../parental/openedScreens'
 import { isTablet } from '../../../../platform/device'
 import { ButtonMobile } from '../../../../ui/buttons/ButtonMobile'
 import { COLORS } from '../../../../ui/colors'
@@ -14,14 +19,12 @@ import { SectionHeader } from '../../parts/SectionHeader'
 import { SectionScreen } from '../../parts/SectionScreen'
 import { type PinPopupRequest, showPinPopup } from '../../showPinPopup'
 import { useAgeRestrictionPicker } from '../useAgeRestrictionPicker'
-import { useLockOnBackground } from '../useLockOnBackground'
 import { usePinPopupSettings } from '../usePinPopupSettings'
 import { AgeRestrictionPicker } from './AgeRestrictionPicker'
 
-export const ParentalControlMobile = () => {
+const Settings = () => {
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.parental_control)
   const picker = useAgeRestrictionPicker()
-  useLockOnBackground()
   const { newParentalPin, newPurchasePin } = usePinPopupSettings()
   const titleStyle = [font400(theme.fontSize * SETTINGS_PARENTAL_SECTION_TITLE_SCALE, COLORS.grayscale6), styles.title]
   const pinButton = (title: TextKey, request: PinPopupRequest) => (
@@ -55,6 +58,16 @@ export const ParentalControlMobile = () => {
     </SectionScreen>
   )
 }
+
+/** Closes when the viewer leaves it, also in standby: whoever comes back needs the PIN again. */
+export const ParentalControlMobile = observer(() => {
+  const { isOpen, isInFront } = useOpenedScreen()
+  const isLeft = !isOpen && isInFront
+  useEffect(() => {
+    if (isLeft) navigationServices.returnTo(Screens.ProfileScreen)
+  }, [isLeft])
+  return isOpen ? <Settings /> : null
+})
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: isTablet ? 25 : 16, paddingVertical: 20 },
