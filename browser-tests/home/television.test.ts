@@ -123,14 +123,18 @@ describe('the home page on television', () => {
     await viewer.expectScreen('BaseScreen')
     await readCard(viewer)
 
-    // The search locks again what the PIN has unlocked.
+    // Another screen in front closes what the PIN has opened.
     const isUnlocked = () => viewer.page.evaluate(() => lumo.store.session.ageRestrictionLevel > 1000)
     expect(await isUnlocked()).toBe(true)
     await viewer.press('s')
     await viewer.expectScreen('SearchScreen')
     await waitFor(async () => expect(await isUnlocked()).toBe(false))
     await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await viewer.expectScreen('EnterPinPopup')
+    expect(await viewer.page.getByTestId('rail').locator('visible=true').count()).toBe(0)
+    await viewer.press(...'1234')
     await expectPage(viewer, 'late_page')
+    await readCard(viewer)
 
     await viewer.press('back')
     await highlight(viewer, 'After midnight')
