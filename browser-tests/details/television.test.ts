@@ -150,7 +150,7 @@ describe('details on television', () => {
     await recordEpisode()
     await viewer.press('i')
     await viewer.expectScreen('DetailsScreenOverlay')
-    await expectText(viewer, 'Don’t record episode')
+    await expectText(viewer, 'Stop recording episode')
     await expectButton('watch live')
     await viewer.press('right', 'ok')
     await viewer.expectScreen('PlayerScreen')

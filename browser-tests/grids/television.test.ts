@@ -104,7 +104,7 @@ describe('grids on television', () => {
     await expectSamePlace()
 
     await viewer.press('ok')
-    const remove = page.getByTestId('detailsScreen-don’t record')
+    const remove = page.getByTestId('detailsScreen-delete recording')
     await remove.click()
     await viewer.expectFocusOn('declineQuestion')
     await viewer.press('back')

@@ -276,6 +276,8 @@ export class AppStore {
   }
 
   @actionBound async reInitRecordings() {
+    // The series page below an episode lists its recordings, too.
+    this.rootStore?.detailsStore.clearCache()
     await reInitTotalNpvrRail(this.rootStore?.children)
     await reInitWidget(this.rootStore?.children, ['npvr'], [], ({ type }) => type === 'widget')
   }

@@ -6,6 +6,9 @@ export const RECORD_BUTTON_ICON_SIZES = {
   recordSeries: isTV ? { width: dip(44), height: dip(24) } : { width: 24, height: 13 },
 }
 
+/** Red alone is hard to see on the focus colour and on grey. */
+export const RECORD_SIGN_BACKING = { backgroundColor: COLORS.grayscale6, borderRadius: 50 }
+
 const recordMark = { marginTop: isTV ? dip(16) : 2, tintColor: COLORS.recordRed }
 
 /** The icons that can follow the title of the details screen. */

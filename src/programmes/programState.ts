@@ -27,6 +27,7 @@ export const isGone = (asset: unknown): boolean =>
 export interface ProgramViewData {
   startDate?: number
   channelName?: string
+  /** Until when it can be watched: the end of its recording, or else of its catch-up. */
   catchupAvailableTime?: number
 }
 
@@ -35,6 +36,6 @@ export const getProgramViewData = (asset: unknown): ProgramViewData =>
     ? {
         startDate: asset.data.startDate,
         channelName: asset.linear?.data.title,
-        catchupAvailableTime: asset.catchupAvailableTime,
+        catchupAvailableTime: asset.isRecorded ? asset.recordAvailableTime : asset.catchupAvailableTime,
       }
     : {}

@@ -4,7 +4,7 @@ import { i18n } from '../localization/i18n'
 import { shouldAssetBeLocked } from '../parental/shouldAssetBeLocked'
 import { DurationsFormats, formatDuration } from './formatDuration'
 import { getMosaicStreamTitles, isProgramMosaic } from './mosaic'
-import { getSeasonEpisodeString } from './seasonEpisode'
+import { getSeasonEpisodeString, getSeasonEpisodeText } from './seasonEpisode'
 
 export const getProgramTitle = ({ data }: Program): string | undefined => {
   if (!data.notFound) return data.title
@@ -12,6 +12,10 @@ export const getProgramTitle = ({ data }: Program): string | undefined => {
 }
 
 export const getSeriesTitle = ({ data }: Entity): string | undefined => data.tags?.SeriesName?.[0] ?? data.title
+
+/** "Kestrel Hill S2:E6", which tells an episode from its neighbours. */
+export const getProgramName = (program: Program): string =>
+  [getProgramTitle(program), getSeasonEpisodeText(program)].filter(Boolean).join(' ')
 
 /** "S1:E4 Pilot, 2019, 45m ", with a blank at the end unless it is empty. */
 export const getProgramInfo = (program: Program): string => {

@@ -3,6 +3,7 @@ import { i18n } from '../localization/i18n'
 import { COLORS } from '../ui/colors'
 import { isPurchasedAsset } from './assetPredicates'
 import type { RecordIconName } from './recordIcons'
+import { getRecordingStage, type RecordingStage } from './recordingStage'
 
 export enum RecordingState {
   notRecorded = 'notRecorded',
@@ -23,7 +24,12 @@ export enum RecordButtonType {
 
 export enum RecordButtonOperationType {
   record = 'record',
+  /** Cancels what is planned: one programme, or the coming episodes of a series. */
   cancelRecord = 'cancel',
+  /** Ends a running recording, which is lost. */
+  stopRecord = 'stop',
+  /** Deletes a finished recording. */
+  deleteRecord = 'delete',
 }
 
 const { notRecorded, singleOnly, seriesOnly, singleAndSeries } = RecordingState
@@ -68,13 +74,35 @@ export const getRecordButtonIconName = (type: RecordButtonType, state: Recording
   actsOnSeries(type, state) ? 'recordSeries' : 'record'
 
 export const getRecordButtonIconColor = (operation: RecordButtonOperationType, defaultColor: string): string =>
-  operation === RecordButtonOperationType.cancelRecord ? COLORS.recordRed : defaultColor
+  operation === RecordButtonOperationType.record ? defaultColor : COLORS.recordRed
 
 /** Languages order the words differently. An operator without a whole text gets the words one after another. */
 export const getRecordButtonTitle = (type: RecordButtonType, operation: RecordButtonOperationType): string => {
   const action = i18n.t(`page.ProgramDetails.${operation}`) ?? ''
   if (type !== RecordButtonType.series && type !== RecordButtonType.episode) return action
   return (
-    i18n.t(`page.ProgramDetails.${operation}.${type}`) || `${action} ${i18n.t(`page.ProgramDetails.${type}`) ?? ''}`
+    i18n.fromData(`page.ProgramDetails.${operation}.${type}`) ||
+    `${action} ${i18n.t(`page.ProgramDetails.${type}`) ?? ''}`
   )
+}
+
+const REMOVALS: Record<RecordingStage, RecordButtonOperationType> = {
+  planned: RecordButtonOperationType.cancelRecord,
+  running: RecordButtonOperationType.stopRecord,
+  finished: RecordButtonOperationType.deleteRecord,
+}
+
+/** What a record button of that kind does and says, by the programme's recordings and the time. */
+export const getRecordButtonLook = (program: Program, type: RecordButtonType) => {
+  const state = getRecordingState(program)
+  const isSeries = type === RecordButtonType.series || (type === RecordButtonType.grouped && state === seriesOnly)
+  const isRemoval = getRecordingOperationType(type, state) !== RecordButtonOperationType.record
+  const stage = isRemoval && !isSeries ? getRecordingStage(program) : undefined
+  const operation = stage ? REMOVALS[stage] : getRecordingOperationType(type, state)
+  return {
+    operation,
+    isRemoval,
+    title: getRecordButtonTitle(isSeries ? RecordButtonType.series : type, operation),
+    iconName: getRecordButtonIconName(type, state),
+  }
 }

@@ -4,6 +4,7 @@ import type { RevudaRecordingStatus, RevudaRecordingType } from '../../../servic
 export interface NormalizedRecord {
   id?: number
   type?: `${RevudaRecordingType}`
+  /** From when it was listed. What it is by now follows from its programme's times. */
   status?: `${RevudaRecordingStatus}`
   /** The programme. */
   assetId?: number

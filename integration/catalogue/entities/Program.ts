@@ -183,6 +183,11 @@ export class Program extends PlayableAsset<NormalizedProgram> {
     return stores.recordRepository.addRecord({ assetId: this.id, seriesId })
   }
 
+  /** Whether an episode of its series is being recorded at this moment. Fails when the service doesn't tell. */
+  isSeriesBeingRecorded() {
+    return stores.recordRepository.isSeriesBeingRecorded(this.seriesId)
+  }
+
   removeRecord(type: `${RevudaRecordingType}`) {
     return stores.recordRepository.removeRecord({ assetId: this.id, seriesId: this.seriesId }, type)
   }

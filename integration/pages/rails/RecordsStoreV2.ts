@@ -1,8 +1,8 @@
 import { from } from 'rxjs'
 import { RevudaGroupingOption } from '../../../service-client/types/assets'
-import { RevudaRecordingStatus } from '../../../service-client/types/recordings'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Program } from '../../catalogue/entities/Program'
+import { ProgramStateV2 } from '../../catalogue/entities/ProgramStateV2'
 import { stores } from '../../container'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
 import { errorHandling } from '../../foundation/errors/errorHandling'
@@ -15,8 +15,9 @@ import { LOW_PRIORITY_LOAD } from './railFailures'
 
 export const RECORDINGS_ONLY = "(and asset_type='recording')"
 
+/** By the programme's times: the recording's status may have been listed while it was running. */
 const isFinishedRecording = (entity: Entity) =>
-  entity instanceof Program && entity.record && entity.record.data.status !== RevudaRecordingStatus.recording
+  entity instanceof Program && entity.record && entity.programState === ProgramStateV2.PAST
 
 /** The finished recordings. After a reset it loads enough pages to reach the recording that the viewer last opened. */
 export class RecordsStoreV2 extends RailStoreV2 {

@@ -1,6 +1,8 @@
+import { runInAction } from 'mobx'
 import { describe, expect, it } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
 import type { WireObject } from '../../../local-service/wire'
+import { Record } from '../../catalogue/entities/Record'
 import { stores } from '../../container'
 import { categoryNode } from '../../testing/categoryNode'
 import { idsOf, range, setFlags, setUpRailTests, startRailService } from '../../testing/railService'
@@ -58,6 +60,15 @@ describe('the recordings page', () => {
     expect([...(rail.additionalRail?.visibleItemsIndexes ?? [])]).toEqual([0])
     rail.resetStore()
     expect([rail.isReady, rail.items]).toEqual([false, []])
+  })
+
+  it('has a finished recording that was running when the household’s recordings were listed', async () => {
+    start([recording(1)])
+    const listed = new Record({ id: 10, assetId: 1, status: 'RECORDING' })
+    runInAction(() => stores.recordRepository.records.set('1', listed))
+    const rail = createRail()
+    await rail.init()
+    expect(idsOf(rail)).toEqual([1])
   })
 
   it('without finished recordings waits for the scheduled ones, also in a second init', async () => {

@@ -3,6 +3,7 @@ import { wireObject } from '../../../local-service/server/wireObject'
 import { stores } from '../../container'
 import { QuotaStatusEnum } from '../../foundation/constants/household'
 import { assertPresence } from '../../foundation/errors/assertPresence'
+import { holdReply } from '../../testing/holdReply'
 import { setUpRailTests, startRailService } from '../../testing/railService'
 import { refuse, type Script } from '../../testing/scriptedService'
 import { DeleteRecordsTypesEnum } from './RecordRepository'
@@ -124,6 +125,25 @@ describe('deleting in bulk', () => {
     await expectFailure(repository.deleteRecords(deleteAll))
     expect(kept()).toEqual(['101'])
   })
+})
+
+it('asks again for lists that a change has overtaken', async () => {
+  const series = wireObject('RevudaSeriesRecording', { id: 9, seriesId: 's' })
+  const ordered: (typeof series)[] = []
+  const { repository, kept } = await start({
+    'seriesrecording/list': () => ordered,
+    'seriesrecording/add': () => {
+      ordered.push(series)
+      return series
+    },
+  })
+  const late = holdReply('seriesrecording/action/list')
+  const loaded = repository.getAllRecordList()
+  await late.isHeld
+  await repository.addRecord({ assetId: 101, seriesId: 's' })
+  late.release()
+  await loaded
+  expect([kept(), [...repository.seriesRecords.keys()]]).toEqual([['101', '102', '103'], ['s']])
 })
 
 it('keeps nothing after sign-out, and deletes nothing for the next household', async () => {

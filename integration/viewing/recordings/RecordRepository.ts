@@ -77,6 +77,8 @@ export class RecordRepository {
   readonly recordRailsMap = observable.map<number, RailMemory>(undefined, { deep: false })
 
   readonly #household = new LatestCall()
+  /** Ends with each accepted change. */
+  readonly #unchanged = new LatestCall()
   readonly #lists = new RequestOrder()
   readonly #quotas = new RequestOrder()
   readonly #options = new LatestCall()
@@ -118,10 +120,13 @@ export class RecordRepository {
   }
 
   /** `getAllRecordList` for those who ask again after a failure. */
-  async loadRecords() {
+  async loadRecords(): Promise<void> {
     const isCurrent = this.#lists.begin()
+    const isUnchanged = this.#unchanged.watch()
     const { singles, series } = await this.#getLists([recorded, scheduled, recording])
     if (!isCurrent()) return
+    // The lists come in several requests. A change between them may be missing from their sum, and would be undone.
+    if (!isUnchanged()) return this.loadRecords()
     runInAction(() => {
       this.records.replace(toEntries(singles))
       this.seriesRecords.replace(series.map(data => [String(data.seriesId), new SeriesRecord(data)]))
@@ -149,7 +154,7 @@ export class RecordRepository {
   async addSingleRecord(assetId: number) {
     const isSameHousehold = this.#household.watch()
     const added = assertPresence(await firstValue(addRecordingV2({ assetId })))
-    if (isSameHousehold()) runInAction(() => this.records.merge(toEntries([added])))
+    if (isSameHousehold()) this.#applyChange(() => this.records.merge(toEntries([added])))
   }
 
   /** `epgId` is the episode that the series recording starts with. */
@@ -158,7 +163,7 @@ export class RecordRepository {
     const request = addSeriesRecordingV2({ type: RevudaRecordingType.series, epgId, seriesId }, this.recordingPageSize)
     const { series, singles } = assertPresence(await firstValue(request))
     if (!isSameHousehold()) return
-    runInAction(() => {
+    this.#applyChange(() => {
       this.seriesRecords.set(String(series.seriesId), new SeriesRecord(normalizingSeriesRecord(series)))
       this.records.merge(toEntries(singles))
     })
@@ -182,7 +187,7 @@ export class RecordRepository {
     if (current.status === recorded) await firstValue(deleteRecording(current))
     else if (current.status === scheduled || current.status === recording) await firstValue(cancelRecording(current))
     else console.log(`Record (id:${current.id}) has been already ${current.status}`)
-    if (isSameHousehold()) runInAction(() => this.records.delete(String(assetId)))
+    if (isSameHousehold()) this.#applyChange(() => this.records.delete(String(assetId)))
   }
 
   async removeSeriesRecord(seriesId: Id) {
@@ -192,10 +197,16 @@ export class RecordRepository {
     const pendingIds = await this.#findPendingEpisodes(String(seriesId))
     await firstValue(cancelSeriesRecording(series.data))
     if (!isSameHousehold()) return
-    runInAction(() => {
+    this.#applyChange(() => {
       this.seriesRecords.delete(String(seriesId))
       for (const id of pendingIds) this.records.delete(id)
     })
+  }
+
+  /** Fails when the service doesn't tell. */
+  async isSeriesBeingRecorded(seriesId: Id) {
+    if (!seriesId) return false
+    return (await this.#getSeriesEpisodes(String(seriesId), [recording])).length > 0
   }
 
   /** Deletes finished recordings in bulk. When some deletions fail, the others still count and the call fails. */
@@ -210,7 +221,7 @@ export class RecordRepository {
     // One call each: a joint call would abandon the remaining deletions at the first failure.
     const results = await Promise.allSettled(chosen.map(({ data }) => firstValue(deleteRecordsList([data]))))
     if (!isSameHousehold()) return
-    runInAction(() => {
+    this.#applyChange(() => {
       for (const [index, { data }] of chosen.entries())
         if (results[index]?.status === 'fulfilled') this.records.delete(String(data.assetId))
     })
@@ -287,13 +298,23 @@ export class RecordRepository {
     const isPending = ({ data }: RecordEntity) =>
       data.type === RevudaRecordingType.series && states.includes(data.status)
     if (![...this.records.values()].some(isPending)) return []
-    const query = { wSql: `(and SeriesId='${quote(seriesId)}')`, statusIn: states.join(', ') }
-    const episodes = await firstValue(getRecordingsRecursively(query, this.recordingPageSize)).catch(error =>
+    const episodes = await this.#getSeriesEpisodes(seriesId, [scheduled, recording]).catch(error =>
       console.warn(maskSecrets(error)),
     )
-    return (episodes?.objects ?? [])
-      .filter(({ type }) => type === RevudaRecordingType.series)
-      .map(({ assetId }) => String(assetId))
+    return (episodes ?? []).map(({ assetId }) => String(assetId))
+  }
+
+  /** What the service records as part of the series. */
+  async #getSeriesEpisodes(seriesId: string, states: RevudaRecordingStatus[]) {
+    const query = { wSql: `(and SeriesId='${quote(seriesId)}')`, statusIn: states.join(', ') }
+    const { objects } = assertPresence(await firstValue(getRecordingsRecursively(query, this.recordingPageSize)))
+    return objects.filter(({ type }) => type === RevudaRecordingType.series)
+  }
+
+  /** Lists that were asked for before it no longer count. */
+  #applyChange(change: () => void) {
+    this.#unchanged.dropPending()
+    runInAction(change)
   }
 
   async #getLists(states: RevudaRecordingStatus[]) {

@@ -25,6 +25,8 @@ interface ButtonFields {
   /** The button shows a spinner while a returned promise is pending. */
   onPress?: () => void | Promise<void>
   disabled?: boolean
+  /** It takes something away, so it is never the highlighted one. */
+  isRemoval?: boolean
   width?: DimensionValue
 }
 

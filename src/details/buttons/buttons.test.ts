@@ -11,6 +11,7 @@ import { getRecordingMethod } from '../../programmes/getRecordingMethod'
 import { RecordButtonType, RecordingState } from '../../programmes/recordingRules'
 import { detailsStore } from '../detailsStore'
 import { getExpectedContent } from '../entry/expectedContent'
+import { answerQuestion } from '../testing/answerQuestion'
 import { withDetails } from '../testing/withDetails'
 import type { DetailsButtons } from './DetailsButton'
 
@@ -99,7 +100,7 @@ describe('which buttons there are', () => {
     program.data = { ...program.data, enableCatchUp: false, endDate: Date.now() - 20 * 60_000 }
     expect(texts()).toEqual(['(Watch)', 'Record', false])
     await button('record').onPress?.()
-    expect(texts()).toEqual(['Watch', 'Don’t record', true])
+    expect(texts()).toEqual(['Watch', 'Delete recording', true])
     runInAction(() => stores.recordRepository.records.clear())
     expect(texts()).toEqual(['(Watch)', 'Record', false])
   })
@@ -159,7 +160,7 @@ describe('what they do', () => {
 
     await choice('record', 1).onPress?.()
     expect(choice('record', 1).title).toBe('Don’t record series')
-    await choice('record', 1).onPress?.()
+    await Promise.all([choice('record', 1).onPress?.(), answerQuestion(true)])
     expect([choice('record', 1).title, errorStore.hasError(ErrorType.RecordingError)]).toEqual(['Record series', false])
   })
 
@@ -170,15 +171,8 @@ describe('what they do', () => {
     await stores.recordRepository.loadRecords()
     await open(title, 'npvr')
     expect(choice('record', 1).title).toBe('Don’t record series')
-    await choice('record', 1).onPress?.()
+    await Promise.all([choice('record', 1).onPress?.(), answerQuestion(true)])
     expect(choice('record', 1).title).toBe('Record series')
-  })
-
-  it('reports the refusal of a full recorder', async () => {
-    await signInAs('hoarder')
-    await open(programme('future'))
-    await button('record').onPress?.()
-    expect([errorStore.hasError(ErrorType.RecordingError), button('record').title]).toEqual([true, 'Record'])
   })
 
   it('does not record a programme in place of a series that it has not', async () => {

@@ -9,9 +9,7 @@ import { isProgramMosaic } from '../../programmes/mosaic'
 import {
   getIsRecordable,
   getRecordButtonIconColor,
-  getRecordButtonIconName,
-  getRecordButtonTitle,
-  getRecordingOperationType,
+  getRecordButtonLook,
   getRecordingState,
   isRecordModalVisible,
   RecordButtonType,
@@ -42,14 +40,14 @@ export const getRecordButtonsData = ({
   const state = getRecordingState(asset)
 
   const createButton = (kind: RecordButtonType): SingleButtonData => {
-    const operation = getRecordingOperationType(kind, state)
-    const iconName = getRecordButtonIconName(kind, state)
+    const { title, iconName, operation, isRemoval } = getRecordButtonLook(asset, kind)
     return {
       type: DetailsButtonsTypes.single,
-      title: getRecordButtonTitle(kind, operation),
+      title,
       iconName,
       iconSize: RECORD_BUTTON_ICON_SIZES[iconName],
       iconColor: (_isFocused, defaultColor) => getRecordButtonIconColor(operation, defaultColor),
+      isRemoval,
       disabled: isExpiredEPGAsset(asset, context) || !getIsRecordable(asset),
       onPress: getRecordingMethod(asset, kind, state),
     }

@@ -29,6 +29,7 @@ export const withDetails = () => {
         'PurchaseScreen',
         'PurchasePinScreen',
         'ActivationModal',
+        'DialogPopup',
       ]),
     )
   })

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { dip, isTV } from '../../platform/device'
+import { RECORD_SIGN_BACKING } from '../../programmes/iconSizes'
 import { Icon } from '../../ui/icons/Icon'
 import { Spinner } from '../../ui/Spinner'
 import {
@@ -20,12 +21,15 @@ interface RecordButtonProps extends PlayerRecordButtonOptions {
 export const RecordButton = observer((props: RecordButtonProps) => {
   const button = usePlayerRecordButton(props)
   if (!button) return null
-  const { iconName, iconColor, isRecordable, isLoading, title, onPress } = button
+  const { iconName, iconColor, isRemoval, isRecordable, isLoading, title, onPress } = button
   const opacity = isRecordable ? 1 : DISABLED_BUTTON_CONTENT_OPACITY
   const icon = isLoading ? (
     <Spinner size={styles.record.height} />
   ) : (
-    <Icon name={iconName} style={[styles[iconName], { tintColor: iconColor, opacity }]} />
+    <Icon
+      name={iconName}
+      style={[styles[iconName], { tintColor: iconColor, opacity }, isRemoval && RECORD_SIGN_BACKING]}
+    />
   )
   const shared = { name: 'record', icon, disabled: !isRecordable, onPress, style: props.style } as const
 

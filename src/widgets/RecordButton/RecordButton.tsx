@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native'
 import { FocusableView } from '../../focus/FocusableView'
 import type { FocusableId } from '../../focus/focusableId'
-import { RECORD_BUTTON_ICON_SIZES } from '../../programmes/iconSizes'
+import { RECORD_BUTTON_ICON_SIZES, RECORD_SIGN_BACKING } from '../../programmes/iconSizes'
 import type { RecordButtonType } from '../../programmes/recordingRules'
 import { font400 } from '../../ui/fonts'
 import type { Theme } from '../../ui/theme/Theme'
@@ -53,6 +53,7 @@ export const RecordButton = observer((props: RecordButtonProps) => {
           DETAILS_BUTTON_ICON_BASE_STYLE,
           { tintColor: button.iconColor, opacity },
           iconSize ?? RECORD_BUTTON_ICON_SIZES[iconName],
+          button.isRemoval && RECORD_SIGN_BACKING,
         ]}
       />
     </FocusableView>

@@ -8,12 +8,9 @@ import { isCatchupExpired } from '../../programmes/programState'
 import {
   getIsRecordable,
   getRecordButtonIconColor,
-  getRecordButtonIconName,
-  getRecordButtonTitle,
-  getRecordingOperationType,
+  getRecordButtonLook,
   getRecordingState,
   needsRecordChoice,
-  RecordButtonOperationType,
   RecordButtonType,
 } from '../../programmes/recordingRules'
 import { hideRecordingError, useRecordingErrorHiding } from './useRecordingErrorHiding'
@@ -42,7 +39,7 @@ export const useRecordButton = (options: RecordButtonOptions) => {
   if (!(asset instanceof Program)) return undefined
 
   const state = getRecordingState(asset)
-  const operation = getRecordingOperationType(buttonType, state)
+  const { title, iconName, operation, isRemoval } = getRecordButtonLook(asset, buttonType)
   const isGrouped = buttonType === RecordButtonType.grouped
 
   const changeRecording = async (): Promise<void> => {
@@ -53,7 +50,8 @@ export const useRecordButton = (options: RecordButtonOptions) => {
     setIsLoading(false)
     additionalOnPress?.()
     if (!isGrouped && !isSeries && isEpisode) setIsGrouped?.(true)
-    const isNothingLeftToWatch = operation === RecordButtonOperationType.cancelRecord && isCatchupExpired(asset)
+    // The recording may still be there: the viewer has kept it, or the service has refused.
+    const isNothingLeftToWatch = isRemoval && !asset.record && isCatchupExpired(asset)
     if (isNothingLeftToWatch && navigationServices.getCurrentScreen() === Screens.DetailsScreen)
       focusNavigation({ navCallback: navigationServices.goBack })
   }
@@ -63,8 +61,9 @@ export const useRecordButton = (options: RecordButtonOptions) => {
     setIsFocused,
     isLoading,
     handlePress: (): void => void (alternativeOnPress ?? changeRecording)(),
-    title: getRecordButtonTitle(buttonType, operation),
-    iconName: getRecordButtonIconName(buttonType, state),
+    title,
+    iconName,
+    isRemoval,
     iconColor: getRecordButtonIconColor(operation, options.btnTextColor),
     isRecordable: getIsRecordable(asset),
   }

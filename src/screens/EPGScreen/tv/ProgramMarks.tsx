@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet } from 'react-native'
 import type { Program } from '../../../../integration'
 import { getRecordIcon } from '../../../guide/programLabels'
-import { dip } from '../../../platform/device'
+import { RECORD_SIGN_BACKING } from '../../../programmes/iconSizes'
 import { isProgramMosaicEvent } from '../../../programmes/mosaic'
-import { COLORS } from '../../../ui/colors'
 import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
 import { RecordingIconEPG } from '../grid/RecordingIconEPG'
 
@@ -13,11 +11,8 @@ export const ProgramMarks = observer(({ program }: { program: Program }) => {
   const icon = getRecordIcon(program)
   return (
     <>
-      {icon && <RecordingIconEPG recordingIconName={icon} style={styles.backing} />}
+      {icon && <RecordingIconEPG recordingIconName={icon} style={RECORD_SIGN_BACKING} />}
       {isProgramMosaicEvent(program) && <MosaicBadge />}
     </>
   )
 })
-
-// Red alone is hard to see on the focus colour and on the grey card.
-const styles = StyleSheet.create({ backing: { backgroundColor: COLORS.grayscale6, borderRadius: dip(11) } })

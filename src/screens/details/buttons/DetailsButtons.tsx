@@ -20,7 +20,8 @@ export const DetailsButtons = observer(({ theme, handleButtonsFocus }: DetailsBu
     if (!detailsStore.areButtonsLoading) return null
     return isTV ? <ButtonsSpinner /> : <ButtonsRoom theme={theme} />
   }
-  const defaultIndex = buttons.findIndex(([, { disabled }]) => !disabled)
+  const harmless = buttons.findIndex(([, { disabled, isRemoval }]) => !disabled && !isRemoval)
+  const defaultIndex = harmless >= 0 ? harmless : buttons.findIndex(([, { disabled }]) => !disabled)
   const shared = { theme, defaultIndex, totalNumberOfButtons: buttons.length - 1, onButtonsFocus: handleButtonsFocus }
   return (
     <View

@@ -12,12 +12,13 @@ export interface ActionButtonProps extends ButtonPlace {
 }
 
 export const useActionButton = ({ data, theme, onPress, ...place }: ActionButtonProps) => {
-  const { disabled, iconColor, iconSize, width: buttonWidth } = data
+  const { disabled, iconColor, iconSize, isRemoval, width: buttonWidth } = data
   const [isLoading, setIsLoading] = useState(false)
   const focusHandlers = useActionButtonFocus({ ...place, disabled })
   const { isFocused } = focusHandlers
   const { buttonIndex } = place
-  const styles = useActionButtonStyle({ buttonIndex, buttonWidth, disabled, iconColor, iconSize, isFocused, theme })
+  const look = { disabled, iconColor, iconSize, isRemoval, isFocused, theme }
+  const styles = useActionButtonStyle({ buttonIndex, buttonWidth, ...look })
 
   const handlePress = async () => {
     // A second press would order the same recording twice.

@@ -1,6 +1,7 @@
 import type { ButtonData } from '../../../details/buttons/DetailsButton'
 import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
 import { isMobile } from '../../../platform/device'
+import { RECORD_SIGN_BACKING } from '../../../programmes/iconSizes'
 import { font400 } from '../../../ui/fonts'
 import type { Theme } from '../../../ui/theme/Theme'
 import {
@@ -10,7 +11,7 @@ import {
 } from '../../../widgets/RecordButton/detailsButtonStyles'
 import { DISABLED_BUTTON_CONTENT_OPACITY } from '../../../widgets/RecordButton/disabledOpacities'
 
-interface ButtonLook extends Pick<ButtonData, 'disabled' | 'iconColor' | 'iconSize'> {
+interface ButtonLook extends Pick<ButtonData, 'disabled' | 'iconColor' | 'iconSize' | 'isRemoval'> {
   buttonIndex: number
   buttonWidth?: ButtonData['width']
   isFocused: boolean
@@ -23,11 +24,12 @@ export const useActionButtonStyle = ({
   disabled,
   iconColor,
   iconSize,
+  isRemoval,
   isFocused,
   theme,
 }: ButtonLook) => {
   const opacity = disabled ? DISABLED_BUTTON_CONTENT_OPACITY : 1
-  const isHighlighted = isFocused || (isMobile && buttonIndex === DETAILS_BUTTONS_DEFAULT_INDEX)
+  const isHighlighted = isFocused || (isMobile && buttonIndex === DETAILS_BUTTONS_DEFAULT_INDEX && !isRemoval)
   const tintColor = typeof iconColor === 'function' ? iconColor(isFocused, theme.btnTextColor) : iconColor
   return {
     buttonStyle: {
@@ -35,7 +37,13 @@ export const useActionButtonStyle = ({
       backgroundColor: isHighlighted ? theme.focusColor : theme.btnBackgroundColorUnfocused,
     },
     disabledButtonStyle: getDisabledBackground(theme),
-    iconStyle: { ...DETAILS_BUTTON_ICON_BASE_STYLE, tintColor: tintColor ?? theme.btnTextColor, opacity, ...iconSize },
+    iconStyle: {
+      ...DETAILS_BUTTON_ICON_BASE_STYLE,
+      tintColor: tintColor ?? theme.btnTextColor,
+      opacity,
+      ...iconSize,
+      ...(isRemoval && RECORD_SIGN_BACKING),
+    },
     titleStyle: { ...font400(theme.btnFontSize, theme.btnTextColor), opacity },
   }
 }

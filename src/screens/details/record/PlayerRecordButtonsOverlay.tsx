@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { Program } from '../../../../integration'
 import { withFocus } from '../../../focus/withFocus'
-import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { useRouteParams } from '../../../navigation/useRouteParams'
 import { dip, isTV } from '../../../platform/device'
@@ -10,26 +10,22 @@ import { playerStore } from '../../../player/PlayerStore'
 import { getMosaicProgram } from '../../../programmes/mosaic'
 import { FadeInView } from '../../../ui/animation/FadeInView'
 import { addAlpha } from '../../../ui/colors'
-import { CloseButton } from '../../../widgets/popups/CloseButton'
-import { PopupCard } from '../../../widgets/popups/PopupCard'
 import { useLeaveOnBack } from '../useLeaveOnBack'
 import { RecordChoices } from './RecordChoices'
+import { RecordChooserCard } from './RecordChooserCard'
 
 const Overlay = observer(() => {
   const { theme } = useRouteParams<'PlayerRecordButtonsOverlay'>()
   useLeaveOnBack()
-  const program = getMosaicProgram(playerStore.asset)
+  // The channel may go on to its next programme while the viewer chooses.
+  const [program] = useState(() => getMosaicProgram(playerStore.asset))
   if (!(program instanceof Program)) return null
-  const choices = <RecordChoices program={program} theme={theme} screen={Screens.PlayerRecordButtonsOverlay} />
-  if (isTV) {
-    const backgroundColor = addAlpha(theme.backgroundColor, 0.6)
-    return <FadeInView style={[styles.band, { backgroundColor }]}>{choices}</FadeInView>
-  }
+  const chooser = { program, theme, screen: Screens.PlayerRecordButtonsOverlay }
+  if (!isTV) return <RecordChooserCard {...chooser} />
   return (
-    <PopupCard theme={theme} onClose={navigationServices.goBack} style={styles.card}>
-      <CloseButton onPress={navigationServices.goBack} color={theme.textColor} />
-      {choices}
-    </PopupCard>
+    <FadeInView style={[styles.band, { backgroundColor: addAlpha(theme.backgroundColor, 0.85) }]}>
+      <RecordChoices {...chooser} />
+    </FadeInView>
   )
 })
 
@@ -44,10 +40,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    height: dip(215),
-    flexDirection: 'row',
+    height: dip(280),
     alignItems: 'center',
     justifyContent: 'center',
   },
-  card: { maxWidth: 400, paddingTop: 48, paddingBottom: 28 },
 })

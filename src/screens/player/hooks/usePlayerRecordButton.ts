@@ -1,13 +1,15 @@
-import type { Program } from '../../../../integration'
-import { rcuKeys } from '../../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
+import { Program } from '../../../../integration'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
-import { sessionStore } from '../../../parental/sessionStore'
-import { getRecordButtonType, isRecordModalVisible } from '../../../programmes/recordingRules'
+import { playerStore } from '../../../player/PlayerStore'
+import { getRecordingMethod, isRecordingChanging } from '../../../programmes/getRecordingMethod'
+import { getMosaicProgram } from '../../../programmes/mosaic'
+import { getRecordButtonType, getRecordingState, isRecordModalVisible } from '../../../programmes/recordingRules'
+import { getRootTheme } from '../../../ui/theme/screenThemes'
 import type { Theme } from '../../../ui/theme/Theme'
 import { useRecordButton } from '../../../widgets/RecordButton/useRecordButton'
+import { hideRecordingError } from '../../../widgets/RecordButton/useRecordingErrorHiding'
 
 export interface PlayerRecordButtonOptions {
   asset: Program
@@ -15,22 +17,36 @@ export interface PlayerRecordButtonOptions {
   activateUIIfOff?: (() => boolean) | undefined
 }
 
-/** One button for episode and series: where the viewer has to choose, it opens the overlay with both. */
+/** One button for episode and series: where the viewer has to choose, a press opens the overlay with both. */
+const press = (program: Program, theme: Theme, change: () => void): void => {
+  if (isRecordModalVisible(program, Boolean(program.data.seriesId)))
+    navigationServices.navigate(Screens.PlayerRecordButtonsOverlay, { theme })
+  else change()
+}
+
+const getButtonType = ({ data: { seriesId } }: Program) => getRecordButtonType(Boolean(seriesId), Boolean(seriesId))
+
 export const usePlayerRecordButton = ({ asset, theme, activateUIIfOff }: PlayerRecordButtonOptions) => {
   const isEpisode = Boolean(asset.data.seriesId)
-  const buttonType = getRecordButtonType(isEpisode, isEpisode)
-  const button = useRecordButton({ asset, buttonType, isEpisode, btnTextColor: theme.btnTextColor })
-
+  const button = useRecordButton({
+    asset,
+    buttonType: getButtonType(asset),
+    isEpisode,
+    btnTextColor: theme.btnTextColor,
+  })
   const onPress = useStableCallback(() => {
     activateUIIfOff?.()
-    if (isRecordModalVisible(asset, isEpisode))
-      navigationServices.navigate(Screens.PlayerRecordButtonsOverlay, { theme })
-    else button?.handlePress()
+    press(asset, theme, () => button?.handlePress())
   })
-  const handleRecordKey = useStableCallback(() => {
-    if (!sessionStore.pinCheckInProgress) onPress()
-  })
-  useHandleRCU(rcuKeys.RCU_RECORD, handleRecordKey)
+  return button && { ...button, isLoading: button.isLoading || isRecordingChanging(asset), onPress }
+}
 
-  return button && { ...button, onPress }
+/** The remote control's record key does what the button does, also while no button is drawn. */
+export const handlePlayerRecordKey = (): void => {
+  const program = getMosaicProgram(playerStore.asset)
+  if (!(program instanceof Program) || program.data.notFound) return
+  press(program, getRootTheme(), () => {
+    hideRecordingError()
+    void getRecordingMethod(program, getButtonType(program), getRecordingState(program))()
+  })
 }

@@ -17,6 +17,7 @@ import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenCh
 import type { ZapperVisibility } from '../../../widgets/Zapper/useZapperVisibility'
 import { isPlayerErrorShown } from '../errors/PlayerErrorGate'
 import { usePlayerActivityIndicatorState } from '../hooks/usePlayerActivityIndicatorState'
+import { handlePlayerRecordKey } from '../hooks/usePlayerRecordButton'
 import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 import { useShowingControllers } from '../hooks/useShowingControllers'
 import { onInfoButtonPress } from '../onInfoButtonPress'
@@ -109,6 +110,9 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
 
   useKeyOutsidePinCheck(rcuKeys.RCU_INFO_KEY, showAnd(handleRCUInfoButton))
   useKeyOutsidePinCheck(rcuKeys.RCU_SKIP_LEFT_OR_REPLAY_KEY, showAnd(startOver))
+  useKeyOutsidePinCheck(rcuKeys.RCU_RECORD, () => {
+    if (isPlayerInFront() && !isPlayerErrorShown()) showAnd(handlePlayerRecordKey)()
+  })
   useKeyOutsidePinCheck(rcuKeys.RCU_PLAY_PAUSE_KEY, showAnd())
   useKeyOutsidePinCheck(rcuKeys.RCU_REWIND_KEY, showAnd())
   useKeyOutsidePinCheck(rcuKeys.RCU_FORWARD_KEY, showAnd())

@@ -122,7 +122,8 @@ const getEpisodeTitle = (item: Entity, seasonCount: number): string | undefined 
 export const railItemToCardSeriesEpisodes = (item: Entity, railStore: ImageSource, seasonCount: number): CardData => ({
   ...getCommonFields(item, railStore),
   ...getEpisodeDetails(item),
-  title: isTV ? getEpisodeTitle(item, seasonCount) : item.data.title,
+  // A broadcast episode has its series' title.
+  title: isTV ? getEpisodeTitle(item, seasonCount) : getEpisodeData(item)?.episodeName || item.data.title,
   rating: getRating(item),
   episode: getEpisodeString(item),
   watchedProgress: getWatchedProgress(item),

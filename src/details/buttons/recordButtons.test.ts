@@ -1,0 +1,100 @@
+import { describe, expect, it, vi } from 'vitest'
+import { Program, stores } from '../../../integration'
+import { programme } from '../../../integration/testing/demoTitles'
+import { signIn, startTestApplication } from '../../../integration/testing/testApplication'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { detailsStore } from '../detailsStore'
+import { answerQuestion } from '../testing/answerQuestion'
+import { withDetails } from '../testing/withDetails'
+
+// What is live differs by the hour. Hoisted, because the catalogue is built on import.
+vi.hoisted(() => vi.setSystemTime(new Date(2026, 2, 11, 15, 10)))
+
+const { demo, open } = withDetails()
+
+const getProgram = () => {
+  if (!(detailsStore.asset instanceof Program)) throw new Error('Expected a programme')
+  return detailsStore.asset
+}
+const getButton = () => detailsStore.buttonsData?.record
+const sentChanges = () =>
+  demo.service.requests.map(({ action }) => action).filter(action => /recording\/(cancel|delete)/.test(action))
+
+const signInAs = async (account: string) => {
+  await startTestApplication(demo.service.url)
+  await signIn(account)
+}
+
+describe('a recording that was planned', () => {
+  const { deleteRecording, stopRecording } = {
+    deleteRecording: { title: 'Delete recording', question: 'Delete this recording?' },
+    stopRecording: { title: 'Stop recording', question: 'Stop this recording?' },
+  }
+
+  it.each([
+    { when: 'while it runs', time: 'startDate', ...stopRecording, sent: 'recording/cancel' },
+    { when: 'after its end', time: 'endDate', ...deleteRecording, sent: 'recording/delete' },
+  ] as const)('goes $when only after a question', async ({ time, title, question, sent }) => {
+    const start = Date.now()
+    await signInAs('declined')
+    await open(programme('future'))
+    await getButton()?.onPress?.()
+    expect(getButton()?.title).toBe('Don’t record')
+
+    // The list with its status isn't loaded again.
+    vi.setSystemTime(getProgram().data[time] + 60_000)
+    try {
+      await detailsStore.reload()
+      expect(getButton()).toMatchObject({ title, isRemoval: true })
+      for (const isConfirmed of [false, true]) {
+        const press = getButton()?.onPress?.()
+        expect(await answerQuestion(isConfirmed)).toMatchObject({
+          title: question,
+          body: expect.stringContaining(getProgram().data.title ?? '?'),
+        })
+        await press
+        expect([sentChanges(), getProgram().record !== undefined]).toEqual([isConfirmed ? [sent] : [], !isConfirmed])
+      }
+    } finally {
+      vi.setSystemTime(start)
+    }
+  })
+})
+
+describe('a series', () => {
+  it.each([
+    { episode: 'live', body: 'is being recorded right now will be deleted' },
+    { episode: 'future', body: 'Those you have stay' },
+  ] as const)('with a $episode episode says what will be lost before it stops', async ({ episode, body }) => {
+    await signInAs('declined')
+    await open(programme(episode, { isEpisode: true }))
+    const { seriesId } = getProgram()
+    await getProgram().addRecord(seriesId)
+    expect(getButton()?.title).toBe('Don’t record series')
+    const press = getButton()?.onPress?.()
+    expect(await answerQuestion(true)).toMatchObject({ body: expect.stringContaining(body) })
+    await press
+    expect(stores.recordRepository.getSeriesRecord(seriesId)).toBeUndefined()
+  })
+
+  it('stays when the service doesn’t say what would be lost', async () => {
+    await signInAs('declined')
+    await open(programme('future', { isEpisode: true }))
+    await getProgram().addRecord(getProgram().seriesId)
+    demo.service.addFault({ action: 'recording/list', code: '4711' })
+    await getButton()?.onPress?.()
+    expect(getProgram().seriesRecord).toBeDefined()
+    expect(errorStore.getError(ErrorType.RecordingError)?.errorTitle).toMatch(/couldn’t be changed/)
+  })
+})
+
+it('tells the viewer of a full recorder what helps', async () => {
+  await signInAs('hoarder')
+  await open(programme('future'))
+  await getButton()?.onPress?.()
+  expect([errorStore.errorMessage, getButton()?.title]).toEqual([
+    'The recorder is full. Delete some recordings, then try again.',
+    'Record',
+  ])
+})
