@@ -13,7 +13,7 @@ export const parental = {
   'page.Parental.ageAndBelow': ['age {currentParentalAge}', '{currentParentalAge} Jahre'],
   'page.Parental.setAgeLimit': ['Set limit', 'Festlegen'],
   'page.Parental.none': ['None', 'Keine'],
-  'page.Parental.enterPinCode': ['Enter your PIN', 'PIN eingeben'],
+  'page.Parental.enterPinCode': ['Enter the parental PIN', 'Jugendschutz-PIN eingeben'],
   'page.Parental.mustEnter': ['You need it to go on.', 'Sie brauchen sie, um fortzufahren.'],
   'page.Parental.viewThisContent': ['Are you old enough for this?', 'Sind Sie alt genug dafür?'],
   'page.Parental.confirmMyAge': ['Confirm it with the parental PIN.', 'Bestätigen Sie es mit der Jugendschutz-PIN.'],

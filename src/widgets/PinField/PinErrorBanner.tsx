@@ -10,10 +10,10 @@ interface PinErrorBannerProps {
   iconSize: number
   iconColor: string
   /** The style of the area that holds the banner. */
-  style: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
 }
 
-/** Below a `PinField`: why the PIN was refused. */
+/** Beside a `PinField`: why the PIN was refused. */
 export const PinErrorBanner = ({ text, font, iconSize, iconColor, style }: PinErrorBannerProps) => (
   <View style={style} role="alert">
     {text ? (

@@ -1,5 +1,4 @@
 import { Animated, StyleSheet, View } from 'react-native'
-import { i18n } from '../../localization/i18n'
 import { useAnimateInput } from '../../parental/pin/useAnimateInput'
 import { useInputAutoFocus } from '../../parental/pin/useInputAutoFocus'
 import { PIN_PLACES } from '../../parental/pinConstants'
@@ -7,6 +6,8 @@ import { COLORS } from '../../ui/colors'
 import { TextField } from '../../ui/port/TextField'
 
 interface PinFieldProps {
+  /** For screen readers: which PIN it takes. */
+  label: string | undefined
   pin: string
   onChange: (pin: string) => void
   /** The shake, from `usePinCode`. */
@@ -14,7 +15,7 @@ interface PinFieldProps {
 }
 
 /** Four cells for phones and tablets, under an invisible text field that takes the taps and the typing. */
-export const PinField = ({ pin, onChange, translateX }: PinFieldProps) => {
+export const PinField = ({ label, pin, onChange, translateX }: PinFieldProps) => {
   const { opacity, keyboardHidden } = useAnimateInput(pin)
   const { inputRef } = useInputAutoFocus()
   return (
@@ -36,7 +37,7 @@ export const PinField = ({ pin, onChange, translateX }: PinFieldProps) => {
         autoComplete="off"
         caretHidden
         disableFullscreenUI
-        aria-label={i18n.t('page.Parental.enterPinCode')}
+        aria-label={label}
         testID="pinField"
         style={styles.input}
       />

@@ -40,7 +40,7 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
         parentalRating={parentalRating}
         ratingStyle={font(PIN_PARENTAL_GROUP_SCALE)}
       />
-      <CodeContainer {...{ type, newPin, onPinEntered, wrongPinBlock, minutes, theme, onConfirm }} />
+      <CodeContainer {...{ type, newPin, onPinEntered, wrongPinBlock, minutes, theme, title, onConfirm }} />
       <CloseButton
         onPress={cancelPinEntry}
         label={i18n.t('page.Pincode.back')}

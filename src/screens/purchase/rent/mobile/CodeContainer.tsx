@@ -11,16 +11,19 @@ import type { Theme } from '../../../../ui/theme/Theme'
 import { PinErrorBanner } from '../../../../widgets/PinField/PinErrorBanner'
 import { PinField } from '../../../../widgets/PinField/PinField'
 import { usePurchasePinCheck } from '../hooks/usePurchasePinCheck'
+import { PopupText } from './PopupText'
 
 interface CodeContainerProps {
   theme: Theme
   /** Runs for an accepted purchase PIN. Typing is ignored until it has settled. */
   onConfirm: () => Promise<void>
   errorText?: string
+  /** What the last digit does. */
+  note: string
 }
 
 export const CodeContainer = observer((props: CodeContainerProps) => {
-  const { theme, onConfirm, errorText = i18n.t('page.Purchase.incorrectPin') } = props
+  const { theme, onConfirm, note, errorText = i18n.t('page.Purchase.incorrectPin') } = props
   const { pin, setValue, translateX, reset } = usePinCode()
   const [isWrongPin, setIsWrongPin] = useState(false)
   const { checkPin, isBusy, lockText } = usePurchasePinCheck({
@@ -41,21 +44,30 @@ export const CodeContainer = observer((props: CodeContainerProps) => {
     if (text.length === PIN_LENGTH) void checkPin(text)
   }
 
+  const problem = lockText ?? (isWrongPin ? errorText : undefined)
   return (
     <View style={styles.container}>
-      <PinField pin={pin} onChange={onChange} translateX={translateX} />
-      <PinErrorBanner
-        text={lockText ?? (isWrongPin ? errorText : undefined)}
-        font={font400(theme.fontSize * POPUP_ALLTEXTS_SCALE, theme.textColor)}
-        iconSize={28}
-        iconColor={theme.btnTextColor}
-        style={styles.errorArea}
+      {/* Above the digits: what is below them can lie behind the keyboard. */}
+      <View style={styles.message}>
+        {problem ? null : <PopupText theme={theme}>{note}</PopupText>}
+        <PinErrorBanner
+          text={problem}
+          font={font400(theme.fontSize * POPUP_ALLTEXTS_SCALE, theme.textColor)}
+          iconSize={28}
+          iconColor={theme.btnTextColor}
+        />
+      </View>
+      <PinField
+        label={i18n.t('page.Purchase.enterPurchasePin')}
+        pin={pin}
+        onChange={onChange}
+        translateX={translateX}
       />
     </View>
   )
 })
 
 const styles = StyleSheet.create({
-  container: { alignSelf: 'center', width: '100%', maxWidth: isTablet ? 362 : 300 },
-  errorArea: { minHeight: 70, justifyContent: 'center', paddingVertical: 8 },
+  container: { alignSelf: 'center', width: '100%', maxWidth: isTablet ? 362 : 300, marginBottom: 16 },
+  message: { minHeight: 48, justifyContent: 'center' },
 })

@@ -17,7 +17,7 @@ export const ContentForPurchaseMobile = observer(({ theme, rentOptionIndex, isAn
       {isAnswered ? null : (
         <View style={styles.title}>
           <PopupText theme={theme} scale={POPUP_TITLE_SCALE}>
-            {withColon(i18n.t('page.Parental.enterPinCode'))}
+            {i18n.t('page.Purchase.enterPurchasePin')}
           </PopupText>
         </View>
       )}
