@@ -32,7 +32,7 @@ import {
 } from './DetailsRoute'
 import type { DetailsMetadata } from './metadata/DetailsMetadata'
 import { getPosterSize, normalizeDynamicMetadata } from './metadata/normalizeDynamicMetadata'
-import { getAvailableData, normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
+import { getAirData, getAvailableData, normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
 
 export interface EpisodesSectionData {
   seriesRail?: SeriesAdditionalRailStoreV2
@@ -127,6 +127,8 @@ export class DetailsStore {
       // A route with only an external id brings none.
       ...(staticMetadata ?? normalizeStaticMetadata(asset, type)),
       ...normalizeDynamicMetadata(asset, type, loaded),
+      // These two change with the clock.
+      air: getAirData(asset, type === DetailsScreenType.series),
       available: type === DetailsScreenType.series ? undefined : getAvailableData(asset),
     }
   }

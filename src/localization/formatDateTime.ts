@@ -1,4 +1,5 @@
-import { getNow, startOfDay, toIntlLocale } from '../../integration'
+import { computed } from 'mobx'
+import { getThrottledNow, startOfDay, toIntlLocale } from '../../integration'
 import { getDisplayLocale, i18n } from './i18n'
 
 const day = { day: 'numeric', month: 'numeric' } as const
@@ -49,8 +50,11 @@ const getFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[
   return found
 }
 
+/** Computed, so that observers run again at midnight and not each minute. */
+const today = computed(() => startOfDay(getThrottledNow()))
+
 const isOnDay = (moment: Date | number, dayOffset: number): boolean =>
-  startOfDay(moment) === startOfDay(getNow(), dayOffset)
+  startOfDay(moment) === startOfDay(today.get(), dayOffset)
 
 /** True today and tomorrow. */
 export const isCloseDate = (moment: Date | number): boolean => isOnDay(moment, 0) || isOnDay(moment, 1)

@@ -1,9 +1,9 @@
-import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaRecordingStatus, type RevudaRecordingType } from '../../../service-client/types/recordings'
 import { stores } from '../../container'
 import { MINUTE_MS } from '../../foundation/constants/durations'
 import { DEFAULT_PLAYABLE_CATCHUP_BUFFER } from '../../foundation/dms/toDmsRecord'
 import { getDaysBetweenTwoDate } from '../../foundation/utils/getDaysBetweenTwoDate'
+import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
 import type { NormalizedProgram } from '../assets/assetToProgram'
 import type { Bookmark } from './AssetState'
 import { RuleAssetType } from './ContentAsset'
@@ -24,7 +24,7 @@ const RECORDING_STATUS = {
 
 /**
  * A programme of the guide, or its recording. Times are milliseconds since 1970. What depends on the clock is
- * evaluated at each read, and the clock is not observable: a view that must follow it reads a ticking time as well.
+ * evaluated at each read, and observers run again with each minute.
  */
 export class Program extends PlayableAsset<NormalizedProgram> {
   /** For a recording: built from the asset's own recording data, which the repository may not have loaded. */
@@ -60,7 +60,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   }
 
   get programState() {
-    const now = getNow()
+    const now = getThrottledNow()
     if (now < this.data.startDate) return ProgramStateV2.FUTURE
     return now < this.data.endDate ? ProgramStateV2.LIVE : ProgramStateV2.PAST
   }
@@ -145,7 +145,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   /** Its recording can be watched. */
   get isRecorded() {
     if (!this.record) return false
-    return this.isProgramRecord || getNow() > this.data.endDate + RECORDING_DELAY_MS
+    return this.isProgramRecord || getThrottledNow() > this.data.endDate + RECORDING_DELAY_MS
   }
 
   get seriesRecord(): SeriesRecord | undefined {
@@ -174,7 +174,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   /** A recorded episode that aired within the number of days that its rail sets. */
   get isNewEpisode() {
     const { newEpisodeBadgeDays, startDate } = this.data
-    if (!this.isProgramRecord || !this.seriesId || !newEpisodeBadgeDays || startDate > getNow()) return false
+    if (!this.isProgramRecord || !this.seriesId || !newEpisodeBadgeDays || startDate > getThrottledNow()) return false
     return getDaysBetweenTwoDate(undefined, new Date(startDate)) <= newEpisodeBadgeDays
   }
 

@@ -43,3 +43,9 @@ export const updateThrottledNow = (): void => {
  * full minute, after a standby and when the service corrects the device's clock, and each time the observer runs again.
  */
 export const getThrottledNow = (): number => (ticker.reportObserved() ? now : getNow())
+
+/**
+ * For comparisons in which a programme that starts exactly now isn't on air yet: observers, who keep the answer for a
+ * minute, ask for a time just after the minute's first millisecond.
+ */
+export const getThrottledMoment = (): number => (ticker.reportObserved() ? now + 1 : getNow())

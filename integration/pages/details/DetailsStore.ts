@@ -1,5 +1,4 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
-import { getNow } from '../../../service-client/core/serviceTime'
 import { lowerPinClearance } from '../../account/pins/lowerPinClearance'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
@@ -11,6 +10,7 @@ import { HOUR_MS } from '../../foundation/constants/durations'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import type { RecordAdditionalRailStoreV2 } from '../rails/RecordAdditionalRailStoreV2'
 import type { SeriesAdditionalRailStoreV2 } from '../rails/SeriesAdditionalRailStoreV2'
@@ -79,7 +79,7 @@ export class DetailsStore {
     const endS = asset.price?.endDate
     const boundaryHours = this.assetDetailsPage?.properties.rentalBadgeBoundary
     if (!endS || !boundaryHours) return undefined
-    const leftMs = endS * 1000 - getNow()
+    const leftMs = endS * 1000 - getThrottledNow()
     return leftMs !== 0 && leftMs < boundaryHours * HOUR_MS ? leftMs : undefined
   }
 

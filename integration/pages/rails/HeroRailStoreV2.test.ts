@@ -4,6 +4,7 @@ import { wireObject } from '../../../local-service/server/wireObject'
 import { RevudaRuleType, RevudaUserAssetRule } from '../../../service-client/types/rules'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
+import { updateThrottledNow } from '../../foundation/utils/getThrottledNow'
 import { categoryNode } from '../../testing/categoryNode'
 import { eventually, idsOf, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
 import { HeroRailStoreV2 } from './HeroRailStoreV2'
@@ -39,6 +40,7 @@ const programmesOnAir = () => {
 
 let service: ReturnType<typeof startRailService>
 let rail: HeroRailStoreV2
+let isOffline = false
 
 beforeEach(async () => {
   vi.useFakeTimers({
@@ -47,6 +49,7 @@ beforeEach(async () => {
   })
   service = startRailService({
     'asset/list': ({ filter }) => {
+      if (isOffline) throw new TypeError('Failed to fetch')
       if (filter.idEqual) return [...CHANNELS.slice(0, 5), channel(99, 1)]
       if (filter.wSql.includes('entitled_assets')) return CHANNELS.filter(({ id }) => id !== 5)
       return filter.wSql.includes("asset_type='600'") ? CHANNELS : programmesOnAir()
@@ -97,7 +100,7 @@ describe('its channels', () => {
 describe('its programmes', () => {
   beforeEach(() => stores.lastWatchedLinearStore.init([]))
 
-  it('follow the first channel five seconds after its programme ends, the others at the refresh', async () => {
+  it('follow the first channel five seconds after its programme ends, the others within half a minute', async () => {
     const startedAt = Date.now()
     const advanceTo = (seconds: number) => vi.advanceTimersByTimeAsync(startedAt + seconds * 1000 - Date.now())
     await rail.init()
@@ -109,8 +112,21 @@ describe('its programmes', () => {
     await advanceTo(125)
     await firstProgrammeIs(212)
     expect(rail.items[1]?.currentProgram?.id).toBe(311)
-    await advanceTo(300)
+    await advanceTo(150)
     await eventually(() => expect(rail.items[1]?.currentProgram?.id).toBe(312))
+  })
+
+  it('are those of the present at once after a standby, also when the network comes back later', async () => {
+    await rail.init()
+    await firstProgrammeIs(211)
+    vi.setSystemTime(Date.now() + 3 * HOUR_S * 1000)
+    isOffline = true
+    const requests = service.requests.length
+    updateThrottledNow()
+    await eventually(() => expect(service.requests.length).toBeGreaterThan(requests))
+    isOffline = false
+    await vi.advanceTimersByTimeAsync(10_000)
+    await eventually(() => expect(rail.items.map(({ currentProgram }) => currentProgram?.id)).toEqual([214, 314, 114]))
   })
 
   it.each([

@@ -7,6 +7,8 @@ import { stores } from '../../container'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { nameLoad } from '../../foundation/loads/nameLoad'
+import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
 import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
 import { restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
@@ -17,6 +19,8 @@ import { inBackground, LOW_PRIORITY_LOAD } from './railFailures'
 
 /** How long after a programme's end the next one is requested. */
 const PROGRAM_END_DELAY_MS = 5000
+/** Most programmes end at once on all devices, so only the first card's next one is requested without a further wait. */
+const LONGEST_SPREAD_MS = 25_000
 
 const addCurrentPrograms = async (linears: Linear[], fillGaps = false) => {
   if (linears.length === 0) return
@@ -45,6 +49,11 @@ export class HeroRailStoreV2 extends RailStoreV2 {
   interval: ReturnType<typeof setInterval> | undefined
   followFirstProgramTimer: ReturnType<typeof setTimeout> | undefined
   followFirstProgramDisposer: IReactionDisposer | undefined
+
+  private readonly programsLoadName = nameLoad(`programmes of rail "${this.name}"`)
+  private readonly spreadMs = Math.floor(Math.random() * LONGEST_SPREAD_MS)
+  /** The ends after which the next programme was requested. If it still shows then, the service has nothing newer. */
+  private readonly followedEnds = new WeakMap<Linear, number>()
 
   get lastWatchedLinear() {
     return stores.lastWatchedLinearStore
@@ -119,12 +128,12 @@ export class HeroRailStoreV2 extends RailStoreV2 {
 
   override async restoreAdditionData() {}
 
-  /** Sets the timer anew whenever the first channel or its programme changes. */
+  /** Sets the timer anew with each minute, because it stands still during a standby, and with each new programme. */
   followFirstProgram() {
     if (!featureEnabler.variation('PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO')) return
     this.disposeFollowFirstProgramReaction()
     this.followFirstProgramDisposer = reaction(
-      () => (this.items.length === 0 ? 0 : this.items[0]?.currentProgram?.id),
+      () => [getThrottledNow(), ...this.items.map(({ currentProgram }) => currentProgram?.data.endDate)].join(),
       () => this.scheduleNextProgram(),
     )
   }
@@ -152,6 +161,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     this.interval = undefined
     this.unFollowFirstProgram()
     this.disposeFollowFirstProgramReaction()
+    stores.missingLoads.drop(this.programsLoadName)
   }
 
   /** Restarts the timers that `onInvisible` has stopped, and catches up on the programmes. */
@@ -180,17 +190,32 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     return linears
   }
 
+  /** When the programme after the one on the card is to be requested. */
+  private getNextProgramTime(linear: Linear) {
+    const endDate = linear.currentProgram?.data.endDate
+    if (!endDate || this.followedEnds.get(linear) === endDate) return Number.POSITIVE_INFINITY
+    return endDate + PROGRAM_END_DELAY_MS + (linear === this.items[0] ? 0 : this.spreadMs)
+  }
+
   private scheduleNextProgram() {
-    const endDate = this.items[0]?.currentProgram?.data.endDate
-    if (!endDate) return
     this.unFollowFirstProgram()
-    this.followFirstProgramTimer = setTimeout(
-      () => {
-        if (this.items.length === 0) return
-        inBackground(addCurrentPrograms(this.items.slice(0, 1), true))
-        this.followFirstProgram()
-      },
-      Math.max(0, endDate - getNow() + PROGRAM_END_DELAY_MS),
+    const time = Math.min(...this.items.map(linear => this.getNextProgramTime(linear)))
+    if (!Number.isFinite(time)) return
+    this.followFirstProgramTimer = setTimeout(() => this.loadNextPrograms(), Math.max(0, time - getNow()))
+  }
+
+  private loadNextPrograms() {
+    const [first] = this.items
+    const ended = this.items.filter(linear => this.getNextProgramTime(linear) <= getNow())
+    for (const linear of ended) this.followedEnds.set(linear, linear.currentProgram?.data.endDate ?? 0)
+    void stores.missingLoads.keep(this.programsLoadName, () =>
+      Promise.all([
+        addCurrentPrograms(
+          ended.filter(linear => linear === first),
+          true,
+        ),
+        addCurrentPrograms(ended.filter(linear => linear !== first)),
+      ]),
     )
   }
 }

@@ -1,4 +1,4 @@
-import { type Entity, Episode, getNow, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
+import { type Entity, Episode, getThrottledNow, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
 import { formatDateTime } from '../../localization/formatDateTime'
 import { i18n } from '../../localization/i18n'
 import { dip, isTV } from '../../platform/device'
@@ -19,7 +19,7 @@ const AIR_TEXTS = {
   [ProgramStateV2.FUTURE]: 'page.ProgramDetails.willAirOn',
 } as const
 
-const getAirData = (asset: Entity, isSeries: boolean): StaticMetadata['air'] => {
+export const getAirData = (asset: Entity, isSeries: boolean): StaticMetadata['air'] => {
   if (!(asset instanceof Program)) return undefined
   const { startDate, endDate } = asset.data
   const hasStart = !isSeries && Boolean(startDate)
@@ -38,7 +38,7 @@ const getAirData = (asset: Entity, isSeries: boolean): StaticMetadata['air'] => 
 export const getAvailableData = (asset: Entity): StaticMetadata['available'] => {
   if (!(asset instanceof Program) || getProgramState(asset) !== ProgramStateV2.PAST) return undefined
   const until = asset.isRecorded ? asset.recordAvailableTime : asset.catchupExpirationTime
-  if (!until || until < getNow()) return {}
+  if (!until || until < getThrottledNow()) return {}
   return {
     text: `${i18n.t('page.ProgramDetails.AvailableUntil') ?? ''} ${formatDateTime(until, 'dayMonthHoursMinutes')}`,
   }

@@ -53,7 +53,11 @@ export const useEPG = () => {
 
   useKeys()
   useAppStateChange({
-    onActive: () => epgStore.focus(),
+    onActive: () => {
+      // Again, because hours may have passed since the reset in the background.
+      epgStore.resetValues()
+      epgStore.focus()
+    },
     onBackground: () => {
       epgStore.unfocus()
       epgStore.resetValues()

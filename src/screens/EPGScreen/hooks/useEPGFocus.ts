@@ -1,10 +1,10 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { reaction, when } from 'mobx'
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { getNow, Program } from '../../../../integration'
+import { Program } from '../../../../integration'
 import { epgStore, selectShelfProgram } from '../../../guide/EpgStore'
 import { getEPGStore } from '../../../guide/getEPGStore'
-import { ONE_MINUTE_MILLISECONDS } from '../../../localization/time'
+import { getThrottledNow } from '../../../localization/getThrottledNow'
 import type { RouteParamList } from '../../../navigation/RouteParams'
 import { useRouteParams } from '../../../navigation/useRouteParams'
 
@@ -24,21 +24,7 @@ const keepLoading = () => {
   }
 }
 
-/** At each full minute, since timers don't run while a box sleeps. */
-const keepDaysCurrent = () => {
-  let timer: ReturnType<typeof setTimeout>
-  const refreshLater = () => {
-    timer = setTimeout(
-      () => {
-        epgStore.refreshDays()
-        refreshLater()
-      },
-      ONE_MINUTE_MILLISECONDS - (getNow() % ONE_MINUTE_MILLISECONDS),
-    )
-  }
-  refreshLater()
-  return () => clearTimeout(timer)
-}
+const keepDaysCurrent = () => reaction(getThrottledNow, () => epgStore.refreshDays())
 
 /** The card shows the first programme without its delay. */
 const showFirstShelfProgram = () => when(() => epgStore.currentProgram instanceof Program, selectShelfProgram.flush)
