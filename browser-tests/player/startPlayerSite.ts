@@ -16,8 +16,11 @@ import { serveFolder } from '../serveFolder'
 
 export const PARTNER_ID = 3001
 
-/** The service's time starts here, so that the same programmes are on the air in every run. */
-const START = new Date(2026, 2, 11, 20, 25)
+/**
+ * The service's time starts here, so that the same programmes are on the air in every run. The first channel's has run
+ * for 50 minutes, more than a player may keep of a stream that grows.
+ */
+const START = new Date(2026, 2, 11, 20, 50)
 
 const findAssets = () => {
   const catalogue = buildCatalogue(START)

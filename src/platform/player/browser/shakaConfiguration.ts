@@ -7,9 +7,13 @@ const KEY_SYSTEM_IDS: Record<KeySystem, string> = {
   clearkey: 'org.w3.clearkey',
 }
 
+/** A week in segments of two seconds. Shaka's default of 1000 cuts off the beginning of whatever is still growing. */
+const MAX_SEGMENTS = 302_400
+
 export const SHAKA_CONFIGURATION = {
   // Without these, the browser's guess and small segments hold the picture at the lowest rendition.
   abr: { useNetworkInformation: false, defaultBandwidthEstimate: INITIAL_BANDWIDTH, advanced: { minBytes: 200_000 } },
+  manifest: { dash: { initialSegmentLimit: MAX_SEGMENTS } },
   streaming: { ignoreTextStreamFailures: true },
 }
 
