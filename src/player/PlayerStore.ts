@@ -11,6 +11,7 @@ import {
   RESUME_LIVE_TIMEOUT_MINUTES,
 } from './constants'
 import type { PlayMode } from './PlayMode'
+import type { StartPosition } from './StartPosition'
 import type { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
 
 const DEFAULT_PAUSE_RESUME_THRESHOLD_S = 30
@@ -64,6 +65,8 @@ export class PlayerStore {
   /** Reloads since playback last started. */
   retryTimes = 0
   isFirstPlaySent = false
+  /** Where the viewer has moved to during the load. */
+  movedStart: StartPosition | undefined
   /** The next play request for the same channel must open a new playout session. */
   shouldLoadNewLive = false
 
@@ -90,7 +93,7 @@ export class PlayerStore {
   @observable accessor currentProgramTime = 0
   @observable accessor currentProgramStartDate = 0
   @observable accessor currentProgramEndDate = 0
-  currentProgramId = 0
+  @observable accessor currentProgramId = 0
   currentLinearId = 0
   /** When a seek last ended at the live edge. */
   @observable accessor liveVicinityTime = 0

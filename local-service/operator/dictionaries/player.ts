@@ -4,6 +4,7 @@ export const player = {
   'player.info': ['Info', 'Info'],
   'player.restart': ['From the beginning', 'Von Anfang an'],
   'player.mosaic': ['Pictures', 'Bilder'],
+  'player.paused': ['Paused', 'Angehalten'],
   'player.ffDisabled': ['This programme can’t be skipped', 'Diese Sendung lässt sich nicht vorspulen'],
   'player.zapperHint': ['Other channels', 'Andere Sender'],
   'player.settings.audio': ['Sound', 'Ton'],

@@ -53,6 +53,7 @@ export const wasPinDeclinedFor = (assetId: number): boolean => assetId === decli
 const stopCurrentPlayback = action((resetStore: boolean, isPaused: boolean): void => {
   playerStore.isLoading = true
   playerStore.timeEventLock = true
+  playerStore.movedStart = undefined
   nativeSetAutoplay(true)
   if (playerStore.isPlaying || playerStore.isPaused) stopAndHidePlayer()
   playerStore.isPaused = isPaused
@@ -142,7 +143,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   }
   if (!isLatest() || !playerStore.asset) return
   runInAction(() => {
-    setPlayerParams(playerParams, startPosition)
+    setPlayerParams(playerParams, playerStore.movedStart ?? startPosition)
     setCurrentlyPlayedId()
   })
   const isLocked = isPlayerAssetRestricted()

@@ -5,6 +5,7 @@ import { nativePause, nativePlay, nativeReplay, setKeepAwake } from '../bridge/n
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { getPicturePosition } from '../position/getPicturePosition'
+import { isChannelPicture } from '../position/isChannelPicture'
 import { saveAssetPausedTime } from '../position/pausedTime'
 import { recovery } from '../recovery/recovery'
 import { playLive } from './play'
@@ -78,7 +79,7 @@ export const replay = (): void => {
 
 export const backToLive = (): void => {
   const { asset, currentLinearId, isPaused, isMosaic } = playerStore
-  if (asset?.id === currentLinearId && !isPaused) return
+  if (isChannelPicture() && !isPaused) return
   const id = isMosaic && asset instanceof Program ? asset.data.linearAssetId : currentLinearId
   if (id) playLive({ id, resetStore: false })
 }

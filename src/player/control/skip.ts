@@ -1,29 +1,49 @@
 import { action } from 'mobx'
-import { getNow, Linear } from '../../../integration'
+import { getNow } from '../../../integration'
 import { seekTo } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { getPicturePosition } from '../position/getPicturePosition'
+import { isChannelPicture } from '../position/isChannelPicture'
 import { backToLive } from './playbackControls'
 import { playStartOver } from './playEntries'
 
 const LIVE_EDGE_MS = 5000
 
-/** Milliseconds. The store takes the target at once: a paused player reports no position. */
-export const seekWithinStream = action((position: number): void => {
+/** Also while a load is under way, as soon as the times of what it will show are known. */
+export const canSeek = (): boolean => {
+  const { isMetasLoaded, disableActions, isBoundToLive, isMulticastAvailable, duration } = playerStore
+  return isMetasLoaded && !disableActions && !isBoundToLive && (Boolean(isMulticastAvailable) || duration > 0)
+}
+
+/** The store takes the target at once: until the picture is there the player reports no position, nor while paused. */
+const showTarget = (position: number): void => {
   playerStore.timeEventLock = true
   playerStore.progress = position
   if (playerStore.isLive) playerStore.currentProgramTime = playerStore.currentProgramStartDate + position
-  seekTo(position / 1000)
+}
+
+/** Milliseconds. During a load the picture will begin there. */
+export const seekWithinStream = action((position: number): void => {
+  showTarget(position)
+  const seconds = position / 1000
+  // The player can't seek before it has been given the stream, nor does it report the seek before the stream is open.
+  if (playerStore.isLoading) {
+    playerStore.movedStart = { type: 'TIME', timeSeconds: seconds }
+    playerStore.normalizedCurrentTime = seconds
+  }
+  seekTo(seconds)
 })
 
 /** Leaves the channel for its current programme, so many milliseconds after its start. */
-export const startOverAt = (position: number): void =>
+export const startOverAt = action((position: number): void => {
+  showTarget(position)
   playStartOver({ id: playerStore.currentProgramId, startPosition: { type: 'TIME', timeSeconds: position / 1000 } })
+})
 
 export const rewind = (stepMs: number): void => {
-  const { asset, isBoundToLive, progress } = playerStore
+  const { isBoundToLive, progress } = playerStore
   if (isBoundToLive) return
-  if (asset instanceof Linear) startOverAt(Math.max(0, getPicturePosition() - stepMs))
+  if (isChannelPicture()) startOverAt(Math.max(0, getPicturePosition() - stepMs))
   else seekWithinStream(Math.max(0, progress - stepMs))
 }
 

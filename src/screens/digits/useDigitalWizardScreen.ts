@@ -13,7 +13,6 @@ import { isAndroidTV } from '../../platform/device'
 import { tuneChannel } from './tuneChannel'
 import { useDigitKeys } from './useDigitKeys'
 
-const MAX_DIGITS = 3
 const COMMIT_DELAY_MS = 2000
 const EMPTY_COMMIT_DELAY_MS = 3000
 
@@ -24,6 +23,14 @@ let openUntil = 0
 export const isEntryJustComplete = (): boolean => Date.now() < openUntil
 
 const findChannel = (digits: string) => appStore.rootStore?.zapper?.findChannelByChannelNumber(Number(digits))
+
+const DEFAULT_DIGITS = 3
+
+/** As many as the highest channel number has. */
+const countDigits = (): number => {
+  const numbers = appStore.rootStore?.zapper?.tvChannels.map(({ channelNumber }) => channelNumber ?? 0) ?? []
+  return numbers.length ? String(Math.max(...numbers)).length : DEFAULT_DIGITS
+}
 
 const getChannelName = (digits: string) =>
   digits && (findChannel(digits)?.data.title?.trim() || i18n.t('page.DigitWizard.noChannel'))
@@ -41,6 +48,7 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   const entry = useRef({ digits: '', isWaiting: true })
   const [shown, setShown] = useState<{ digits: string; channelName: string | undefined }>()
   const isFocused = useIsFocused()
+  const maxDigits = countDigits()
 
   const setDigits = (digits: string): void => {
     entry.current.digits = digits
@@ -57,9 +65,9 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   })
 
   const addDigit = useStableCallback(({ key }: RCUKeyEvent) => {
-    if (entry.current.digits.length === MAX_DIGITS) return
+    if (entry.current.digits.length === maxDigits) return
     setDigits(entry.current.digits + (DIGIT_KEY_MAPPING.get(key) ?? ''))
-    if (entry.current.digits.length < MAX_DIGITS) return
+    if (entry.current.digits.length < maxDigits) return
     // After a number that no channel has, the viewer may correct it at once.
     if (findChannel(entry.current.digits)) openUntil = Date.now() + COMMIT_DELAY_MS
     commit()
@@ -79,9 +87,9 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
 
   const handleBackButton = (): void => {
     const { length } = entry.current.digits
-    if (length > 0 && length < MAX_DIGITS) setDigits('')
+    if (length > 0 && length < maxDigits) setDigits('')
     else focusNavigation({ navCallback: navigationServices.goBack, isBackFromModal: true })
   }
 
-  return { channelNumberText: shown?.digits.padEnd(MAX_DIGITS, '-'), channelName: shown?.channelName, handleBackButton }
+  return { channelNumberText: shown?.digits.padEnd(maxDigits, '-'), channelName: shown?.channelName, handleBackButton }
 }

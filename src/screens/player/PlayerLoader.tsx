@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { dip, isTV } from '../../platform/device'
@@ -7,13 +8,17 @@ import { usePlayerActivityIndicatorState } from './hooks/usePlayerActivityIndica
 
 const RING_COLOR = '#35B9AC'
 
-export const PlayerLoader = memo(() =>
-  usePlayerActivityIndicatorState() ? (
+/** It lies over the controls and doesn't fade with them. A screen above, such as the PIN popup, has its own say. */
+export const PlayerLoader = memo(() => {
+  const isWaiting = usePlayerActivityIndicatorState()
+  const isInFront = useIsFocused()
+  if (!isWaiting || !isInFront) return null
+  return (
     <View style={styles.layer} testID="playerLoader">
       <Spinner size={isTV ? dip(110) : 40} color={RING_COLOR} style={styles.ring} />
     </View>
-  ) : null,
-)
+  )
+})
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },

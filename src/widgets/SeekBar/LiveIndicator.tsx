@@ -7,7 +7,8 @@ import { FastText } from '../../ui/FastText'
 import { font700 } from '../../ui/fonts'
 
 const LINE_WIDTH = dip(2)
-const LABEL = isTV ? { width: dip(79), height: dip(39), top: -dip(39) } : { width: 34, height: 20, top: -14 }
+/** Room for the label at any text size. */
+const FRAME_WIDTH = 200
 
 interface LiveIndicatorProps {
   height?: number
@@ -18,22 +19,28 @@ interface LiveIndicatorProps {
 /** Marks the live edge on the progress bar. */
 export const LiveIndicator = memo(({ height = isTV ? dip(40) : 28, progress }: LiveIndicatorProps) => (
   <View style={[styles.line, { height, left: `${progress}%` }]} testID="liveIndicator">
-    <View style={styles.label}>
-      <FastText style={styles.text}>{i18n.t('page.Program.live')?.toUpperCase()}</FastText>
+    <View style={styles.frame}>
+      <View style={styles.label}>
+        <FastText style={styles.text}>{i18n.t('page.Program.live')?.toUpperCase()}</FastText>
+      </View>
     </View>
   </View>
 ))
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', bottom: 0, width: LINE_WIDTH, backgroundColor: COLORS.grayscale6 },
-  label: {
-    ...LABEL,
+  frame: {
     position: 'absolute',
-    left: (LINE_WIDTH - LABEL.width) / 2,
+    left: (LINE_WIDTH - FRAME_WIDTH) / 2,
+    width: FRAME_WIDTH,
     alignItems: 'center',
+    ...(isTV ? { bottom: dip(40) } : { bottom: 22 }),
+  },
+  label: {
     justifyContent: 'center',
     borderRadius: 2,
     backgroundColor: COLORS.grayscale6,
+    ...(isTV ? { minHeight: dip(39), paddingHorizontal: dip(12) } : { minHeight: 20, paddingHorizontal: 4 }),
   },
   text: font700(isTV ? 24 : 12, COLORS.grayscale1),
 })

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx'
+import { compareStructural, reaction } from 'mobx'
 import { useEffect } from 'react'
 import { playerStore } from '../../player/PlayerStore'
 import { useSeekBarService } from './useSeekBar'
@@ -12,15 +12,15 @@ export const useSeekSession = (): void => {
   useEffect(() => {
     const stop = reaction(
       () => ({
-        asset: playerStore.asset,
-        programId: playerStore.currentProgramId,
+        // A channel and its programme from the start are the same to a scrub.
+        assetId: playerStore.currentProgramId || playerStore.asset?.id,
         ffEnabled: playerStore.ffEnabled,
       }),
       ({ ffEnabled }) => {
         initiateSeek()
         send(ffEnabled ? 'ENABLE_FF' : 'DISABLE_FF')
       },
-      { fireImmediately: true },
+      { fireImmediately: true, equals: compareStructural },
     )
     return () => {
       stop()

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useTimeout } from '../../../hooks/useTimeout'
 import { SubtitleInset, surface } from '../../../platform/player/surface'
@@ -15,12 +15,17 @@ const FADED = { opacity: 0, ...transition('opacity', FADE_OUT_MS) }
 export const useShowingControllers = (isKeptOpaque = false) => {
   const [isUIVisible, setIsUIVisible] = useState(false)
   const hideTimeout = useTimeout()
+  const isTouched = useRef(false)
+
+  const hideLater = useCallback(() => {
+    if (playerStore.isShowingHiddenChannels || isTouched.current) hideTimeout.clear()
+    else hideTimeout.start(() => setIsUIVisible(false), ANIMATION_DELAY_FADE_OUT)
+  }, [hideTimeout])
 
   const showControllersCallback = useCallback(() => {
     setIsUIVisible(true)
-    if (playerStore.isShowingHiddenChannels) hideTimeout.clear()
-    else hideTimeout.start(() => setIsUIVisible(false), ANIMATION_DELAY_FADE_OUT)
-  }, [hideTimeout])
+    hideLater()
+  }, [hideLater])
 
   useEffect(
     () => reaction(() => playerStore.isShowingHiddenChannels, showControllersCallback, { fireImmediately: true }),
@@ -44,6 +49,11 @@ export const useShowingControllers = (isKeptOpaque = false) => {
 
   const switchActivationUI = useStableCallback(() => (isUIVisible ? setIsUIVisible(false) : showControllersCallback()))
 
+  const setTouched = (isOn: boolean) => () => {
+    isTouched.current = isOn
+    hideLater()
+  }
+
   const isOverlayVisible = isUIVisible || isKeptOpaque
   useEffect(
     () => surface.setSubtitleInset(isOverlayVisible ? SubtitleInset.controls : SubtitleInset.nothing),
@@ -60,5 +70,7 @@ export const useShowingControllers = (isKeptOpaque = false) => {
     showControllersCallback,
     activateUIIfOff,
     switchActivationUI,
+    /** For the view around the controls: they stay for as long as a finger is on them. */
+    touchHandlers: { onTouchStart: setTouched(true), onTouchEnd: setTouched(false), onTouchCancel: setTouched(false) },
   }
 }

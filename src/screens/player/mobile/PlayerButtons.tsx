@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { Program } from '../../../../integration'
 import { replay } from '../../../player/control/playbackControls'
 import { playerStore } from '../../../player/PlayerStore'
 import { navigateToPlayerSettings } from '../../../player/tracks/playerSettingsNavigation'
-import { getMosaicProgram } from '../../../programmes/mosaic'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { noop } from '../../../utils/noop'
 import { DISABLED_BUTTON_BACKGROUND_OPACITY } from '../../../widgets/RecordButton/disabledOpacities'
+import { useSteadyButtons } from '../hooks/useSteadyButtons'
 import { onInfoButtonPress } from '../onInfoButtonPress'
 import { RecordButton } from '../RecordButton'
 import { PlayerButtonMobile } from './PlayerButtonMobile'
 
 export const PlayerButtons = observer(({ activateUIIfOff }: { activateUIIfOff(): boolean }) => {
   const { asset } = playerStore
-  const program = getMosaicProgram(asset)
+  const { program, hasRecordPlace, hasSettingsPlace, areTracksReady } = useSteadyButtons()
   const isLoading = playerStore.state === 'LOADING'
   const isBlocked = isLoading || playerStore.disableActions
   const isRestartDisabled = isBlocked || playerStore.isStartOverDisabled
@@ -37,11 +37,17 @@ export const PlayerButtons = observer(({ activateUIIfOff }: { activateUIIfOff():
         style={isRestartDisabled && styles.disabledRestart}
         onPress={guarded(replay)}
       />
-      {program instanceof Program ? (
-        <RecordButton asset={program} theme={getRootTheme()} activateUIIfOff={activateUIIfOff} />
+      {program ? <RecordButton asset={program} theme={getRootTheme()} activateUIIfOff={activateUIIfOff} /> : null}
+      {!program && hasRecordPlace ? (
+        <PlayerButtonMobile name="record" iconName="record" disabled onPress={noop} />
       ) : null}
-      {playerStore.tracksLoaded && !playerStore.noTracksToSelect && !isLoading ? (
-        <PlayerButtonMobile name="settings" iconName="playerSettings" onPress={guarded(navigateToPlayerSettings)} />
+      {hasSettingsPlace ? (
+        <PlayerButtonMobile
+          name="settings"
+          iconName="playerSettings"
+          disabled={isLoading || !areTracksReady}
+          onPress={guarded(navigateToPlayerSettings)}
+        />
       ) : null}
     </View>
   )

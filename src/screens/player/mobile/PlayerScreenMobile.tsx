@@ -18,6 +18,7 @@ import { SeekBarMobileContainer } from '../../../widgets/SeekBar/mobile/SeekBarM
 import { SeekBarGlobalStateProvider } from '../../../widgets/SeekBar/SeekBarGlobalStateProvider'
 import { PlayerErrorGate } from '../errors/PlayerErrorGate'
 import { useShowingControllers } from '../hooks/useShowingControllers'
+import { PausedMark } from '../PausedMark'
 import { PlayerLoader } from '../PlayerLoader'
 import { PlayPauseButton } from '../PlayPauseButton'
 import { type PlayerScreenProps, playerScreenWrapper } from '../playerScreenWrapper'
@@ -39,7 +40,7 @@ const usePortraitForConcurrencyError = (): void => {
 }
 
 const PlayerViewMobile = observer(({ togglePlayPause }: PlayerScreenProps) => {
-  const { fadeAnimation, isUIVisible, activateUIIfOff, switchActivationUI, showControllersCallback } =
+  const { fadeAnimation, isUIVisible, activateUIIfOff, switchActivationUI, showControllersCallback, touchHandlers } =
     useShowingControllers()
   const [theme] = useState(getRootTheme)
   const safeFrame = useSafeFrame()
@@ -54,21 +55,25 @@ const PlayerViewMobile = observer(({ togglePlayPause }: PlayerScreenProps) => {
         <Pressable style={StyleSheet.absoluteFill} onPress={switchActivationUI} testID="playerPicture" />
         <MovingView style={[styles.layer, fadeAnimation]} testID={testIds.playerScreen.playerScreenContainer}>
           <Shades />
-          <View style={[styles.safeArea, safeFrame]}>
+          <View style={[styles.safeArea, safeFrame, !isUIVisible && styles.untouchable]} {...touchHandlers}>
             <PlayerHeader theme={theme} activateUIIfOff={activateUIIfOff} />
-            <PlayPauseButton
-              theme={theme}
-              style={styles.playRow}
-              isUIVisible={isUIVisible}
-              activateUIIfOff={activateUIIfOff}
-              togglePlayPause={togglePlayPause}
-              testID="player-play"
-            />
+            <View style={styles.middle}>
+              <PlayPauseButton
+                theme={theme}
+                isUIVisible={isUIVisible}
+                activateUIIfOff={activateUIIfOff}
+                togglePlayPause={togglePlayPause}
+                testID="player-play"
+              />
+            </View>
             <SeekBarMobileContainer theme={theme} showControllers={showControllersCallback} isHidden={!isUIVisible} />
             <PlayerButtons activateUIIfOff={activateUIIfOff} />
           </View>
-          <PlayerLoader />
         </MovingView>
+        <View style={[styles.layer, safeFrame]}>
+          {isUIVisible ? null : <PausedMark />}
+          <PlayerLoader />
+        </View>
       </SeekBarGlobalStateProvider>
     </PlayerErrorGate>
   )
@@ -79,5 +84,7 @@ export const PlayerScreenMobile = playerScreenWrapper(PlayerViewMobile)
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
   safeArea: { flex: 1, pointerEvents: 'box-none' },
-  playRow: { position: 'absolute', top: '35%', left: 0, right: 0 },
+  // Faded out, they would still take the tap that is meant to bring them back.
+  untouchable: { pointerEvents: 'none' },
+  middle: { position: 'absolute', inset: 0, justifyContent: 'center', pointerEvents: 'box-none' },
 })

@@ -1,6 +1,8 @@
 import { useEffect } from 'react'
 import { ONE_SECOND_MILLISECONDS } from '../../../localization/time'
+import { canSeek } from '../../../player/control/skip'
 import { playerStore } from '../../../player/PlayerStore'
+import { isChannelPicture } from '../../../player/position/isChannelPicture'
 import { useSeekBar } from '../../../widgets/SeekBar/useSeekBar'
 import { useSeekSession } from '../../../widgets/SeekBar/useSeekSession'
 import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
@@ -20,18 +22,16 @@ export const usePlayPauseButtonMobile = ({ activateUIIfOff, togglePlayPause, isU
     initiateSeek()
   }, [isUIVisible, hideFFDisabledPopup, initiateSeek])
 
-  const { isLive, currentLinearId, asset, disableActions, isBoundToLive } = playerStore
   const { seekFFEnabled } = state.context
   const isReady = playerStore.state === 'READY'
-  const isDisabled = !isReady || disableActions || isBoundToLive || state.matches('scrubing')
-  const isBehindLive = Boolean(currentLinearId) && asset?.id !== currentLinearId
+  const isDisabled = !canSeek() || state.matches('scrubing')
 
   return {
     isReady,
     isDisabled,
     isPlaying: getIsPlaying(),
-    isPlayDisabled: isDisabled || playerStore.isPlayPauseDisabled,
-    isForwardDisabled: isDisabled || (isLive && !isBehindLive),
+    isPlayDisabled: isDisabled || !isReady || playerStore.isPlayPauseDisabled,
+    isForwardDisabled: isDisabled || (playerStore.isLive && isChannelPicture()),
     seekFFEnabled,
     onRewind: (): void => {
       hideFFDisabledPopup()

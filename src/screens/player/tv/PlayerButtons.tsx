@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { Linear, Program } from '../../../../integration'
+import { Linear } from '../../../../integration'
 import { i18n } from '../../../localization/i18n'
 import { dip } from '../../../platform/device'
 import { backToLive, replay } from '../../../player/control/playbackControls'
@@ -8,10 +8,10 @@ import { playerButtonId } from '../../../player/keys/playerButtonId'
 import { onPressDuringLoading } from '../../../player/onPressDuringLoading'
 import { playerStore } from '../../../player/PlayerStore'
 import { navigateToPlayerSettings } from '../../../player/tracks/playerSettingsNavigation'
-import { getMosaicProgram } from '../../../programmes/mosaic'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import type { Theme } from '../../../ui/theme/Theme'
 import { useSeekBarService } from '../../../widgets/SeekBar/useSeekBar'
+import { useSteadyButtons } from '../hooks/useSteadyButtons'
 import { onInfoButtonPress } from '../onInfoButtonPress'
 import { RecordButton } from '../RecordButton'
 import { onMDButtonPress } from './onMDButtonPress'
@@ -28,7 +28,7 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
   const { initiateSeek } = useSeekBarService()
   const { asset, isPlayerButtonsEnabled } = playerStore
   const isPlayPauseDisabled = playerStore.isPlayPauseDisabled || playerStore.isBoundToLive
-  const program = getMosaicProgram(asset)
+  const { program, hasRecordPlace, hasSettingsPlace, areTracksReady } = useSteadyButtons()
   const dimming = playerStore.isPlayerInLoadingState && styleHelpers.disabledButton
 
   const guarded = (action: () => void) => () =>
@@ -83,16 +83,15 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
           requestFocus={isPlayPauseDisabled && isPlayerButtonsEnabled}
           onPress={guarded(() => onInfoButtonPress(asset))}
         />
-        {program instanceof Program ? (
-          <RecordButton {...shared} asset={program} activateUIIfOff={activateUIIfOff} />
-        ) : null}
-        {playerStore.tracksLoaded && !playerStore.noTracksToSelect ? (
+        {program ? <RecordButton {...shared} asset={program} activateUIIfOff={activateUIIfOff} /> : null}
+        {!program && hasRecordPlace ? <PlayerButtonTV {...shared} name="record" iconName="record" /> : null}
+        {hasSettingsPlace ? (
           <PlayerButtonTV
             {...shared}
             name="settings"
             iconName="playerSettings"
             label={`${i18n.t('player.settings.subtitles')} & ${i18n.t('player.settings.audio')}`}
-            onPress={guarded(navigateToPlayerSettings)}
+            onPress={guarded(() => areTracksReady && navigateToPlayerSettings())}
           />
         ) : null}
       </View>

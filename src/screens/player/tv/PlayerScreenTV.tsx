@@ -17,6 +17,7 @@ import { useZapperVisibility } from '../../../widgets/Zapper/useZapperVisibility
 import { ZapperTV } from '../../../widgets/Zapper/ZapperTV'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { PlayerErrorGate } from '../errors/PlayerErrorGate'
+import { PausedMark } from '../PausedMark'
 import { PlayerLoader } from '../PlayerLoader'
 import { PlayPauseButton } from '../PlayPauseButton'
 import { type PlayerScreenProps, playerScreenWrapper } from '../playerScreenWrapper'
@@ -74,6 +75,7 @@ const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProp
             )}
             {renderMiddleLayer()}
           </MovingView>
+          {isUIVisible || isZapperVisible ? null : <PausedMark />}
           <PlayerLoader />
         </View>
       </SeekBarGlobalStateProvider>

@@ -6,6 +6,7 @@ import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useTimeout } from '../../../hooks/useTimeout'
 import { sessionStore } from '../../../parental/sessionStore'
+import { canSeek } from '../../../player/control/skip'
 import { disableSeekWithThrottling, enableSeekWithThrottling } from '../../../player/keys/seekThrottling'
 import { playerStore } from '../../../player/PlayerStore'
 import { isKeyScrub } from '../../../widgets/SeekBar/machine/createSeekBarService'
@@ -22,11 +23,6 @@ const toScrubEvent = (key: number) => {
   if (key === RCU_LEFT_KEY || key === RCU_REWIND_KEY) return 'SCRUB_LEFT'
   return key === RCU_RIGHT_KEY || key === RCU_FORWARD_KEY ? 'SCRUB_RIGHT' : 'SCRUB_FINISH'
 }
-
-const canScrub = (): boolean =>
-  playerStore.isPlayerButtonsEnabled &&
-  !playerStore.isBoundToLive &&
-  (Boolean(playerStore.isMulticastAvailable) || playerStore.duration > 0)
 
 /** The order matters on Apple TV, where the step and the release come with the same key-up. */
 const useSeekKey = (key: number, onStep: (event: RCUKeyEvent) => void, onRelease: () => void): void => {
@@ -67,7 +63,7 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   const handleDirection = useStableCallback(({ key }: RCUKeyEvent) => {
     finishTimeout.clear()
     if (enteringPress.isOn()) return
-    if (isFocused.current && !props.immovableFocus && canScrub()) send(toScrubEvent(key))
+    if (isFocused.current && !props.immovableFocus && canSeek()) send(toScrubEvent(key))
   })
 
   const handleRelease = useStableCallback(() => {
@@ -86,7 +82,8 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
     onFocus: () => setFocused(true),
     onBlur: () => setFocused(false),
     onPress: () => {
-      if (!props.activateUIIfOff() && playerStore.isPlayerButtonsEnabled) playPause()
+      const canPress = playerStore.isPlayerButtonsEnabled || isKeyScrub(getSnapshot())
+      if (!props.activateUIIfOff() && canPress) playPause()
     },
   }
 }

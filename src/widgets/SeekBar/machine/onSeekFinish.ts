@@ -1,9 +1,10 @@
 import { action } from 'mobx'
-import { getNow, Linear } from '../../../../integration'
+import { getNow } from '../../../../integration'
 import { backToLive } from '../../../player/control/playbackControls'
 import { seekWithinStream, startOverAt } from '../../../player/control/skip'
 import { playerStore } from '../../../player/PlayerStore'
 import { LIVE_POSITION_THRESHOLD } from '../../../player/position/getIsCurrentProgramInLiveVicinity'
+import { isChannelPicture } from '../../../player/position/isChannelPicture'
 import { releaseScrub } from '../../../player/position/scrub'
 import type { SeekBarContext } from './SeekBarContext'
 
@@ -51,7 +52,7 @@ export const onSeekFinish = action((context: SeekBarContext): void => {
   playerStore.progress = position
 
   const liveEdge = getNow() - playerStore.currentProgramStartDate
-  if (playerStore.asset instanceof Linear) seekFinishLinear(position, liveEdge)
+  if (isChannelPicture()) seekFinishLinear(position, liveEdge)
   else if (playerStore.isLive) seekFinishStartOver(context.hasReachedLiveEdge ? liveEdge : position, liveEdge)
   else seekWithinStream(position)
 

@@ -20,5 +20,5 @@ export const Scrubber = observer((props: ScrubberProps) => {
 })
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', top: 0, left: '2.5%', width: '95%', height: SCRUBBER_HEIGHT },
+  area: { position: 'absolute', left: '2.5%', width: '95%', height: SCRUBBER_HEIGHT },
 })
