@@ -1,4 +1,4 @@
-import { action, observable, observableRef, runInAction } from 'mobx'
+import { action, computed, observable, observableRef, runInAction } from 'mobx'
 import { getNow } from '../../../service-client/core/serviceTime'
 import { getAssetByIdOrExternalId } from '../../catalogue/assets/getAssetById'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
@@ -148,6 +148,12 @@ export class ZapperStore {
 
   /** Loaded days stay until the selection changes. */
   setInvisibleProgram(_program: Program) {}
+
+  /** How many digits the highest channel number has; 0 without channels. */
+  @computed get channelNumberLength(): number {
+    const highest = Math.max(0, ...this.tvChannels.map(({ data }) => data.channelNumber ?? 0))
+    return highest ? String(highest).length : 0
+  }
 
   @errorHandling({ type: ErrorPriority.medium })
   findChannelByChannelNumber(channelNumber: number) {

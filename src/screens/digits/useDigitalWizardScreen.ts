@@ -13,6 +13,8 @@ import { isAndroidTV } from '../../platform/device'
 import { tuneChannel } from './tuneChannel'
 import { useDigitKeys } from './useDigitKeys'
 
+/** Until the channels are known. */
+const DEFAULT_DIGITS = 3
 const COMMIT_DELAY_MS = 2000
 const EMPTY_COMMIT_DELAY_MS = 3000
 
@@ -23,14 +25,6 @@ let openUntil = 0
 export const isEntryJustComplete = (): boolean => Date.now() < openUntil
 
 const findChannel = (digits: string) => appStore.rootStore?.zapper?.findChannelByChannelNumber(Number(digits))
-
-const DEFAULT_DIGITS = 3
-
-/** As many as the highest channel number has. */
-const countDigits = (): number => {
-  const numbers = appStore.rootStore?.zapper?.tvChannels.map(({ channelNumber }) => channelNumber ?? 0) ?? []
-  return numbers.length ? String(Math.max(...numbers)).length : DEFAULT_DIGITS
-}
 
 const getChannelName = (digits: string) =>
   digits && (findChannel(digits)?.data.title?.trim() || i18n.t('page.DigitWizard.noChannel'))
@@ -48,7 +42,7 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   const entry = useRef({ digits: '', isWaiting: true })
   const [shown, setShown] = useState<{ digits: string; channelName: string | undefined }>()
   const isFocused = useIsFocused()
-  const maxDigits = countDigits()
+  const maxDigits = appStore.rootStore?.zapper?.channelNumberLength || DEFAULT_DIGITS
 
   const setDigits = (digits: string): void => {
     entry.current.digits = digits

@@ -17,7 +17,14 @@ const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms))
 
 beforeEach(() => {
   vi.useFakeTimers()
-  set({ state: 'IDLE', isPlaying: false, isPaused: false, timeEventLock: false, isShowingHiddenChannels: false })
+  set({
+    state: 'IDLE',
+    isPlaying: false,
+    isPaused: false,
+    isLoading: false,
+    timeEventLock: false,
+    isShowingHiddenChannels: false,
+  })
 })
 
 afterEach(() => {
@@ -25,19 +32,22 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-it('shows the loader 4 s after the first of several waiting states, until the player is ready', () => {
+it('shows the loader a second after the tap, before the player knows of it, until the picture is there', () => {
   const { result } = renderHook(usePlayerActivityIndicatorState)
+  set({ isLoading: true })
+  wait(999)
+  set({ isLoading: false })
+  set({ isLoading: true })
+  wait(500)
   set({ state: 'LOADING' })
-  wait(3999)
-  set({ state: 'READY' })
-  set({ state: 'LOADING' })
-  wait(3000)
-  set({ state: 'BUFFERING' })
   expect(result.current).toBe(false)
+  wait(500)
+  expect(result.current).toBe(true)
+  set({ state: 'READY', isLoading: false })
+  expect(result.current).toBe(false)
+  set({ state: 'BUFFERING' })
   wait(1000)
   expect(result.current).toBe(true)
-  set({ state: 'READY' })
-  expect(result.current).toBe(false)
 })
 
 it('hides the controls after 5 s, brings them back for a seek, and keeps them under the stream list', () => {
@@ -51,6 +61,18 @@ it('hides the controls after 5 s, brings them back for a seek, and keeps them un
   set({ isShowingHiddenChannels: true })
   wait(60_000)
   expect(result.current.isUIVisible).toBe(true)
+})
+
+it('keeps the controls for as long as a finger is on them', () => {
+  const { result } = renderHook(() => useShowingControllers())
+  act(result.current.touchHandlers.onTouchStart)
+  // A drag shows them again with each move.
+  act(result.current.showControllersCallback)
+  wait(60_000)
+  expect(result.current.isUIVisible).toBe(true)
+  act(result.current.touchHandlers.onTouchEnd)
+  wait(5000)
+  expect(result.current.isUIVisible).toBe(false)
 })
 
 it('keeps the subtitles above the controls, and above the page once the player has closed', () => {

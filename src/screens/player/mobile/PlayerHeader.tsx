@@ -49,7 +49,7 @@ export const PlayerHeader = observer(({ theme: { fontSize }, activateUIIfOff }: 
             {episode}
           </FastText>
         ) : null}
-        <View style={styles.row}>
+        <View style={[styles.row, styles.wrapping]}>
           {channelName ? (
             <FastText
               style={[font700(fontSize * PLAYER_CHANNEL_SCALE, COLORS.grayscale5), styles.shrinking]}
@@ -72,8 +72,10 @@ const styles = StyleSheet.create({
   back: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   backIcon: { width: 13, height: 21 },
   block: { flex: 1, gap: 2, paddingTop: 12, pointerEvents: 'none' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  shrinking: { flexShrink: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  /** Beside a long channel name there is no room for the schedule. */
+  wrapping: { flexWrap: 'wrap' },
+  shrinking: { flexShrink: 1, maxWidth: '100%' },
   record: { ...recordMark, width: isTablet ? 13 : 10 },
   recordSeries: { ...recordMark, width: isTablet ? 24 : 18 },
 })

@@ -31,22 +31,24 @@ export const PlayerHeader = observer(({ isZapperHintVisible }: { isZapperHintVis
   return (
     <>
       <View style={[styles.block, isZapperHintVisible && styles.besideHint]} testID="playerHeader">
-        <View style={styles.row}>
-          {channelNumber ? (
-            <View style={styles.number}>
-              <FastText
-                style={font700(fontSize * PLAYER_CHANNEL_NUMBER_SCALE, COLORS.grayscale1)}
-                testID="channelNumber"
-              >
-                {ensureTwoDigits(String(channelNumber))}
+        <View style={[styles.row, styles.wrapping]}>
+          <View style={styles.row}>
+            {channelNumber ? (
+              <View style={styles.number}>
+                <FastText
+                  style={font700(fontSize * PLAYER_CHANNEL_NUMBER_SCALE, COLORS.grayscale1)}
+                  testID="channelNumber"
+                >
+                  {ensureTwoDigits(String(channelNumber))}
+                </FastText>
+              </View>
+            ) : null}
+            {channelName ? (
+              <FastText style={[font700(fontSize * PLAYER_CHANNEL_SCALE, WHITE), styles.shrinking]} numberOfLines={1}>
+                {channelName}
               </FastText>
-            </View>
-          ) : null}
-          {channelName ? (
-            <FastText style={[font700(fontSize * PLAYER_CHANNEL_SCALE, WHITE), styles.shrinking]} numberOfLines={1}>
-              {channelName}
-            </FastText>
-          ) : null}
+            ) : null}
+          </View>
           {schedule ? <FastText style={font400(fontSize * PLAYER_SCHEDULE_SCALE, WHITE)}>{schedule}</FastText> : null}
         </View>
         <View style={styles.row}>
@@ -69,7 +71,9 @@ export const PlayerHeader = observer(({ isZapperHintVisible }: { isZapperHintVis
 const styles = StyleSheet.create({
   block: { position: 'absolute', top: dip(60), left: dip(120), width: dip(1360), gap: dip(8) },
   besideHint: { width: dip(730) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: dip(16) },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: dip(16), maxWidth: '100%' },
+  /** Beside a long channel name there is no room for the schedule. */
+  wrapping: { flexWrap: 'wrap' },
   number: { paddingHorizontal: dip(10), borderRadius: dip(6), backgroundColor: '#bdbbc2' },
   shrinking: { flexShrink: 1 },
   record: { width: dip(32), height: dip(32), tintColor: COLORS.recordRed },

@@ -66,6 +66,24 @@ describe('key steps', () => {
   })
 })
 
+it.each([
+  { when: 'the service is asked', isOpening: false },
+  { when: 'the stream opens', isOpening: true },
+])('counts the steps back from live that come while $when', async ({ isOpening }) => {
+  const { send } = await playBroadcast('LIVE')
+  const stepBack = () => {
+    send('SCRUB_LEFT')
+    send('SCRUB_FINISH')
+  }
+  stepBack()
+  if (isOpening) await waitUntil(() => player.getOpenStreams().length > 0)
+  stepBack()
+  stepBack()
+  const stream = await player.startStream()
+  expect(stream.progress.position).toBe(600 - 3 * 30)
+  expect(playerStore.currentProgramTime).toBe(playerStore.currentProgramStartDate + 510_000)
+})
+
 it.each(['LIVE', 'STARTOVER'] as const)('%s: a finger pulls the thumb no further than the live edge', async mode => {
   const { send, getSnapshot } = await playBroadcast(mode)
   send({ type: 'SCRUB', seekPosition: 1.5 * TEN_MINUTES })

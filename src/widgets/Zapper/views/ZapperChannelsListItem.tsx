@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { memo, useDeferredValue } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Linear } from '../../../../integration'
+import { appStore, type Linear } from '../../../../integration'
 import { useLatest } from '../../../hooks/useLatest'
 import { dip } from '../../../platform/device'
 import { isPurchasedAsset } from '../../../programmes/assetPredicates'
@@ -21,9 +21,13 @@ const JUMP = getSlideTransition(0)
 
 const RowContent = observer(({ channel, isSelected }: { channel: Linear; isSelected: boolean }) => {
   const isPurchased = isPurchasedAsset(channel)
+  const hasLongNumbers = Number(appStore.rootStore?.zapper?.channelNumberLength) > 3
   return (
     <>
-      <FastView style={styles.numberBox} testID={isSelected ? 'zapperChannel' : undefined}>
+      <FastView
+        style={hasLongNumbers ? styles.longNumberBox : styles.numberBox}
+        testID={isSelected ? 'zapperChannel' : undefined}
+      >
         {isPurchased ? (
           <FastText numberOfLines={1} style={isSelected ? styles.selectedNumber : styles.number}>
             {ensureTwoDigits(String(channel.channelNumber))}
@@ -75,6 +79,7 @@ export const ZapperChannelsListItem = memo(({ channel, index, scrolledRows = 0 }
 const styles = StyleSheet.create({
   row: { position: 'absolute', top: dip(100), left: dip(20), flexDirection: 'row', alignItems: 'center' },
   numberBox: { width: dip(60) },
+  longNumberBox: { width: dip(80) },
   number: { ...font400(29, COLORS.light70), ...TEXT_SHADOW },
   selectedNumber: font700(30, COLORS.grayscale6),
   favorite: { marginLeft: dip(15) },

@@ -11,7 +11,7 @@ interface ButtonsProps {
   isParentalRestricted: boolean
 }
 
-const openFullScreen = () => {
+export const openFullScreen = () => {
   const { asset } = store.player
   if (asset) navigateToPlayerScreen({ asset })
 }

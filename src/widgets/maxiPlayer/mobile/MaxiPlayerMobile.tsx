@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { isPhone } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import type { Theme } from '../../../ui/theme/Theme'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
 import { PreviewImage } from '../parts/PreviewImage'
 import { ProgramInfo } from '../parts/ProgramInfo'
-import { Buttons } from './Buttons'
+import { Buttons, openFullScreen } from './Buttons'
 import { MaxiMobileGradient } from './MaxiMobileGradient'
 import { MaxiSkeleton } from './MaxiSkeleton'
 import { useMaxiPlayerMobile } from './useMaxiPlayerMobile'
@@ -21,7 +21,14 @@ interface MaxiPlayerMobileProps {
 export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPlayerMobileProps) => {
   const { containerStyles, isMetasLoaded, isMuted, requiresAgeCheck } = useMaxiPlayerMobile(theme)
   return (
-    <View style={containerStyles} testID="maxiPlayer">
+    // The full-screen button says the same to a screen reader, which wouldn't find the buttons in another one.
+    <Pressable
+      style={containerStyles}
+      onPress={openFullScreen}
+      accessible={false}
+      focusable={false}
+      testID="maxiPlayer"
+    >
       <PreviewImage
         width={containerStyles.width}
         height={containerStyles.height}
@@ -41,7 +48,7 @@ export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPla
       ) : (
         <MaxiSkeleton />
       )}
-    </View>
+    </Pressable>
   )
 })
 
