@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   block: { flex: 1, gap: 2, paddingTop: 12, pointerEvents: 'none' },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   /** Beside a long channel name there is no room for the schedule. */
-  wrapping: { flexWrap: 'wrap' },
+  wrapping: { flexWrap: 'wrap', rowGap: 2 },
   shrinking: { flexShrink: 1, maxWidth: '100%' },
   record: { ...recordMark, width: isTablet ? 13 : 10 },
   recordSeries: { ...recordMark, width: isTablet ? 24 : 18 },

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   besideHint: { width: dip(730) },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: dip(16), maxWidth: '100%' },
   /** Beside a long channel name there is no room for the schedule. */
-  wrapping: { flexWrap: 'wrap' },
+  wrapping: { flexWrap: 'wrap', rowGap: dip(4) },
   number: { paddingHorizontal: dip(10), borderRadius: dip(6), backgroundColor: '#bdbbc2' },
   shrinking: { flexShrink: 1 },
   record: { width: dip(32), height: dip(32), tintColor: COLORS.recordRed },
