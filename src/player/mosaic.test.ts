@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { appStore, assertPresence } from '../../integration'
+import { appStore, assertPresence, Linear } from '../../integration'
 import { film } from '../../integration/testing/demoTitles'
 import { navigationServices } from '../navigation/navigationServices'
 import { configStore } from '../stores/configStore'
 import { featureFlags } from '../stores/featureFlags'
 import { playLive } from './control/play'
-import { playVOD } from './control/playEntries'
+import { playMosaicLive, playVOD } from './control/playEntries'
 import { goToMosaicScreen } from './goToMosaicScreen'
 import { playerStore } from './PlayerStore'
 import { waitUntil, withPlayer } from './testing/withPlayer'
@@ -33,6 +33,19 @@ it("plays one stream of a mosaic, the mosaic itself on the mosaic's screen, and 
   goToMosaicScreen(channel.id)
   playLive({ id: channel.id })
   expect((await player.startStream()).media.url).toContain(`/live/${channel.id}/`)
+
+  // As on the way back from one of its streams.
+  playMosaicLive({ id: channel.id })
+  expect((await player.startStream()).media.url).toContain(`/live/${channel.id}/`)
+  await player.setAgeLimit(7)
+  Object.defineProperty(
+    assertPresence(playerStore.asset instanceof Linear && playerStore.asset.currentProgram),
+    'parentalRating',
+    { value: 16 },
+  )
+  playMosaicLive({ id: channel.id })
+  await player.waitForPinPopup()
+  expect(player.getOpenStreams()).toEqual([])
 
   playVOD({ id: film('Harbour Lights').id })
   await player.startStream()

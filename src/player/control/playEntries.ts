@@ -1,4 +1,3 @@
-import { action } from 'mobx'
 import { appStore, Linear, PlayoutStoreV2Type, type RailItem } from '../../../integration'
 import { sessionStore } from '../../parental/sessionStore'
 import { isProgramLiveMosaic } from '../../programmes/mosaic'
@@ -7,14 +6,9 @@ import { getOttAnalyticsConfig } from '../options/getOttAnalyticsConfig'
 import { playerStore } from '../PlayerStore'
 import type { PlayMode } from '../PlayMode'
 import { playerParamsData } from '../params/playerParamsData'
-import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
-import { setPlayerParams } from '../params/setPlayerParams'
 import { getMinutesPassedFromAssetPause, resetAssetPausedTime } from '../position/pausedTime'
-import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
-import { loadMedia } from './loadMedia'
 import { announceLivePlayback, play, playLive, wasPinDeclinedFor } from './play'
-import { playRequests } from './playRequests'
 
 export interface PlayAssetRequest {
   id?: number
@@ -87,14 +81,15 @@ export const playTutorial = (): void => {
   })
 }
 
-/** Loads the mosaic channel that the store already holds, without a new playout session. */
-export const playMosaicLive = action(({ id }: { id: number }): void => {
-  playRequests.dropPending()
+/** On the mosaic's screen: plays the mosaic channel that the store already holds, without a new playout session. */
+export const playMosaicLive = ({ id }: { id: number }): void => {
+  if (id !== playerStore.mosaicAssetId) {
+    playLive({ id })
+    return
+  }
   announceLivePlayback()
-  setCurrentlyPlayedId()
-  recovery.ask()
-  loadMedia(id, appStore.loginStore.zs, setPlayerParams(playerParamsData.live))
-})
+  void play({ playerParams: playerParamsData.live, resetStore: false })
+}
 
 /** Starts the rail's first channel in the inline player, unless the player has an asset. */
 export const playLiveOnMaxi = ({ items }: { items?: readonly RailItem[] }): void => {

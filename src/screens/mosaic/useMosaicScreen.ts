@@ -23,7 +23,8 @@ const PLAYER_ERRORS = [ErrorType.PlayerError, ErrorType.PlayerConcurrencyError, 
 const playMosaic = (id: number): void => {
   completeLoadingPhase(LoadingPhase.navigation)
   const { asset, mosaicAsset } = playerStore
-  // Only `playLive` asks for the PIN, and brings back an asset that the closing player screen has dropped.
+  // `playLive` asks for the PIN of the mosaic itself, not of its stream that played last, and brings back an asset that
+  // the closing player screen has dropped.
   if (asset && id === mosaicAsset?.id && !conditionAssetRestricted(mosaicAsset).checkRequired) playMosaicLive({ id })
   else playLive({ id })
 }
