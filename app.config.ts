@@ -37,7 +37,7 @@ export default ({ config }: ConfigContext): ExpoConfig => {
         {
           image: './assets/launch.png',
           // The colour, and nearly the size, of the splash that follows.
-          backgroundColor: EXPO_PUBLIC_SPLASH_BACKGROUND?.match(/^#[\da-f]{6}/i)?.[0] ?? '#030262',
+          backgroundColor: EXPO_PUBLIC_SPLASH_BACKGROUND?.match(/^#[\da-f]{6}/i)?.[0] ?? '#0e1116',
           imageWidth: 210,
           ios: { imageWidth: isTV ? 480 : 180 },
         },

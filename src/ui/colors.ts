@@ -9,7 +9,7 @@ export const COLORS = {
   lightRed: '#FF5D5D',
   iconRed: '#DF6565',
   dangerColor: '#C95454',
-  splashBackground: '#030262FF',
+  splashBackground: '#0E1116FF',
   transparent: 'transparent',
   grayscale1: '#000000',
   grayscale2: '#333333',
