@@ -5,6 +5,7 @@ export const search = {
     'There is nothing to show here right now. Please look again later.',
     'Hier gibt es gerade nichts zu sehen. Bitte schauen Sie später wieder vorbei.',
   ],
+  'page.search.clear': ['Clear the search', 'Suche leeren'],
   'page.search.placeholder': ['Films, series, people', 'Filme, Serien, Personen'],
   'page.search.recommendedTitle': ['Often searched', 'Oft gesucht'],
   'page.search.failed': [

@@ -43,6 +43,8 @@ export const signIn = {
     'Groß- und Kleinschreibung zählt.',
   ],
   'page.Login.passwordPlaceholder': ['Password', 'Passwort'],
+  'page.Login.showPassword': ['Show password', 'Passwort zeigen'],
+  'page.Login.hidePassword': ['Hide password', 'Verbergen'],
   'page.Login.invalidEmail': [
     'That doesn’t look like an e-mail address.',
     'Das sieht nicht nach einer E-Mail-Adresse aus.',
@@ -54,8 +56,8 @@ export const signIn = {
   ],
   'page.Login.errorHeader': ['We couldn’t sign you in', 'Wir konnten Sie nicht anmelden'],
   'page.Login.errorDescription': [
-    'Check your e-mail address, or get a link to choose a new password:',
-    'Prüfen Sie Ihre E-Mail-Adresse, oder lassen Sie sich einen Link für ein neues Passwort schicken:',
+    'The e-mail address or the password isn’t right. Check both, or get a link to choose a new password:',
+    'E-Mail-Adresse oder Passwort stimmt nicht. Prüfen Sie beides, oder lassen Sie sich einen Link für ein neues Passwort schicken:',
   ],
   'page.Login.back': ['Back', 'Zurück'],
   'page.Login.next': ['Next', 'Weiter'],

@@ -32,6 +32,8 @@ const sizes = {
   wifiMid: [16, 16],
   wifiLow: [16, 16],
   wifiBad: [16, 16],
+  eye: [24, 24],
+  eyeOff: [24, 24],
   favorite: [24, 24],
   record: [24, 24],
   arrowLeft: [24, 39],

@@ -23,6 +23,8 @@ const WIFI_MID = 'M5.5 12a9.2 9.2 0 0 1 13 0'
 const WIFI_FAR = 'M2.4 8.9a13.6 13.6 0 0 1 19.2 0'
 const WARNING = 'M12.1 3.5 2.4 19.4a1.5 1.5 0 0 0 1.3 2.2h19.4a1.5 1.5 0 0 0 1.3-2.2L14.7 3.5a1.5 1.5 0 0 0-2.6 0z'
 
+const EYE = `M2.5 12c2-4 5.3-6.3 9.5-6.3s7.5 2.3 9.5 6.3c-2 4-5.3 6.3-9.5 6.3S4.5 16 2.5 12z${circle(12, 12, 2.8)}`
+
 /** A key of a remote control. */
 const key = (width: number): string => box(1, 1, width - 2, 16, 5)
 
@@ -69,6 +71,8 @@ export const pictures = {
   wifiMid: { solid: WIFI_DOT, line: WIFI_NEAR + WIFI_MID, faint: WIFI_FAR },
   wifiLow: { solid: WIFI_DOT, line: WIFI_NEAR, faint: WIFI_MID + WIFI_FAR },
   wifiBad: { solid: WIFI_DOT, faint: WIFI_NEAR + WIFI_MID + WIFI_FAR },
+  eye: { line: EYE },
+  eyeOff: { line: `${EYE}M4.5 4.5l15 15` },
   favorite: { solid: STAR },
   record: { line: circle(12, 12, 9.5), solid: circle(12, 12, 4.2) },
   arrowLeft: { field: [12, 19.5], line: 'M9 3L3 9.75l6 6.75' },

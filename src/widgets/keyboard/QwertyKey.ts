@@ -25,7 +25,7 @@ export interface QwertyLayout {
   topDomains?: string[]
 }
 
-export type KeyAction = 'language' | 'specialChars' | 'prev' | 'next'
+export type KeyAction = 'language' | 'specialChars' | 'reveal' | 'prev' | 'next'
 
 export interface DrawnKey extends QwertyKey {
   /** Stays the same when the layout changes, so that the key in this place keeps its view and the focus. */

@@ -7,7 +7,8 @@ export const NEXT_KEY_ID = 'next'
 interface KeyRowsContent {
   characterRows: QwertyKey[][]
   topDomains: string[]
-  titles: { language: string; specialChars: string; prev: string; next: string }
+  /** Without a title, there is no key that shows the password. */
+  titles: { language: string; specialChars: string; reveal?: string | undefined; prev: string; next: string }
   prevStyle?: StyleProp<ViewStyle>
   nextStyle?: StyleProp<ViewStyle>
 }
@@ -19,8 +20,9 @@ export const buildKeyRows = (content: KeyRowsContent): DrawnKey[][] => {
     ...characterRows.map((row, rowIndex) => row.map((key, index) => ({ ...key, id: `${rowIndex}.${index}` }))),
     topDomains.map((text, index) => ({ id: `domain.${index}`, text, width: index === 1 ? 4 : 3 })),
     [
-      { id: 'language', action: 'language', text: titles.language, width: 5, nextFocusDown: true },
-      { id: 'specialChars', action: 'specialChars', text: titles.specialChars, width: 5 },
+      { id: 'language', action: 'language', text: titles.language, width: titles.reveal ? 3 : 5, nextFocusDown: true },
+      { id: 'specialChars', action: 'specialChars', text: titles.specialChars, width: titles.reveal ? 2 : 5 },
+      ...(titles.reveal ? [{ id: 'reveal', action: 'reveal', text: titles.reveal, width: 5 } as const] : []),
     ],
     [
       { id: PREV_KEY_ID, action: 'prev', text: titles.prev, width: 4.6, style: content.prevStyle },

@@ -4,6 +4,7 @@ import { validateEmail } from '../../../integration'
 import { focusRegistry } from '../../focus/focusRegistry'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
+import { useTypedDigits } from '../../focus/keys/useTypedDigits'
 import { useLatest } from '../../hooks/useLatest'
 import { i18n } from '../../localization/i18n'
 import { dip } from '../../platform/device'
@@ -24,16 +25,17 @@ const useKeyRows = (props: QwertyKeyboardProps, languageIndex: number, showSpeci
   const specialChars = showSpecialChars ? (i18n.t('keyboard.ABC') ?? '') : '!#%'
   const prev = i18n.t('page.Login.back') ?? ''
   const next = i18n.t('page.Login.next') ?? ''
+  const reveal = props.reveal?.title
   return useMemo(
     () =>
       buildKeyRows({
         characterRows: characterRows ?? [],
         topDomains: layout?.topDomains ?? [],
-        titles: { language: name, specialChars, prev, next },
+        titles: { language: name, specialChars, reveal, prev, next },
         prevStyle: [navigationPrevKeyStyle, styles.navigationKey],
         nextStyle: [navigationNextKeyStyle, styles.navigationKey],
       }),
-    [characterRows, layout, name, specialChars, prev, next, navigationPrevKeyStyle, navigationNextKeyStyle],
+    [characterRows, layout, name, specialChars, reveal, prev, next, navigationPrevKeyStyle, navigationNextKeyStyle],
   )
 }
 
@@ -58,6 +60,15 @@ export const useKeyboardManager = (props: QwertyKeyboardProps) => {
     [latest],
   )
   useHandleRCU(rcuKeys.RCU_BACKSPACE_KEY, deleteCharacter)
+
+  const typeDigit = useCallback(
+    (digit: string) => {
+      hasPressedKey.current = true
+      if (!latest.current.disabled) latest.current.onChange(latest.current.value + digit)
+    },
+    [latest],
+  )
+  useTypedDigits(typeDigit)
 
   const onKeyPressed = useCallback(
     ({ text = '' }: Pick<DrawnKey, 'text'>, location: string) => {
@@ -94,6 +105,7 @@ export const useKeyboardManager = (props: QwertyKeyboardProps) => {
           return keyboards.languages[nextIndex]?.layout ? nextIndex : index
         }),
       specialChars: () => setShowSpecialChars(isShown => !isShown),
+      reveal: () => latest.current.reveal?.onPress(),
       prev: () => {
         latest.current.onPrev()
         focusKey(NEXT_KEY_ID)

@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { i18n } from '../../localization/i18n'
 import { COLORS } from '../../ui/colors'
 import { Icon } from '../../ui/icons/Icon'
 
@@ -8,7 +9,7 @@ interface CloseButtonProps {
   size?: number
   color?: string
   style?: StyleProp<ViewStyle>
-  /** For screen readers. */
+  /** For screen readers, where the cross does something else than to close. */
   label?: string | undefined
   testID?: string
 }
@@ -19,7 +20,7 @@ export const CloseButton = ({
   size = 16,
   color = COLORS.light30,
   style,
-  label,
+  label = i18n.t('common.close'),
   testID = 'closeButton',
 }: CloseButtonProps) => (
   <Pressable

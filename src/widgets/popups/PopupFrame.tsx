@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { dip, isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
+import { addAlpha, COLORS } from '../../ui/colors'
 import { getModalBackgroundStyle, getPopupBackgroundColor } from '../../ui/theme/shades'
 import type { Theme } from '../../ui/theme/Theme'
 import { BesidePopup } from './BesidePopup'
@@ -21,9 +21,13 @@ export interface PopupProps {
 /** In the browser a modal focuses its first element, which would put a focus ring around a touch button. */
 const focusCatcher = isTV ? undefined : ({ tabIndex: -1 } as const)
 
+/** The television's box nearly fills the screen: through a lighter shade, cut headings would stick out around it. */
+const getBackdrop = (theme: Theme): ViewStyle =>
+  isTV ? { backgroundColor: addAlpha(theme.backgroundColor, 0.97) } : getModalBackgroundStyle(theme)
+
 /** A dimmed backdrop with a centred box. */
 export const PopupFrame = ({ theme, style, contentContainerStyle, onRequestClose, testID, children }: PopupProps) => (
-  <View style={[styles.backdrop, getModalBackgroundStyle(theme), style]} testID={testID} {...focusCatcher}>
+  <View style={[styles.backdrop, getBackdrop(theme), style]} testID={testID} {...focusCatcher}>
     {!isTV && onRequestClose && <BesidePopup onPress={onRequestClose} />}
     <View style={[styles.box, { backgroundColor: getPopupBackgroundColor(theme) }, contentContainerStyle]}>
       {children}

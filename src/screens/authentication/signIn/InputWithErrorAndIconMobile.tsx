@@ -1,5 +1,6 @@
 import { type Ref, useState } from 'react'
-import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
+import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
+import { i18n } from '../../../localization/i18n'
 import { Icon } from '../../../ui/icons/Icon'
 import type { IconName } from '../../../ui/icons/icons'
 import { TextInputMobile } from '../../../ui/TextInput'
@@ -9,7 +10,7 @@ import { FieldFrame } from '../mobile/FieldFrame'
 
 const PROPS_BY_TYPE = {
   emailAddress: { keyboardType: 'email-address', autoComplete: 'email', returnKeyType: 'next' },
-  password: { secureTextEntry: true, autoComplete: 'current-password', returnKeyType: 'go' },
+  password: { autoComplete: 'current-password', returnKeyType: 'go' },
 } satisfies Record<string, TextInputProps>
 
 interface InputWithErrorAndIconProps {
@@ -29,6 +30,8 @@ interface InputWithErrorAndIconProps {
 
 export const InputWithErrorAndIconMobile = (props: InputWithErrorAndIconProps) => {
   const { type, isValid, theme } = props
+  const isPassword = type === 'password'
+  const [isPasswordShown, setIsPasswordShown] = useState(false)
   const [isPristine, setIsPristine] = useState(true)
   // Worked out only when the validity changes: the first letter typed isn't an error yet.
   const [verdict, setVerdict] = useState({ isValid, hasError: false })
@@ -49,6 +52,7 @@ export const InputWithErrorAndIconMobile = (props: InputWithErrorAndIconProps) =
         autoCapitalize="none"
         autoCorrect={false}
         editable={props.editable}
+        secureTextEntry={isPassword && !isPasswordShown}
         onChangeText={text => {
           setIsPristine(false)
           props.onChange(text)
@@ -58,6 +62,17 @@ export const InputWithErrorAndIconMobile = (props: InputWithErrorAndIconProps) =
         style={[styles.field, { fontSize: theme.fontSize * INPUT_SCALE }]}
         testID={`${type}Input`}
       />
+      {isPassword && (
+        <Pressable
+          role="button"
+          aria-label={i18n.t(isPasswordShown ? 'page.Login.hidePassword' : 'page.Login.showPassword')}
+          onPress={() => setIsPasswordShown(!isPasswordShown)}
+          style={[styles.iconBox, { backgroundColor: theme.btnBackgroundColorUnfocused }]}
+          testID="showPassword"
+        >
+          <Icon name={isPasswordShown ? 'eyeOff' : 'eye'} style={styles.icon} />
+        </Pressable>
+      )}
     </FieldFrame>
   )
 }

@@ -13,10 +13,12 @@ import { useLogin } from './useLogin'
 const SignInEmailPasswordScreen = observer(() => {
   const login = useLogin()
   const [step, setStep] = useState<'email' | 'password'>('email')
+  const [isPasswordShown, setIsPasswordShown] = useState(false)
   const takesBack = useIsFocused() && step === 'password'
 
   const returnToEmail = () => {
     login.setPassword('')
+    setIsPasswordShown(false)
     setStep('email')
     return true
   }
@@ -44,7 +46,11 @@ const SignInEmailPasswordScreen = observer(() => {
       subtitle={i18n.t('page.Login.passwordDescription')}
       placeholder={i18n.t('page.Login.passwordPlaceholder')}
       enteredEmail={login.email}
-      displayedText={maskPassword(login.password)}
+      displayedText={isPasswordShown ? login.password : maskPassword(login.password)}
+      reveal={{
+        title: i18n.t(isPasswordShown ? 'page.Login.hidePassword' : 'page.Login.showPassword'),
+        onPress: () => setIsPasswordShown(!isPasswordShown),
+      }}
       value={login.password}
       onChange={login.setPassword}
       disabled={login.isBusy}

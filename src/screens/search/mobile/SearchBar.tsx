@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native'
 import { i18n } from '../../../localization/i18n'
 import { COLORS } from '../../../ui/colors'
 import { font400 } from '../../../ui/fonts'
@@ -13,16 +13,27 @@ type SearchBarProps = Pick<SearchState, 'theme' | 'searchText' | 'onInput' | 'fi
 export const SearchBar = ({ theme, searchText, onInput, fireImmediateSearch }: SearchBarProps) => {
   const [text, setText] = useState(searchText)
   const [isCaretShown, setIsCaretShown] = useState(false)
+  const field = useRef<TextInput>(null)
 
   useEffect(() => {
     const subscription = Keyboard.addListener('keyboardDidHide', () => setIsCaretShown(false))
     return () => subscription.remove()
   }, [])
 
+  const change = (next: string) => {
+    setText(next)
+    onInput(next)
+  }
+  const clear = () => {
+    change('')
+    field.current?.focus()
+  }
+
   const { fontFamily, fontSize, color } = font400(theme.fontSize, theme.textColor)
   return (
     <View style={[styles.bar, { backgroundColor: theme.btnBackgroundColorUnfocused }]}>
       <TextInputMobile
+        ref={field}
         theme={theme}
         value={text}
         placeholder={i18n.t('page.search.placeholder')}
@@ -31,10 +42,7 @@ export const SearchBar = ({ theme, searchText, onInput, fireImmediateSearch }: S
         returnKeyType="search"
         autoCorrect={false}
         autoCapitalize="none"
-        onChangeText={next => {
-          setText(next)
-          onInput(next)
-        }}
+        onChangeText={change}
         onFocus={() => setIsCaretShown(true)}
         // Submitting blurs the field too. The browser has no `onEndEditing`.
         onBlur={() => {
@@ -43,7 +51,24 @@ export const SearchBar = ({ theme, searchText, onInput, fireImmediateSearch }: S
         }}
         testID="searchField"
       />
-      <Pressable onPress={Keyboard.dismiss} style={styles.button} role="button" testID="searchButton">
+      {text === '' ? null : (
+        <Pressable
+          onPress={clear}
+          style={styles.clear}
+          role="button"
+          aria-label={i18n.t('page.search.clear')}
+          testID="searchClear"
+        >
+          <Icon name="close" style={styles.cross} />
+        </Pressable>
+      )}
+      <Pressable
+        onPress={Keyboard.dismiss}
+        style={styles.button}
+        role="button"
+        aria-label={i18n.t('page.BottomTabMenu.search')}
+        testID="searchButton"
+      >
         <Icon name="search" style={styles.icon} />
       </Pressable>
     </View>
@@ -55,4 +80,6 @@ const styles = StyleSheet.create({
   field: { minWidth: 0, textAlignVertical: 'center', backgroundColor: COLORS.transparent },
   button: { justifyContent: 'center', paddingHorizontal: 13 },
   icon: { width: 22, height: 22 },
+  clear: { width: 44, alignItems: 'center', justifyContent: 'center' },
+  cross: { width: 16, height: 16, tintColor: COLORS.light70 },
 })
