@@ -80,5 +80,8 @@ it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and o
   expect(rowsBelow).toBeGreaterThan(8)
   await page.getByTestId('BottomMenu_Guide').tap()
   await expect.poll(async () => (await readGuide(viewer)).verticalOffset).toBe(0)
+
+  await page.getByTestId('epgChannel').nth(1).tap()
+  await viewer.expectScreen('PlayerScreen')
   expect(viewer.errors).toEqual([])
 })

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { findText } from '../elements'
 import { waitFor } from '../harness'
 import { setUpSignedIn } from '../setUpApplication'
 import { expectPage, expectPlayer } from './home'
@@ -42,6 +43,7 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
   await viewer.expectScreen('EnterPinPopup')
   await viewer.press(...'1234')
   await expectPage(viewer, 'late_page')
+  await findText(viewer, 'After midnight')
   expect(await readAgeLevel()).toBeGreaterThan(usualLevel)
   await page.goBack()
   await viewer.expectScreen('MoreScreen')

@@ -20,7 +20,8 @@ export interface BottomTabMenuItemProps {
 }
 
 const ICON_SIZE = isTablet ? 21 : 15
-const FONT_SCALE = isTablet ? 1.166 : 1
+/** Five tabs share a phone's width: "Programm" has to fit into 72 points. */
+const FONT_SCALE = isTablet ? 1.166 : 0.8
 
 export const BottomTabMenuItem = ({
   onPress,

@@ -1,9 +1,10 @@
-import { useSyncExternalStore } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 import { appStore } from '../../../integration'
 import { reportActiveTabPress } from '../../navigation/activeTabPress'
 import { navigationServices } from '../../navigation/navigationServices'
 import { openMenuItem } from '../../navigation/openMenuItem'
 import { Screens } from '../../navigation/Screens'
+import { findMenuItem } from '../../stores/findMenuItem'
 import { getMenuStore } from '../../stores/getMenuStore'
 import { getRootTheme } from '../../ui/theme/screenThemes'
 import { noop } from '../../utils/noop'
@@ -26,7 +27,14 @@ const getCurrentLink = () => {
   const { name, params } = navigationServices.getCurrentRoute() ?? {}
   // The guide opens on a channel, not by its link.
   if (name === Screens.EPGScreen) return appStore.rootStore?.guidePage?.referenceId
-  return params && 'link' in params ? params.link : undefined
+  if (name === Screens.SearchScreen) return name
+  return params && 'link' in params && typeof params.link === 'string' ? params.link : undefined
+}
+
+/** Undefined on a screen that no tab leads to, such as a film's details. */
+const findTabLink = (tabs: readonly Tab[], link: string | undefined): string | undefined => {
+  if (link === undefined || tabs.some(tab => tab.inAppLink === link)) return link
+  return findMenuItem(link) && Screens.MoreScreen
 }
 
 const getLinkItems = () => getMenuStore().items.map(item => item.data.linkItem)
@@ -47,10 +55,17 @@ const openTab = ({ id, inAppLink, typeOfAppLink }: Tab) => {
   }
 }
 
-export const useBottomTabMenu = () => ({
-  isShown: useSyncExternalStore(subscribeToScreen, isOnTabBarScreen),
-  selectedLink: useSyncExternalStore(subscribeToScreen, getCurrentLink),
-  tabs: getTabs(getLinkItems()),
-  theme: getRootTheme(),
-  openTab,
-})
+export const useBottomTabMenu = () => {
+  const tabs = getTabs(getLinkItems())
+  const tabLink = findTabLink(tabs, useSyncExternalStore(subscribeToScreen, getCurrentLink))
+  const [selectedLink, setSelectedLink] = useState(tabLink)
+  if (tabLink !== undefined && tabLink !== selectedLink) setSelectedLink(tabLink)
+  return {
+    isShown: useSyncExternalStore(subscribeToScreen, isOnTabBarScreen),
+    /** The tab that led here. */
+    selectedLink,
+    tabs,
+    theme: getRootTheme(),
+    openTab,
+  }
+}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTablet } from '../../../platform/device'
+import { findMenuItem } from '../../../stores/findMenuItem'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { testIds } from '../../../ui/testIds'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
@@ -46,7 +47,13 @@ export const BaseScreen = (props: BaseScreenProps) => {
     <View style={containerStyle} testID={testIds.homeScreen.baseScreen}>
       {isTablet && withMaxi ? <VideoShade color={theme.backgroundColor} /> : null}
       <View style={headerContainerStyle}>
-        <MobileHeader theme={theme} withProfileBtn withBackBtn={!isFirstInStack} withCustomerLogo />
+        <MobileHeader
+          theme={theme}
+          title={isFirstInStack || logoWidget ? undefined : findMenuItem(link)?.name}
+          withProfileBtn
+          withBackBtn={!isFirstInStack}
+          withCustomerLogo
+        />
         {logoWidget ? <Logo logoWidget={logoWidget} /> : null}
       </View>
       <RailsList link={link} renderHeader={maxiPlayer} />

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import type { Linear } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_CHANNEL_HEIGHT, EPG_CHANNEL_WIDTH } from '../../../guide/geometry'
@@ -10,9 +10,10 @@ import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
-import { HORIZONTAL_PADDING_FOR_TV } from '../../../ui/layout'
+import { TV_SAFE_AREA } from '../../../ui/layout'
 import { FastView } from '../../../ui/port/FastView'
 import { ensureTwoDigits } from '../../../utils/numbers'
+import { onChannelPress } from '../mobile/gridDrag'
 import { ChannelLogo, getLogoUrl } from './ChannelLogo'
 
 interface EPGChannelListItemProps {
@@ -29,8 +30,9 @@ export const EPGChannelListItem = observer(({ channel, presentFavoriteIndicator 
   }, [channel])
 
   const logoUrl = getLogoUrl(channel)
-  return (
-    <FastView testID="epgChannel" style={[styles.cell, { backgroundColor: epgStore.channelBackgroundColor }]}>
+  const style = [styles.cell, { backgroundColor: epgStore.channelBackgroundColor }]
+  const content = (
+    <>
       {isPurchasedAsset(channel) ? (
         <FastText style={styles.number}>{ensureTwoDigits(String(channel.data.channelNumber ?? ''))}</FastText>
       ) : (
@@ -44,7 +46,24 @@ export const EPGChannelListItem = observer(({ channel, presentFavoriteIndicator 
         </FastText>
       )}
       {presentFavoriteIndicator && channel.isFavorite ? <Icon name="favorite" style={styles.favorite} /> : null}
-    </FastView>
+    </>
+  )
+  if (isTV)
+    return (
+      <FastView testID="epgChannel" style={style}>
+        {content}
+      </FastView>
+    )
+  return (
+    <Pressable
+      testID="epgChannel"
+      role="button"
+      aria-label={channel.data.title}
+      style={style}
+      onPress={() => onChannelPress(channel)}
+    >
+      {content}
+    </Pressable>
   )
 })
 
@@ -52,12 +71,12 @@ const size = { width: EPG_CHANNEL_WIDTH, height: EPG_CHANNEL_HEIGHT }
 
 const styles = isTV
   ? StyleSheet.create({
-      cell: { ...size, flexDirection: 'row', alignItems: 'center', paddingLeft: HORIZONTAL_PADDING_FOR_TV },
-      number: { ...font400(29, COLORS.grayscale6), minWidth: dip(53), textAlign: 'center' },
-      cart: { marginHorizontal: dip(9) },
-      logo: { position: 'absolute', left: dip(128), width: dip(95), height: dip(51) },
-      title: { ...font400(24, COLORS.grayscale6), position: 'absolute', left: dip(128), width: dip(108) },
-      favorite: { position: 'absolute', right: dip(10), width: dip(20), height: dip(20) },
+      cell: { ...size, flexDirection: 'row', alignItems: 'center', paddingLeft: TV_SAFE_AREA.horizontal },
+      number: font400(29, COLORS.grayscale6),
+      cart: {},
+      logo: { position: 'absolute', left: dip(160), width: dip(95), height: dip(51) },
+      title: { ...font400(24, COLORS.grayscale6), position: 'absolute', left: dip(160), width: dip(100) },
+      favorite: { position: 'absolute', left: dip(62), width: dip(20), height: dip(20) },
     })
   : StyleSheet.create({
       cell: { ...size, alignItems: 'center', paddingTop: 4 },

@@ -1,4 +1,4 @@
-import { getNow, Program, UIDAPresentationTypeEnum } from '../../../../integration'
+import { getNow, type Linear, Program, UIDAPresentationTypeEnum } from '../../../../integration'
 import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
 import { epgStore } from '../../../guide/EpgStore'
 import { getProgramState } from '../../../guide/programSearch'
@@ -23,6 +23,12 @@ export const openProgramDetails = (program: unknown): void => {
 
 export const handleGoToDetailsScreen = (): void => {
   openProgramDetails(epgStore.currentProgram)
+}
+
+/** Plays a channel of the household, and shows what another one has on. */
+export const openChannel = (channel: Linear): void => {
+  if (isPurchasedAsset(channel)) navigateToPlayerScreen({ asset: channel })
+  else openProgramDetails(channel.currentProgram)
 }
 
 /** The player runs the parental check itself. */

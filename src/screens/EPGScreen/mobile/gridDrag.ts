@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native'
-import { getNow, type Program } from '../../../../integration'
+import { getNow, type Linear, type Program } from '../../../../integration'
 import { animateEPGScroll, animateEPGValue, type ScrollTarget } from '../../../guide/animations'
 import { epgStore } from '../../../guide/EpgStore'
 import {
@@ -21,7 +21,7 @@ import {
 import type { DragHandlers } from '../../../platform/gestures/createDragTracker'
 import type { Pan } from '../../../platform/gestures/Pan'
 import { getRealDimensions } from '../../../widgets/maxiPlayer/frame'
-import { openProgramDetails } from '../hooks/programActions'
+import { openChannel, openProgramDetails } from '../hooks/programActions'
 
 let start = { minutes: 0, offset: 0 }
 let fling: Animated.CompositeAnimation | undefined
@@ -94,6 +94,10 @@ export const gridDrag: DragHandlers = {
 
 export const onProgramPress = (program: Program): void => {
   if (!fling) openProgramDetails(program)
+}
+
+export const onChannelPress = (channel: Linear): void => {
+  if (!fling) openChannel(channel)
 }
 
 /** To what is on now, on the first channels. */

@@ -20,13 +20,16 @@ export const LiveBadge = ({ fontSize }: { fontSize: number }) => (
   </View>
 )
 
+/** On phones and tablets a poster beside the title leaves little width. */
+const MAX_TITLE_LINES = isTV ? 1 : 3
+
 export const DetailsTitle = observer(({ theme }: WidgetProps) => {
   const data = detailsStore.metadata?.title
   if (!data) return null
   return (
     <View style={styles.row}>
       <FastText
-        numberOfLines={1}
+        numberOfLines={MAX_TITLE_LINES}
         style={[font700(theme.fontSize * DETAIL_TITLE_SCALE, theme.textColor), widgetStyles.shrinking]}
         testID={testIds.detailsScreen.detailsScreenTitle}
       >
