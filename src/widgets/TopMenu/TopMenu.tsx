@@ -6,6 +6,7 @@ import { FocusableView } from '../../focus/FocusableView'
 import { MENU_FOCUSABLE_CREDENTIALS } from '../../focus/knownFocusables'
 import { RenderProbe } from '../../logging/renders/RenderProbe'
 import { dip } from '../../platform/device'
+import { TV_SAFE_AREA } from '../../ui/layout'
 import { fadingEdges } from '../../ui/port/fadingEdges'
 import { convertToTheme } from '../../ui/theme/screenThemes'
 import { withLegibleFocusColor } from '../../ui/theme/shades'
@@ -13,6 +14,7 @@ import { Clock } from '../Clock'
 import { AnimatedMenuGradient } from './components/AnimatedMenuGradient'
 import { RightMenuItem } from './components/RightMenuItem'
 import { TopMenuItem } from './components/TopMenuItem'
+import { TOP_MENU_INSET } from './constants'
 import { useMenuItems } from './hooks/useMenuItems'
 import { useTopMenu } from './hooks/useTopMenu'
 import { useTopMenuBackButton } from './hooks/useTopMenuBackButton'
@@ -81,5 +83,5 @@ export const TopMenu = observer((props: TopMenuProps) => {
 const styles = StyleSheet.create({
   // With an item's own padding, the first title lines up with the rails.
   strip: { flex: 1, marginLeft: dip(70) },
-  clock: { marginLeft: dip(24), marginRight: dip(29) },
+  clock: { marginTop: TOP_MENU_INSET, marginLeft: dip(24), marginRight: TV_SAFE_AREA.horizontal },
 })

@@ -19,8 +19,15 @@ it.each([
   { currentRouteLink: 'films', highlightIndex: 1, hasFallback: true, action: 'openHome' },
   { currentRouteLink: 'films', highlightIndex: 3, hasContent: false, action: 'openHome' },
   { currentRouteLink: 'unlisted', highlightIndex: 1, hasContent: false, hasFallback: true, action: 'fallback' },
-  { currentRouteLink: 'settings', highlightIndex: 2, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
-  { currentRouteLink: 'unlisted', highlightIndex: 3, currentScreen: 'ProfileScreen', action: 'leaveProfile' },
+  { currentRouteLink: 'settings', highlightIndex: 2, currentScreen: 'ProfileScreen', action: 'leaveIconPage' },
+  { currentRouteLink: 'unlisted', highlightIndex: 3, currentScreen: 'ProfileScreen', action: 'leaveIconPage' },
+  {
+    currentRouteLink: 'app',
+    highlightIndex: 6,
+    currentScreen: 'AppGameRailScreen',
+    isLauncher: true,
+    action: 'leaveIconPage',
+  },
   { currentRouteLink: undefined, highlightIndex: 3, hasFallback: true, action: 'fallback' },
   { currentRouteLink: undefined, highlightIndex: 3, action: 'openHome' },
 ])('Back on $currentRouteLink with item $highlightIndex highlighted: $action', ({ action, ...state }) => {

@@ -1,6 +1,6 @@
 import { Screens } from '../../navigation/Screens'
 
-export type MenuBackAction = 'focusContent' | 'askToExit' | 'leaveProfile' | 'fallback' | 'openHome'
+export type MenuBackAction = 'focusContent' | 'askToExit' | 'leaveIconPage' | 'fallback' | 'openHome'
 
 export interface MenuBackState {
   /** The links of the left items. */
@@ -14,14 +14,17 @@ export interface MenuBackState {
   hasContent: boolean
 }
 
+/** They stand at the right end of the bar as icons. */
+const ICON_PAGES: readonly string[] = [Screens.ProfileScreen, Screens.AppGameRailScreen]
+
 /** What Back does while the bar has the focus. */
 export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
   const { links, highlightIndex, currentRouteLink } = state
-  const isProfile = state.currentScreen === Screens.ProfileScreen
+  const isIconPage = ICON_PAGES.includes(state.currentScreen)
   // Opened by its icon. Its content sends Back to the bar, so sending it back there would never lead out.
-  if (isProfile && !links.includes(currentRouteLink)) return 'leaveProfile'
+  if (isIconPage && !links.includes(currentRouteLink)) return 'leaveIconPage'
   if (currentRouteLink === links[0] || (state.hasContent && currentRouteLink !== links[highlightIndex]))
     return state.isLauncher || highlightIndex !== 0 ? 'focusContent' : 'askToExit'
-  if (isProfile) return 'leaveProfile'
+  if (isIconPage) return 'leaveIconPage'
   return state.hasFallback && !links.includes(currentRouteLink) ? 'fallback' : 'openHome'
 }

@@ -103,7 +103,7 @@ export const EPGProgram = observer((props: EPGProgramProps) => {
     children: (
       <>
         {title ? (
-          <FastText numberOfLines={1} style={font}>
+          <FastText numberOfLines={1} style={[font, styles.title]}>
             {title}
           </FastText>
         ) : null}
@@ -117,8 +117,10 @@ export const EPGProgram = observer((props: EPGProgramProps) => {
 const styles = StyleSheet.create({
   cell: { position: 'absolute', top: 0, height: EPG_CHANNEL_HEIGHT },
   withText: { paddingLeft: TEXT_INSET, paddingRight: isTV ? dip(10) : 4 },
+  // Arabic and Hebrew too: the right end of a long programme lies off the screen.
+  title: { textAlign: 'left' },
   // The browser's text view is never wider than its parent, and a long programme is wider than its row.
-  bare: { maxWidth: Number.MAX_SAFE_INTEGER },
+  bare: { textAlign: 'left', maxWidth: Number.MAX_SAFE_INTEGER },
   lines: { justifyContent: 'center', overflow: 'hidden' },
   markBelow: { marginTop: dip(11) },
   timeLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },

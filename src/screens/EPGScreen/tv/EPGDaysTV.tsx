@@ -77,6 +77,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+    // Out of the edge that some televisions cut off.
+    paddingTop: dip(36),
     transform: [{ scale: 1 }],
     ...transition('transform', EPG_STEP_MS),
   },

@@ -8,6 +8,7 @@ import { font600 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
 import { FastGradient } from '../../../ui/port/FastGradient'
 import { FastView } from '../../../ui/port/FastView'
+import { LEAST_TEXT_SIZE } from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { useEPGHints } from './useEPGHints'
 
@@ -38,12 +39,12 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     height: EPG_HINTS_HEIGHT,
-    paddingTop: dip(16),
+    paddingTop: dip(6),
     flexDirection: 'row',
     justifyContent: 'center',
   },
   shadow: { position: 'absolute', left: 0, right: 0, top: -20, height: 20 },
   hint: { flexDirection: 'row', alignItems: 'center', height: dip(30), gap: dip(10) },
-  gap: { marginRight: dip(80) },
-  text: font600(20, COLORS.light50),
+  gap: { marginRight: dip(56) },
+  text: font600(LEAST_TEXT_SIZE, COLORS.light50),
 })

@@ -15,6 +15,7 @@ import { Screens } from '../../../navigation/Screens'
 import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { font700 } from '../../../ui/fonts'
+import { TV_SAFE_AREA } from '../../../ui/layout'
 import { FastView } from '../../../ui/port/FastView'
 import type { Theme } from '../../../ui/theme/Theme'
 import { Clock } from '../../../widgets/Clock'
@@ -104,5 +105,5 @@ export const EPGScreenTV = withFocus(GuideTV, Screens.EPGScreen, { customBackHan
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.grayscale1 },
   focusHolder: { position: 'absolute', left: 0, top: 0, width: 1, height: 1 },
-  clock: { position: 'absolute', top: dip(32), right: dip(70), opacity: 0.7 },
+  clock: { position: 'absolute', top: dip(52), right: TV_SAFE_AREA.horizontal, opacity: 0.7 },
 })

@@ -19,7 +19,11 @@ import { FastText } from '../../../ui/FastText'
 import { getSlideTransition, KEPT_LAYER, SlidingRow } from '../../../ui/focusableList/SlidingRow'
 import { font400, font600 } from '../../../ui/fonts'
 import { FastView } from '../../../ui/port/FastView'
-import { EPG_SELECTET_PROGRAM_TIME_SCALE, EPG_SELECTET_PROGRAM_TITLE_SCALE } from '../../../ui/textScales'
+import {
+  EPG_SELECTET_PROGRAM_TIME_SCALE,
+  EPG_SELECTET_PROGRAM_TITLE_SCALE,
+  LEAST_TEXT_SIZE,
+} from '../../../ui/textScales'
 import type { Theme } from '../../../ui/theme/Theme'
 import { TEXT_INSET } from '../grid/EPGProgram'
 import { ProgramMarks } from './ProgramMarks'
@@ -57,7 +61,10 @@ export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgIt
               <FastView style={styles.times}>
                 <FastText
                   numberOfLines={1}
-                  style={font400(btnFontSize * EPG_SELECTET_PROGRAM_TIME_SCALE, btnTextColor)}
+                  style={font400(
+                    Math.max(btnFontSize * EPG_SELECTET_PROGRAM_TIME_SCALE, LEAST_TEXT_SIZE),
+                    btnTextColor,
+                  )}
                 >
                   {getTimeSpan(program, ' - ')}
                 </FastText>
@@ -85,5 +92,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  times: { flexDirection: 'row', alignItems: 'center', marginTop: dip(6), gap: dip(12) },
+  times: { flexDirection: 'row', alignItems: 'center', marginTop: dip(2), gap: dip(12) },
 })

@@ -54,7 +54,8 @@ export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
 const styles = StyleSheet.create({
   menu: { width: dip(430), paddingBottom: dip(54) },
   list: { flexGrow: 0 },
-  entries: { gap: dip(10) },
+  // Leaves room for a device ID of three lines.
+  entries: { gap: dip(4) },
   // Gives way before the list has to scroll.
   gap: { height: dip(91), minHeight: dip(16), flexShrink: 1000 },
   // Reaches into the gap beside the menu, so that a wide device ID fits into one line.

@@ -15,7 +15,8 @@ const TEXT_SCALE = 3
 const PLACEHOLDER_ALPHA = 0.3
 /** About as many as the line shows. */
 const MAX_SHOWN_CHARACTERS = 21
-const TEXT_HEIGHT = dip(100)
+/** Room for the letters that reach below the line, in a bar that stays 100 high. */
+const TEXT_HEIGHT = dip(120)
 
 export const SearchBar = (props: Pick<SearchState, 'theme' | 'searchText' | 'isPlaceholder'>) => {
   const { theme, searchText, isPlaceholder } = props
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
     marginRight: dip(100),
   },
   icon: { width: dip(60), height: dip(60) },
-  text: { flex: 1, marginLeft: dip(19), height: TEXT_HEIGHT, lineHeight: TEXT_HEIGHT },
+  text: { flex: 1, marginLeft: dip(19), height: TEXT_HEIGHT, lineHeight: TEXT_HEIGHT, marginVertical: -dip(10) },
 })

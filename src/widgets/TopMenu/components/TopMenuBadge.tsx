@@ -21,10 +21,10 @@ export const TopMenuBadge = ({ text, theme }: { text: string; theme: Theme }) =>
 const styles = StyleSheet.create({
   field: {
     position: 'absolute',
-    top: dip(18),
+    top: dip(44),
     minWidth: dip(30),
     alignItems: 'center',
-    right: 0,
+    right: -dip(8),
     paddingHorizontal: dip(5),
     borderRadius: dip(5),
     backgroundColor: COLORS.grayscale6,

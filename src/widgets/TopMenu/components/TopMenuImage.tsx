@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { dip } from '../../../platform/device'
 import { FadeInImage } from '../../../ui/FadeInImage'
 import { HORIZONTAL_PADDING_FOR_TV, IMAGE_URL_PREFIX_NO_STRETCH } from '../../../ui/layout'
-import { TOP_MENU_HEIGHT } from '../constants'
+import { TOP_MENU_HEIGHT, TOP_MENU_INSET } from '../constants'
 import { getItemOpacity, type ItemState } from './ItemState'
 
 interface TopMenuImageProps extends ItemState {
@@ -21,6 +21,6 @@ export const TopMenuImage = ({ url, isImageOnly, ...state }: TopMenuImageProps) 
 )
 
 const styles = StyleSheet.create({
-  alone: { width: TOP_MENU_HEIGHT, height: TOP_MENU_HEIGHT },
+  alone: { width: TOP_MENU_HEIGHT, height: TOP_MENU_HEIGHT, marginTop: -TOP_MENU_INSET },
   besideTitle: { width: HORIZONTAL_PADDING_FOR_TV, height: HORIZONTAL_PADDING_FOR_TV, marginLeft: dip(10) },
 })

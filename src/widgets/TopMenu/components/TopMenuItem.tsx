@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
-import { TOP_MENU_HEIGHT } from '../constants'
+import { TOP_MENU_HEIGHT, TOP_MENU_INSET } from '../constants'
 import { DisplayTypeEnum } from '../DisplayTypeEnum'
 import { Item, type ItemProps } from './Item'
 import { getItemColor, getItemOpacity, type ItemState } from './ItemState'
@@ -49,7 +49,7 @@ export const TopMenuItem = memo(({ testID, index = 0, onLayout, ...item }: TopMe
 })
 
 const styles = StyleSheet.create({
-  box: { height: TOP_MENU_HEIGHT, justifyContent: 'center' },
-  icon: { width: dip(36), height: dip(36), marginVertical: dip(20) },
+  box: { height: TOP_MENU_HEIGHT, paddingTop: TOP_MENU_INSET, justifyContent: 'center' },
+  icon: { width: dip(36), height: dip(36) },
   underline: { position: 'absolute', bottom: 0, height: dip(6), borderRadius: dip(3) },
 })

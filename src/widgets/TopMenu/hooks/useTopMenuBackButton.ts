@@ -37,7 +37,7 @@ const handleBack = (menu: TopMenuState, props: TopMenuProps): void => {
   else if (action === 'askToExit') askToExit()
   else if (action === 'fallback') fallbackBackPress?.()
   else navigateToBaseScreen()
-  if (action === 'leaveProfile') removeAllFocusableScreenHistory()
+  if (action === 'leaveIconPage') removeAllFocusableScreenHistory()
 }
 
 /** Subscribes when the bar gains the focus, which puts it ahead of the screen's own handlers. */
