@@ -19,9 +19,11 @@ import { prettify } from '../utils/safeStringify'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 import { goOffline } from './goOffline'
+import { noteStartFailure } from './startFailure'
 
 type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName' | 'reads'> & {
   id?: number
+  error?: unknown
 }
 
 /** The calls that the application can't go on without. */
@@ -81,6 +83,7 @@ export const handleLowPriorityErrors = (failure: Failure): void => logFailure(fa
 /** Decides what the viewer sees of a failed store call. It neither retries nor cancels the call. */
 export const handleVORDALError = (failure: Failure): void => {
   logFailure(failure)
+  noteStartFailure(isStarting() ? failure : undefined)
   if (failure.code === NETWORK_ERROR) handleNetworkError(failure.reads ? failure.id : undefined)
   else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
   else if (failure.type === ErrorPriority.high) handleHighPriorityErrors(failure)

@@ -52,6 +52,8 @@ export const getDms = ({
   return withTimeLimit(revudaClient().request(action, JSON_FORMAT)).pipe(
     map(document => readDocument(document as ServedDocument)),
     logFailure(),
-    catchError(error => throwError(() => new QelError(FAILURE, error?.code, error?.httpStatus))),
+    catchError(error =>
+      throwError(() => Object.assign(new QelError(FAILURE, error?.code, error?.httpStatus), { cause: error })),
+    ),
   )
 }

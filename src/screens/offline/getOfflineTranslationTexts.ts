@@ -1,4 +1,5 @@
 import { NO_CONNECTION_ERROR_CODE } from '../../errors/errorConstants'
+import { getStartFailure } from '../../errors/startFailure'
 import { i18n } from '../../localization/i18n'
 
 /** Texts that replace the offline screen's own. */
@@ -17,6 +18,7 @@ export const getOfflineTranslationTexts = ({ title, description, errorCodeText }
   title: title || i18n.t('page.Error.noConnectionTitle') || 'No Connection',
   description:
     description ||
+    getStartFailure() ||
     i18n.t('page.Error.noConnectionDescription') ||
     'Please check your internet connection and try again',
   buttonTitle: i18n.t('page.Error.tryAgain') || 'Try again',

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
+import { getStartFailure } from '../../../errors/startFailure'
 import { useKeyBlock } from '../../../focus/keys/useHandleRCU'
 import { i18n } from '../../../localization/i18n'
 import { navigateToDevtools } from '../../../navigation/navigateToDevtools'
@@ -21,7 +22,7 @@ export const ErrorModalCriticalError = observer(() => {
       showCross={false}
       showBackButton={false}
       title={i18n.t('page.Error.Critical.title') || messagesCritical.title}
-      message={i18n.t('page.Error.Critical.description') || messagesCritical.description}
+      message={getStartFailure() ?? (i18n.t('page.Error.Critical.description') || messagesCritical.description)}
       errorCode={errorStore.getError(ErrorType.PlayerError)?.errorCode}
       buttons={
         <>

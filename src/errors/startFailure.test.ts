@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest'
+import { NETWORK_ERROR } from '../../integration'
+import { config } from '../config/config'
+import { store } from '../stores/store'
+import { getStartFailure, noteStartFailure } from './startFailure'
+
+it('names the setting to look at, but not in production', () => {
+  store.environmentId = 'Brelo_Tarnelia_Prod'
+  config.IS_PRODUCTION = false
+  noteStartFailure({ code: NETWORK_ERROR })
+  expect(getStartFailure()).toContain('EXPO_PUBLIC_ENDPOINT')
+
+  const cause = new Error('Partner 3999 is invalid')
+  noteStartFailure({ code: '500008', message: 'Loading failed.', error: new Error('Loading failed.', { cause }) })
+  expect(getStartFailure()).toMatch(/Partner 3999 is invalid \(500008\).*EXPO_PUBLIC_PARTNER_ID/)
+
+  noteStartFailure(undefined)
+  expect(getStartFailure()).toBeUndefined()
+  config.IS_PRODUCTION = true
+  noteStartFailure({ code: NETWORK_ERROR })
+  expect(getStartFailure()).toBeUndefined()
+})

@@ -1,0 +1,29 @@
+import { observable, runInAction } from 'mobx'
+import { NETWORK_ERROR } from '../../integration'
+import { config } from '../config/config'
+import { getCurrentEnvironmentParams } from '../environment/environment'
+import { store } from '../stores/store'
+
+interface Failure {
+  code?: string | number | undefined
+  message?: string | undefined
+  error?: unknown
+}
+
+const startFailure = observable.box<string>()
+
+const describe = ({ code, message, error }: Failure): string => {
+  const { endpoint, partnerId } = getCurrentEnvironmentParams()
+  if (code === NETWORK_ERROR) return `No service answers at ${endpoint}. The setting is EXPO_PUBLIC_ENDPOINT.`
+  const cause = error instanceof Error && error.cause instanceof Error ? error.cause.message : message
+  return `${endpoint} doesn’t serve partner ${partnerId}: ${cause} (${code}). The settings are EXPO_PUBLIC_PARTNER_ID and EXPO_PUBLIC_ENDPOINT.`
+}
+
+/** Without a failure, it forgets the last one. */
+export const noteStartFailure = (failure: Failure | undefined): void => {
+  const isShown = failure && store.environmentId && !config.IS_PRODUCTION
+  runInAction(() => startFailure.set(isShown ? describe(failure) : undefined))
+}
+
+/** What kept the application from starting, and where to mend it. For developers: production builds have no such text. */
+export const getStartFailure = (): string | undefined => startFailure.get()
