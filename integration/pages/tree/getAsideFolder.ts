@@ -4,6 +4,7 @@ import { ZapperStore } from '../../viewing/zapper/ZapperStore'
 import { AssetDetailsPageStore } from '../details/AssetDetailsPageStore'
 import { GridStore } from '../grid/GridStore'
 import { LoginStore } from '../login/LoginStore'
+import { completeSearchNode } from '../search/completeSearchNode'
 import { SearchStore } from '../search/SearchStore'
 import { ApplicationsStore } from './ApplicationsStore'
 import { getChildren } from './getChildren'
@@ -35,7 +36,7 @@ export const getAsideFolder = (root: CategoryNode, customerType: string): AsideF
     applications: applications && new ApplicationsStore(applications, root, getChildren(applications, customerType)),
     assetDetailsPages: new AssetDetailsPageStore(nodesOf(Subtype.asset_details_page), root),
     grid: new GridStore(nodesOf(Subtype.grid)),
-    search: search && new SearchStore(search),
+    search: search && new SearchStore(completeSearchNode(search, root)),
     topShelf: nodesOf(Subtype.top_shelf)[0],
   }
 }
