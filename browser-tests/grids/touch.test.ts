@@ -49,5 +49,15 @@ it('searches on a phone, keeps the text over details and drops it for another ta
   await page.getByTestId('BottomMenu_Search').tap()
   await page.getByText('Often searched').waitFor()
   expect(await field.inputValue()).toBe('')
+
+  await field.fill('meridian')
+  await page.getByTestId('searchClear').tap()
+  expect(await field.inputValue()).toBe('')
+  await page.getByText('Often searched').waitFor()
+
+  // A page that the operator has taken out of the tree.
+  await page.evaluate(() => lumo.navigationServices.navigate('RecordingsScreen', { link: 'removed_page' }))
+  await page.getByText('This page isn’t available right now.').waitFor()
+  await viewer.expectScreen('SearchScreen')
   expect(viewer.errors).toEqual([])
 })

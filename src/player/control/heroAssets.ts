@@ -1,11 +1,11 @@
 import { HeroRailStoreV2, isEntity } from '../../../integration'
-import { getPageStoreData } from '../../navigation/getPageStoreData'
+import { getPageStores } from '../../navigation/getPageStores'
 import { store } from '../../stores/store'
 import { playerStore } from '../PlayerStore'
 
-/** Throws when the link names no page. */
+/** Undefined also where the operator's tree lacks the page. */
 const getFirstHeroAsset = (link = store.currentPageLink) => {
-  const [widget] = getPageStoreData(link).store.internalWidgets
+  const widget = getPageStores()?.get(link)?.store.internalWidgets[0]
   const item = widget instanceof HeroRailStoreV2 ? widget.items[0] : undefined
   return item && isEntity(item) ? item : undefined
 }

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite'
-import { type ComponentType, useEffect, useState } from 'react'
+import type { ComponentType } from 'react'
 import type { PageStore } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
 import { getPageStores, profilePageLink } from '../../navigation/getPageStores'
-import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
-import { navigationServices } from '../../navigation/navigationServices'
+import { useLastPage } from '../../navigation/useLastPage'
 import { useRouteParams } from '../../navigation/useRouteParams'
+import { MissingPage } from '../../widgets/errors/MissingPage'
 
 const findSettingsPage = (link: string | undefined): PageStore | undefined => {
   // First, because it sets `profilePageLink`.
@@ -15,30 +13,9 @@ const findSettingsPage = (link: string | undefined): PageStore | undefined => {
   return page?.type === 'settings' ? page.store : undefined
 }
 
-const SettingsNotFound = () => {
-  useEffect(() => {
-    // The navigator handles actions only after its own effects have run.
-    const timer = setTimeout(() => {
-      if (navigationServices.canGoBack()) navigationServices.goBack()
-      else navigateToBaseScreen()
-      errorStore.addError({ type: ErrorType.PageNotFoundError })
-    })
-    return () => clearTimeout(timer)
-  }, [])
-  return null
-}
-
-/**
- * The settings page of this link, or the operator's only one. A reboot, as after a sign-out or a language change,
- * leaves no pages for a while: the last one stays. For observers.
- */
-export const useSettingsPage = (link?: string): PageStore | undefined => {
-  const found = findSettingsPage(link)
-  const [pageStore, setPageStore] = useState(found)
-  if (found && found !== pageStore) setPageStore(found)
-  return found ?? pageStore
-}
+/** The settings page of this link, or the operator's only one. For observers. */
+export const useSettingsPage = (link?: string): PageStore | undefined => useLastPage(findSettingsPage(link))
 
 /** Makes a route of a profile view. Without a settings page the route reports that and closes. */
 export const withSettingsPage = (Profile: ComponentType): ComponentType =>
-  observer(() => (useSettingsPage(useRouteParams<'ProfileScreen'>()?.link) ? <Profile /> : <SettingsNotFound />))
+  observer(() => (useSettingsPage(useRouteParams<'ProfileScreen'>()?.link) ? <Profile /> : <MissingPage />))

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
 import { useRecordingsPage } from '../hooks/useRecordingsPage'
+import { withRecordingsPage } from '../recordingsPage'
 import { RecordingsGridMobile } from './RecordingsGridMobile'
 
 export const useRecordingsScreen = () => {
@@ -9,7 +10,7 @@ export const useRecordingsScreen = () => {
   return { ...page, containerStyle: { flex: 1, backgroundColor: page.theme.backgroundColor } }
 }
 
-export const RecordingsScreenMobile = observer(() => {
+const RecordingsScreen = observer(() => {
   const { theme, containerStyle, recordStore, isInitialized } = useRecordingsScreen()
   return (
     <View style={containerStyle} testID="recordingsScreen">
@@ -18,3 +19,5 @@ export const RecordingsScreenMobile = observer(() => {
     </View>
   )
 })
+
+export const RecordingsScreenMobile = withRecordingsPage(RecordingsScreen)

@@ -7,6 +7,7 @@ import { RECORDING_INFO_HEIGHT } from '../../../widgets/grid/constants'
 import { GridTopMenu } from '../../../widgets/grid/tv/page/GridTopMenu'
 import { useGridPage } from '../../../widgets/grid/tv/page/useGridPage'
 import { useRecordingsPage } from '../hooks/useRecordingsPage'
+import { withRecordingsPage } from '../recordingsPage'
 import { RecordingsGrid } from './RecordingsGrid'
 
 export const useRecordingsScreen = () => {
@@ -36,6 +37,6 @@ const RecordingsScreen = observer(() => {
   )
 })
 
-export const RecordingsScreenTV = withFocusHistory(RecordingsScreen, Screens.RecordingsScreen, {
+export const RecordingsScreenTV = withFocusHistory(withRecordingsPage(RecordingsScreen), Screens.RecordingsScreen, {
   disableDefaultBackHandler: true,
 })
