@@ -84,7 +84,7 @@ export const details = {
     'Die Aufnahme ließ sich nicht ändern. Bitte versuchen Sie es noch einmal.',
   ],
   'page.ProgramDetails.recorderFullMessage': [
-    'The recorder is full. Delete some recordings, then try again.',
-    'Der Aufnahmespeicher ist voll. Löschen Sie Aufnahmen und versuchen Sie es noch einmal.',
+    'There’s no room for this recording. Delete others, then try again.',
+    'Für diese Aufnahme fehlt der Platz. Löschen Sie andere, dann klappt es.',
   ],
 } satisfies Texts

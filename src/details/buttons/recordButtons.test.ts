@@ -94,7 +94,7 @@ it('tells the viewer of a full recorder what helps', async () => {
   await open(programme('future'))
   await getButton()?.onPress?.()
   expect([errorStore.errorMessage, getButton()?.title]).toEqual([
-    'The recorder is full. Delete some recordings, then try again.',
+    'There’s no room for this recording. Delete others, then try again.',
     'Record',
   ])
 })
