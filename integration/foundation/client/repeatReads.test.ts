@@ -6,13 +6,16 @@ import { qelSetConfig } from './QeLConfig'
 import { createReadRepeater } from './repeatReads'
 import { addMiddleware, revudaClient } from './revudaClient'
 
-type Reply = 'favourites' | 'gateway page' | 'silence' | `error ${string}`
+type Reply = 'favourites' | 'late favourites' | 'gateway page' | 'silence' | `error ${string}`
+
+const LATE_MS = 2000
 
 /** One for each request; the last one stays. */
 let replies: Reply[]
 const fetch = vi.fn(async (): Promise<Response> => {
   const reply = replies.length > 1 ? replies.shift() : replies[0]
   if (reply === 'silence') return new Promise(() => {})
+  if (reply === 'late favourites') await new Promise(resolve => setTimeout(resolve, LATE_MS))
   if (reply === 'gateway page') return new Response('<html></html>', { status: 502 })
   const result = reply?.startsWith('error')
     ? { error: { objectType: 'RevudaAPIException', code: reply.slice(6), message: 'Refused' } }
@@ -56,6 +59,20 @@ describe('a request that only reads', () => {
     replies = [first, next]
     expect(await ask()).toBe(outcome)
     expect(fetch).toHaveBeenCalledTimes(requests)
+  })
+
+  it('is sent again as often as a change has overtaken it', async () => {
+    // The list is asked for three times, with a quick change during the first two.
+    replies = ['late favourites', 'favourites', 'late favourites', 'favourites', 'late favourites']
+    const list = firstValue(revudaClient().request(new FavoriteListAction()))
+    for (const _change of [1, 2]) {
+      await vi.advanceTimersByTimeAsync(LATE_MS / 2)
+      firstValue(revudaClient().request(new FavoriteAddAction()))
+      await vi.advanceTimersByTimeAsync(LATE_MS / 2)
+    }
+    await vi.advanceTimersByTimeAsync(LATE_MS)
+    expect(fetch).toHaveBeenCalledTimes(5)
+    expect((await list)?.totalCount).toBe(2)
   })
 
   it('is hardly ever sent twice while the service is down', async () => {

@@ -1,4 +1,4 @@
-import { finalize, Observable, of, Subscription, switchMap, timer } from 'rxjs'
+import { defer, finalize, Observable, of, Subscription, switchMap, timer } from 'rxjs'
 import { HouseholdDeviceGetErrorCodeEnum } from '../constants/errorCodes'
 import { codeOf } from '../errors/codeOf'
 import { growingPause } from '../loads/growingPause'
@@ -61,7 +61,7 @@ export const createRepeater = () => {
     })
 }
 
-/** Repeats requests that only read: once after a fault, and once if a change of the same service has overtaken them. */
+/** Repeats requests that only read: once after a fault, and whenever a change of the same service has overtaken them. */
 export const createReadRepeater = (): Middleware => {
   const repeat = createRepeater()
   const changes = new Map<string, number>()
@@ -71,11 +71,11 @@ export const createReadRepeater = (): Middleware => {
       const countChanges = () => changes.get(service) ?? 0
       if (!isRead) return replies.pipe(finalize(() => changes.set(service, countChanges() + 1)))
       const again = () => withTimeLimit(request(...args))
-      return new Observable(subscriber => {
-        const before = countChanges()
-        return repeat(replies, again)
-          .pipe(switchMap(answer => (countChanges() === before ? of(answer) : again())))
-          .subscribe(subscriber)
-      })
+      const read = (answers: typeof replies): typeof replies =>
+        defer(() => {
+          const before = countChanges()
+          return answers.pipe(switchMap(answer => (countChanges() === before ? of(answer) : read(again()))))
+        })
+      return read(repeat(replies, again))
     }
 }

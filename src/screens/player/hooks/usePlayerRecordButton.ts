@@ -35,7 +35,8 @@ export const usePlayerRecordButton = ({ asset, theme, activateUIIfOff }: PlayerR
     btnTextColor: theme.btnTextColor,
   })
   const onPress = useStableCallback(() => {
-    activateUIIfOff?.()
+    // A tap on the picture hits the faded button, too, and only wakes the controls.
+    if (activateUIIfOff?.()) return
     press(asset, theme, () => button?.handlePress())
   })
   return button && { ...button, isLoading: button.isLoading || isRecordingChanging(asset), onPress }
