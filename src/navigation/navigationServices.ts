@@ -128,6 +128,10 @@ export const navigationServices = {
     return () => void screenChangeListeners.delete(ownListener)
   },
 
+  /** The topmost route of the current stack that fits. */
+  findRoute: (fits: (route: AnyState['routes'][number]) => boolean) =>
+    getFocusedStack(navigator?.getRootState())?.routes.findLast(fits),
+
   /** The route below the top one in the root stack. Nested stacks are ignored. */
   getPreviousScreen: (): string => navigator?.getRootState()?.routes.at(-2)?.name ?? '',
 

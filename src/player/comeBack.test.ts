@@ -6,7 +6,10 @@ import type { ScriptedStream } from '../platform/player/testing/ScriptedStream'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
 import { playLive } from './control/play'
+import { playAsset } from './control/playAsset'
+import { pause } from './control/playbackControls'
 import { playVOD } from './control/playEntries'
+import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { playerStore } from './PlayerStore'
 import { keepChannelRunning } from './recovery/keepPicture'
 import { recovery } from './recovery/recovery'
@@ -105,6 +108,62 @@ it('a film that is refused the sound, as during a phone call, waits paused inste
   stream.start()
   await waitUntil(() => !playerStore.isLoading)
   expect(playerStore.isPaused).toBe(true)
+})
+
+describe('what a page without a picture covers', () => {
+  const advanceTo = async (stream: ScriptedStream, seconds: number) => {
+    stream.advance(seconds)
+    await waitUntil(() => playerStore.progress === seconds * 1000)
+  }
+
+  it('stops and keeps its place, and goes on where it can be seen', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    const stream = await player.startStream()
+    await advanceTo(stream, 600)
+    navigationServices.navigate('DetailsScreen')
+    expect(stream.isClosed).toBe(true)
+    navigationServices.replaceRoot('BaseScreen')
+    expect((await player.startStream()).media.startPosition).toBe(600)
+  })
+
+  it('goes on from there when the page itself opens it again', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    await advanceTo(await player.startStream(), 600)
+    navigationServices.replaceRoot('DetailsScreen')
+    togglePlayerScreen(false)
+    navigationServices.navigate('PlayerScreen')
+    playAsset(assertPresence(playerStore.asset), { type: 'BOOKMARK' })
+    togglePlayerScreen(true)
+    expect((await player.startStream()).media.startPosition).toBe(600)
+    expect(player.engine.streams).toHaveLength(2)
+  })
+
+  it('does not start a film that was left while it loaded', async () => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    await waitUntil(() => playerStore.asset)
+    navigationServices.replaceRoot('DetailsScreen')
+    togglePlayerScreen(false)
+    await waitUntil(() => playerStore.isMetasLoaded)
+    await new Promise(resolve => setTimeout(resolve, 50))
+    expect(player.getOpenStreams()).toEqual([])
+  })
+})
+
+it('a paused channel is still paused, at its place, when the full screen opens again', async () => {
+  const channel = player.getChannel(1)
+  const fullScreen = { type: 'TIME', timeSeconds: 900 } as const
+  playLive({ id: channel.id })
+  const stream = await player.startStream()
+  pause()
+  await waitUntil(() => playerStore.isPaused)
+  playAsset(channel, fullScreen)
+  expect([stream.isPaused, playerStore.isLoading]).toEqual([true, false])
+  playAsset(channel)
+  await player.startStream()
+  expect(playerStore.isPaused).toBe(false)
 })
 
 describe('sound and subtitles', () => {

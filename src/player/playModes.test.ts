@@ -6,6 +6,7 @@ import { ONE_HOUR_MILLISECONDS } from '../localization/time'
 import { navigationServices } from '../navigation/navigationServices'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
+import { featureFlags } from '../stores/featureFlags'
 import { stop } from './bridge/nativeCommands'
 import { buildPlayerOptions } from './buildPlayerOptions'
 import { playLive } from './control/play'
@@ -15,7 +16,6 @@ import { playCatchup, playStartOver, playTutorial, playVOD } from './control/pla
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
 import { fastForward, rewind } from './control/skip'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
-import { resumeAfterGuide, stopForGuide } from './control/stopForGuide'
 import { getSeekThreshold } from './events/getSeekThreshold'
 import { handlePlayerEvent } from './handlePlayerEvent'
 import { navigateToPlayerScreen } from './navigateToPlayerScreen'
@@ -72,19 +72,21 @@ describe('a channel', () => {
     expect(player.engine.streams).toEqual([stream])
   })
 
-  it('plays on after the guide has stopped it, once', async () => {
-    await playChannelOne()
-    stopForGuide()
-    await waitUntil(() => !playerStore.isPlaying)
-    resumeAfterGuide()
-    resumeAfterGuide()
-    expect((await player.startStream()).media.url).toContain(`/live/${player.getChannel(1).id}/`)
-    expect(player.engine.streams).toHaveLength(2)
-
-    stopAndHidePlayer()
-    resumeAfterGuide()
-    expect(playerStore.isLoading).toBe(false)
-  })
+  it.each([
+    { isStopped: false, streams: 1 },
+    { isStopped: true, streams: 2 },
+  ])(
+    'runs on behind the guide, unless the operator wants no picture there: $isStopped',
+    async ({ isStopped, streams }) => {
+      vi.spyOn(featureFlags, 'DISABLE_PLAYER_ON_EPG_BG', 'get').mockReturnValue(isStopped)
+      const stream = await playChannelOne()
+      navigationServices.navigate('EPGScreen')
+      expect(stream.isClosed).toBe(isStopped)
+      navigationServices.goBack()
+      if (isStopped) await player.startStream()
+      expect(player.engine.streams).toHaveLength(streams)
+    },
+  )
 
   it('stays live when play or pause is pressed while it loads', async () => {
     playLive({ id: player.getChannel(1).id })

@@ -17,4 +17,8 @@ export const isFirstHeroAndCurrentlyPLayingAssetsTheSame = (): boolean => {
   return hero !== undefined && hero.id === playerStore.asset?.id
 }
 
+/** False for an unknown page, too. */
+export const hasInlinePlayer = (link: string): boolean =>
+  Boolean(getPageStores()?.has(link)) && getFirstHeroAsset(link) !== undefined
+
 export const isBaseScreenWithMaxiPLayer = (): boolean => getFirstHeroAsset() !== undefined

@@ -8,7 +8,6 @@ import { conditionAssetRestricted } from '../../parental/conditionAssetRestricte
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import type { PlayerParams } from '../../platform/player/commands'
-import { appStateStore } from '../../stores/appStateStore'
 import { nativePause, nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
 import { raisePlayerError } from '../events/playerErrors'
 import { completeLoadingPhase, LoadingPhase } from '../loadingPhases'
@@ -18,6 +17,7 @@ import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isPlayerAssetRestricted } from '../playerRestriction'
+import { isPictureSeen } from '../recovery/isPictureSeen'
 import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
@@ -111,8 +111,12 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       if (data?.type === 'asset') sessionStore.raiseAgeRestrictionLevel(data.ageRestriction)
       declinedAssetId = undefined
       const { currentlyPlayingId, playerParams } = playerStore
-      // In the background the asset waits in the store: the return to the foreground loads it.
-      if (!currentlyPlayingId || !playerParams || appStateStore.appState === 'background') return
+      if (!currentlyPlayingId || !playerParams) return
+      // Where nobody sees it, the asset waits in the store: the return loads it.
+      if (!isPictureSeen()) {
+        recovery.send({ type: 'left' })
+        return
+      }
       if (recovery.state.obstacle === 'locked') recovery.ask(isPaused)
       loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
       if (isPaused) nativePause()

@@ -2,19 +2,25 @@ import { type Entity, getNow, Linear, Program, VodAsset } from '../../../integra
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { setTimeEventLock } from '../position/setTimeEventLock'
+import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
 import { playLive } from './play'
 import { playCatchup, playRecording, playStartOver, playVOD } from './playEntries'
+import { restorePlayback } from './reloadPlayerWithExistingAsset'
 
 const getResumePosition = ({ bookmark }: Program): StartPosition =>
   bookmark?.position ? { type: 'TIME', timeSeconds: bookmark.position } : { type: 'BEGINNING' }
 
-/** The bookmark of an asset dates from its load. What is paused in the player goes on from where it was left. */
+/** The bookmark of an asset dates from its load. What the player holds goes on from where it was left. */
 const updateBookmark = (asset: Entity, startPosition?: StartPosition): StartPosition | undefined => {
-  const { asset: current, isPaused, progress } = playerStore
-  if (startPosition?.type !== 'BOOKMARK' || !isPaused || !progress || asset.id !== current?.id) return startPosition
+  const { asset: current, progress } = playerStore
+  if (startPosition?.type !== 'BOOKMARK' || !progress || asset.id !== current?.id) return startPosition
   return { type: 'TIME', timeSeconds: progress / 1000 }
 }
+
+/** "Full screen" over a pause on the home page names a time, but it asks for the picture as it is. */
+const isReturnToPause = ({ id }: Entity, startPosition?: StartPosition): boolean =>
+  startPosition?.type === 'TIME' && id === playerStore.asset?.id && recovery.state.wish === 'pause'
 
 /** Chooses the play mode by the kind of asset. What is already playing goes on undisturbed. */
 export const playAsset = (asset: Entity, requestedStart?: StartPosition): void => {
@@ -27,7 +33,10 @@ export const playAsset = (asset: Entity, requestedStart?: StartPosition): void =
   const isRunning = id === currentlyPlayingId && isPlaying && !isLoading
 
   // A restricted channel runs on muted after the player screen has closed; opening it again must ask for the PIN.
-  if (isRunning && !isRestart && !isPlayerAssetRestricted()) setTimeEventLock(false)
+  const isLocked = isPlayerAssetRestricted()
+  if (!isLocked && isReturnToPause(asset, requestedStart)) {
+    if (recovery.state.stream === 'none') restorePlayback(true)
+  } else if (isRunning && !isRestart && !isLocked) setTimeEventLock(false)
   else if (asset instanceof Linear) playLive({ id, resetStore, saveLastWatched: !asset.isAdult })
   else if (asset instanceof VodAsset) playVOD({ id, startPosition, resetStore })
   else if (asset instanceof Program) {

@@ -3,6 +3,7 @@ import { Linear } from '../../../integration'
 import { playerStore } from '../PlayerStore'
 import { getPlayoutParamsForSnapshotPlay, getStartPosition } from '../params/snapshot'
 import { getPicturePosition } from '../position/getPicturePosition'
+import { getMinutesPassedFromAssetPause } from '../position/pausedTime'
 import { play, playLastWatchedLive } from './play'
 import { playStartOver } from './playEntries'
 
@@ -30,16 +31,19 @@ const waitForOutcome = (): Promise<boolean> =>
     onEvent.once('playing', succeed).once('error', fail).once('loadMediaFailed', fail)
   })
 
+/** A live stream has no place to come back to, but its programme has. A long pause ends at the live edge. */
+const keepsPlaceOf = ({ id }: Linear): boolean =>
+  !playerStore.isBoundToLive && getMinutesPassedFromAssetPause(id) < playerStore.resumeLiveTimeout
+
 const reload = action((isPaused: boolean): void => {
-  const { asset, isBoundToLive, maxiActive, currentProgramId } = playerStore
+  const { asset, currentProgramId } = playerStore
   if (!asset) {
     playLastWatchedLive()
     return
   }
   playerStore.retryTimes++
   playerStore.timeEventLock = true
-  // A live stream has no place to come back to.
-  if (isPaused && asset instanceof Linear && !isBoundToLive && !maxiActive)
+  if (isPaused && asset instanceof Linear && keepsPlaceOf(asset))
     playStartOver({
       id: currentProgramId,
       startPosition: { type: 'TIME', timeSeconds: Math.max(0, getPicturePosition() / 1000) },

@@ -12,8 +12,10 @@ export interface Recovery {
   wish: 'nothing' | 'picture' | 'pause'
   /** What the player has. Only "running" moves; "still" is paused. */
   stream: 'none' | 'loading' | 'running' | 'stalled' | 'still'
-  /** Why no picture may come back by itself. The home page only respects the first two. */
-  obstacle: 'none' | 'away' | 'locked' | 'refused'
+  /** Why no picture may come back by itself. The home page isn't stopped by a refusal. */
+  obstacle: 'none' | 'locked' | 'refused'
+  /** Nobody could see it: the application is in the background, or a page covers the picture. */
+  isAway: boolean
   /** The home page is in front. It always wants a picture. */
   isHome: boolean
   /** The load is a try of the application's own. It opens no PIN popup on the home page. */
@@ -29,7 +31,7 @@ export interface Recovery {
 
 export type RecoveryEvent =
   /** A playback is looked up and loaded, whoever wants it. */
-  | { type: 'asked'; isPaused?: boolean; isOwnTry?: boolean; isAway?: boolean }
+  | { type: 'asked'; isPaused?: boolean; isOwnTry?: boolean }
   | { type: 'paused' | 'resumed' }
   /** The player's own reports. It also stands still when the system pauses it, as for a phone call. */
   | { type: 'moves' | 'stalled' | 'standsStill' }
@@ -39,7 +41,7 @@ export type RecoveryEvent =
   | { type: 'failed'; isOutage: boolean }
   /** Another stream takes the place of the failed one, with all its tries. */
   | { type: 'replaced' }
-  /** The application has gone to the background, or to a guide without a picture; it or the network is back. */
+  /** Nobody can see the picture any more; they can again, or the network is back. */
   | { type: 'left' | 'returned' }
   | { type: 'locked' }
   /** Nobody wants it any more. */
@@ -50,6 +52,7 @@ export const NOTHING: Recovery = {
   wish: 'nothing',
   stream: 'none',
   obstacle: 'none',
+  isAway: false,
   isHome: false,
   isOwnTry: false,
   failures: 0,
@@ -70,15 +73,17 @@ const fail = (state: Recovery, now: number, isOutage: boolean, atLeast: number):
 
 /** What an event makes of the state. The same state if nothing has changed. */
 export const recover = (state: Recovery, event: RecoveryEvent, now: number): Recovery => {
-  const { wish, stream, isHome, failures } = state
+  const { wish, stream, isAway, isHome, failures } = state
   switch (event.type) {
     case 'asked': {
-      const { isPaused = false, isOwnTry = false, isAway = false } = event
+      const { isPaused = false, isOwnTry = false } = event
       return {
         ...state,
         wish: isPaused ? 'pause' : 'picture',
-        stream: isAway ? 'none' : 'loading',
-        obstacle: isAway ? 'away' : 'none',
+        stream: 'loading',
+        obstacle: 'none',
+        // `play` looks again before it loads.
+        isAway: false,
         isOwnTry,
         failures: isOwnTry ? failures : 0,
         ranMs: 0,
@@ -103,17 +108,18 @@ export const recover = (state: Recovery, event: RecoveryEvent, now: number): Rec
     case 'replaced':
       return { ...state, stream: 'none', obstacle: 'none', failures: 0 }
     case 'left':
-      return { ...state, stream: 'none', obstacle: 'away' }
+      return { ...state, stream: 'none', isAway: true }
     case 'returned': {
-      const isSettled = stream === 'loading' || stream === 'running' || stream === 'still'
+      if (stream === 'loading' || stream === 'running' || stream === 'still')
+        return isAway ? { ...state, isAway: false } : state
       // The return of the network answers neither a PIN popup nor a refusal.
-      if (isSettled || state.obstacle === 'locked' || state.obstacle === 'refused') return state
-      return { ...state, stream: 'none', obstacle: 'none', failures: 0 }
+      if (!isAway && state.obstacle !== 'none') return state
+      return { ...state, stream: 'none', obstacle: 'none', isAway: false, failures: 0 }
     }
     case 'locked':
       return { ...state, stream: 'none', obstacle: 'locked' }
     case 'dropped':
-      return { ...state, wish: 'nothing', stream: 'none', obstacle: state.obstacle === 'away' ? 'away' : 'none' }
+      return { ...state, wish: 'nothing', stream: 'none', obstacle: 'none' }
     case 'homeOpened':
       return { ...state, isHome: true }
     case 'homeClosed':
@@ -122,8 +128,15 @@ export const recover = (state: Recovery, event: RecoveryEvent, now: number): Rec
 }
 
 /** The one policy of pauses: milliseconds until the application tries by itself, undefined if it must not. */
-export const getPauseBeforeTry = ({ wish, stream, obstacle, isHome, failures }: Recovery): number | undefined => {
-  if (stream !== 'none' || obstacle === 'away') return undefined
+export const getPauseBeforeTry = ({
+  wish,
+  stream,
+  obstacle,
+  isAway,
+  isHome,
+  failures,
+}: Recovery): number | undefined => {
+  if (stream !== 'none' || isAway) return undefined
   if (!isHome && (wish === 'nothing' || obstacle !== 'none')) return undefined
   if (obstacle === 'locked') return LOCK_CHECK_MS
   if (wish !== 'nothing' && failures <= RELOADS_AT_ONCE) return 0

@@ -1,4 +1,3 @@
-import { appStateStore } from '../../stores/appStateStore'
 import { NOTHING, type Recovery, type RecoveryEvent, recover } from './recover'
 
 let isTrying = false
@@ -18,7 +17,7 @@ export const recovery = {
 
   /** Each playback begins here. */
   ask(isPaused = false): void {
-    this.send({ type: 'asked', isPaused, isOwnTry: isTrying, isAway: appStateStore.appState === 'background' })
+    this.send({ type: 'asked', isPaused, isOwnTry: isTrying })
   },
 
   /** What `start` asks for is a try of the application's own. */

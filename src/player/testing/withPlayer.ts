@@ -79,6 +79,8 @@ export const withPlayer = () => {
         'EnterPinPopup',
         'MosaicScreen',
         'SearchScreen',
+        'EPGScreen',
+        'DetailsScreen',
       ]),
     )
     engine = new ScriptedEngine()

@@ -6,7 +6,7 @@ import { store } from '../../stores/store'
 
 /** Shows the video while it plays, and mutes it above the viewer's age level. For an observer. */
 export const useMaxiPlayer = () => {
-  const { asset, isPlaying, isPaused, isMetasLoaded } = store.player
+  const { asset, isPlaying, isPaused, isLoading, isMetasLoaded } = store.player
   const isActive = isPlaying || isPaused
   useEffect(() => setPlayerVisibility(isActive), [isActive])
 
@@ -19,5 +19,5 @@ export const useMaxiPlayer = () => {
   const requiresAgeCheck = requiredAccessLevel > store.session.ageRestrictionLevel
   useEffect(() => (requiresAgeCheck ? muteVideo() : unMuteVideo()), [requiresAgeCheck])
 
-  return { parentalRating, isMetasLoaded, requiresAgeCheck }
+  return { parentalRating, isMetasLoaded, requiresAgeCheck, isHeld: isPaused && !isLoading && !requiresAgeCheck }
 }

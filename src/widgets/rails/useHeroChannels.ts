@@ -3,7 +3,6 @@ import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import type { RailStoreV2 } from '../../../integration'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
-import { resumeAfterGuide } from '../../player/control/stopForGuide'
 import { keepChannelRunning } from '../../player/recovery/keepPicture'
 import { noop } from '../../utils/noop'
 
@@ -21,8 +20,6 @@ export const useHeroChannels = (railStore: RailStoreV2, onPlay?: () => void): vo
         stopKeeping()
         if (!isReady) return
         railStore.onVisible()
-        // Back restarts the picture itself; other ways out of the guide are a menu key or a tab.
-        resumeAfterGuide()
         playLiveOnMaxi(railStore)
         onPlay?.()
         stopKeeping = keepChannelRunning(railStore)

@@ -3,8 +3,6 @@ import { epgStore } from '../../../guide/EpgStore'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
 import { sessionStore } from '../../../parental/sessionStore'
 import { isMobile } from '../../../platform/device'
-import { reloadPlayerWithExistingAsset } from '../../../player/control/reloadPlayerWithExistingAsset'
-import { featureFlags } from '../../../stores/featureFlags'
 import {
   moveByDay,
   moveDown,
@@ -40,7 +38,6 @@ export const keyHandlers: ReadonlyMap<number, () => void> = new Map([
 ])
 
 const leaveGuide = (): void => {
-  if (featureFlags.DISABLE_PLAYER_ON_EPG_BG) void reloadPlayerWithExistingAsset()
   epgStore.setSelectedDayIndex(epgStore.nowDayIndex, true)
   navigateToBaseScreen()
 }

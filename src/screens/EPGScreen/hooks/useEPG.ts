@@ -6,8 +6,6 @@ import { epgStore } from '../../../guide/EpgStore'
 import { getEPGStore } from '../../../guide/getEPGStore'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { useBackButton } from '../../../platform/back/useBackButton'
-import { stopForGuide } from '../../../player/control/stopForGuide'
-import { featureFlags } from '../../../stores/featureFlags'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 import { getEPGTheme } from '../../../ui/theme/screenThemes'
 import { handleBackKey, keyHandlers, whenEnabled } from './keyHandlers'
@@ -46,10 +44,7 @@ export const useEPG = () => {
     if (isReady) epgStore.prepareChannels(0, FIRST_PREPARED_ROWS - 1)
   }, [isReady])
 
-  useRunOnMount(() => {
-    if (featureFlags.DISABLE_PLAYER_ON_EPG_BG) stopForGuide()
-    return () => epgStore.unfocus()
-  })
+  useRunOnMount(() => () => epgStore.unfocus())
 
   useKeys()
   useAppStateChange({

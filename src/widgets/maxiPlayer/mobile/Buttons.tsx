@@ -12,8 +12,8 @@ interface ButtonsProps {
 }
 
 export const openFullScreen = () => {
-  const { asset } = store.player
-  if (asset) navigateToPlayerScreen({ asset })
+  const { asset, progress } = store.player
+  if (asset) navigateToPlayerScreen({ asset, startPosition: { type: 'TIME', timeSeconds: progress / 1000 } })
 }
 
 export const useButtons = ({ isMuted }: ButtonsProps) =>

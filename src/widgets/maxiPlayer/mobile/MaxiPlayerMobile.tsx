@@ -4,6 +4,7 @@ import { isPhone } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import type { Theme } from '../../../ui/theme/Theme'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
+import { MaxiPause } from '../parts/MaxiPause'
 import { PreviewImage } from '../parts/PreviewImage'
 import { ProgramInfo } from '../parts/ProgramInfo'
 import { Buttons, openFullScreen } from './Buttons'
@@ -19,7 +20,7 @@ interface MaxiPlayerMobileProps {
 
 /** The texts and buttons over the live channel at the top of a page. The video itself lies behind the page. */
 export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPlayerMobileProps) => {
-  const { containerStyles, isMetasLoaded, isMuted, requiresAgeCheck } = useMaxiPlayerMobile(theme)
+  const { containerStyles, isMetasLoaded, isMuted, requiresAgeCheck, isHeld } = useMaxiPlayerMobile(theme)
   return (
     // The full-screen button says the same to a screen reader, which wouldn't find the buttons in another one.
     <Pressable
@@ -38,6 +39,7 @@ export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPla
       {isPhone ? <VideoShade color={theme.backgroundColor} /> : null}
       <MaxiMobileGradient backgroundColor={theme.backgroundColor} />
       {isMetasLoaded && requiresAgeCheck ? <MaxiAgeRestriction /> : null}
+      {isHeld ? <MaxiPause /> : null}
       {isMetasLoaded ? (
         <View style={styles.row}>
           <View style={styles.info}>

@@ -13,7 +13,7 @@ const RAILS_OVERLAP = isTablet ? 1.5 * RAIL_DEFAULT_HEIGHT : 0
 
 export const useMaxiPlayerMobile = (theme: Theme) => {
   const { width, height } = useMobileScreenDimensions()
-  const { isMetasLoaded, requiresAgeCheck } = useMaxiPlayer()
+  const { isMetasLoaded, requiresAgeCheck, isHeld } = useMaxiPlayer()
   const { maxiActive, volume } = store.player
 
   // After the shared effects, which unmute: here the video starts without sound.
@@ -43,5 +43,6 @@ export const useMaxiPlayerMobile = (theme: Theme) => {
     isMetasLoaded,
     isMuted: volume < 1,
     requiresAgeCheck,
+    isHeld,
   }
 }

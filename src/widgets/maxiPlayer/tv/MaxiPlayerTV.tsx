@@ -8,6 +8,7 @@ import { store } from '../../../stores/store'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { SCREEN_HEIGHT, TOP_MENU_HEIGHT } from '../../TopMenu/constants'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
+import { MaxiPause } from '../parts/MaxiPause'
 import { PreviewImage } from '../parts/PreviewImage'
 import { ProgramInfo } from '../parts/ProgramInfo'
 import { useIsUnderPlayer } from '../useIsUnderPlayer'
@@ -31,7 +32,7 @@ const getLockedRating = (channel: Linear | undefined): number | undefined => {
 
 export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
   const { currentRouteLink, welcomePopupShown, setFocusableId, playingAsset, previewImageSource, ...buttons } = props
-  const { parentalRating, requiresAgeCheck } = useMaxiPlayer()
+  const { parentalRating, requiresAgeCheck, isHeld } = useMaxiPlayer()
   const isUnderPlayer = useIsUnderPlayer()
   const program = playingAsset?.currentProgram
   const lockedRating = requiresAgeCheck ? parentalRating : getLockedRating(playingAsset)
@@ -47,6 +48,7 @@ export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
           uri={isUnderPlayer ? undefined : previewImageSource}
         />
         {lockedRating === undefined ? null : <MaxiAgeRestriction parentalRating={lockedRating} />}
+        {isHeld ? <MaxiPause /> : null}
         {isUnderPlayer ? null : (
           <ProgramInfo theme={props.theme} heroRailFirstProgram={program} images={playingAsset?.data.images} />
         )}
