@@ -4,7 +4,6 @@ import { ONE_HOUR_MILLISECONDS } from '../localization/time'
 import { getParentalPinStore } from '../parental/parentalStores'
 import { appStateStore } from '../stores/appStateStore'
 import { onAppActive } from './control/onAppActive'
-import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { isPlayerAssetRestricted } from './playerRestriction'
 
 const refreshViewer = async (): Promise<void> => {
@@ -12,7 +11,6 @@ const refreshViewer = async (): Promise<void> => {
   await appStore.userStore.loadUserData(undefined, { withRecordingSpace: false })
   if (getParentalPinStore().ageThreshold === earlierLimit || !isPlayerAssetRestricted()) return
   // As after a return from the background, what the new limit forbids waits for the PIN.
-  stopAndHidePlayer()
   onAppActive()
 }
 

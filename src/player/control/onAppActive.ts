@@ -4,16 +4,17 @@ import { sessionStore } from '../../parental/sessionStore'
 import { playerStore } from '../PlayerStore'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
 import { recovery } from '../recovery/recovery'
+import { lockPlayer } from './lockPlayer'
 import { restorePlayback } from './reloadPlayerWithExistingAsset'
 
 /** In the inline player a restricted asset stays stopped. */
 export const askForPinAndRestore = (): void =>
   runWithParentalCheck({
     runOnCondition: conditionFullScreenAssetRestricted,
-    onParentalRequired: () => recovery.send({ type: 'locked' }),
+    onParentalRequired: lockPlayer,
     onBackPressed: navigateToHomePage,
     onParentalCheckEnd: () => {
-      if (isPlayerAssetRestricted()) recovery.send({ type: 'locked' })
+      if (isPlayerAssetRestricted()) lockPlayer()
       else restorePlayback(recovery.state.wish === 'pause')
     },
   })

@@ -8,7 +8,7 @@ import { conditionAssetRestricted } from '../../parental/conditionAssetRestricte
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import type { PlayerParams } from '../../platform/player/commands'
-import { nativePause, nativeSetAutoplay, setKeepAwake } from '../bridge/nativeCommands'
+import { nativePause, nativeSetAutoplay } from '../bridge/nativeCommands'
 import { raisePlayerError } from '../events/playerErrors'
 import { completeLoadingPhase, LoadingPhase } from '../loadingPhases'
 import { playerStore } from '../PlayerStore'
@@ -22,6 +22,7 @@ import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
+import { lockPlayer } from './lockPlayer'
 import { isPlayoutOpen, needsNewPlayout, unseenPlayout } from './playoutSession'
 import { playRequests } from './playRequests'
 import { resetPlayerStore } from './resetPlayerStore'
@@ -82,9 +83,8 @@ const dropRestrictedAsset = action((): void => {
 
 /** The home page has tried by itself, and its viewer is not asked for a PIN. */
 const leaveLocked = action((): void => {
-  stopAndHidePlayer()
   playerStore.isLoading = false
-  recovery.send({ type: 'locked' })
+  lockPlayer()
 })
 
 const leaveRestrictedAsset = action((): void => {
@@ -99,10 +99,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       logger.log('condition check [play]', { category: 'PARENTAL_CHECK' })
       return conditionAssetRestricted(playerStore.asset)
     },
-    onParentalRequired: () => {
-      stopAndHidePlayer()
-      recovery.send({ type: 'locked' })
-    },
+    onParentalRequired: lockPlayer,
     onBackPressed: leaveRestrictedAsset,
     onParentalCheckEnd: (_result, data) => {
       if (!isLatest()) return
@@ -120,7 +117,6 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       if (recovery.state.obstacle === 'locked') recovery.ask(isPaused)
       loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
       if (isPaused) nativePause()
-      else setKeepAwake(true)
     },
   })
 

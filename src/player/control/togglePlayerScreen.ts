@@ -1,7 +1,6 @@
 import { action } from 'mobx'
 import { appStore } from '../../../integration'
 import { leavePlayer } from '../../parental/openedScreens'
-import { setKeepAwake } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { unseenPlayout } from './playoutSession'
 import { playRequests } from './playRequests'
@@ -13,7 +12,6 @@ export const togglePlayerScreen = action((isMounted: boolean): void => {
   unseenPlayout.setPlayerScreenOpen(isMounted)
   if (isMounted) {
     unMuteVideo()
-    if (playerStore.isPlaying) setKeepAwake(true)
     return
   }
   // A film that was left while it was being looked up must not start behind the next screen.
@@ -23,5 +21,4 @@ export const togglePlayerScreen = action((isMounted: boolean): void => {
   }
   leavePlayer()
   appStore.playoutStoreV2.stopPlayback()
-  setKeepAwake(false)
 })

@@ -4,9 +4,9 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { AgeCheckResult, runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import { stop } from '../bridge/nativeCommands'
+import { lockPlayer } from '../control/lockPlayer'
 import { playLive } from '../control/play'
 import { playRequests } from '../control/playRequests'
-import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
 import { playerStore } from '../PlayerStore'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
@@ -27,10 +27,7 @@ const checkNewProgram = (channel: Linear): void =>
         return
       }
       // The inline player asks for no PIN, so it must not show the programme either.
-      if (isPlayerAssetRestricted()) {
-        stopAndHidePlayer()
-        recovery.send({ type: 'locked' })
-      }
+      if (isPlayerAssetRestricted()) lockPlayer()
       sessionStore.decreaseToPrevAgeRestriction()
     },
   })

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx'
 import { Linear, type RailItem } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
@@ -52,10 +53,17 @@ const restore = (): void => {
 
 const tryNow = (): void => {
   const before = recovery.state
-  const isLost = before.wish === 'nothing' || before.obstacle !== 'none' || before.failures > RELOADS_AT_ONCE
+  const { wish, stream, obstacle, failures } = before
+  const isLost = wish === 'nothing' || stream === 'still' || obstacle !== 'none' || failures > RELOADS_AT_ONCE
   recovery.tryBy(before.isHome && isLost ? startHomeChannel : restore)
   // Whatever a try comes to, the next one is certain.
   if (recovery.state === before) recovery.send({ type: 'failed', isOutage: true })
+}
+
+/** Nothing else holds the screen on: a picture moves on the full screen, or is about to. */
+const updateWakeLock = (): void => {
+  const { wish, stream } = recovery.state
+  setKeepAwake(!playerStore.maxiActive && wish === 'picture' && stream !== 'none' && stream !== 'still')
 }
 
 /** The one place from which a picture comes back by itself. Returns the disposer. */
@@ -69,10 +77,11 @@ export const keepPicture = (): (() => void) => {
     const pause = getPauseBeforeTry(recovery.state)
     if (pause === 0) tryNow()
     else if (pause !== undefined) timer = setTimeout(tryNow, pause)
-    // Nothing moves that the screen would have to stay on for.
-    if (pause !== 0 && (stream === 'none' || stream === 'still')) setKeepAwake(false)
+    if (pause !== 0) updateWakeLock()
   }
+  const stopWatching = reaction(() => playerStore.maxiActive, updateWakeLock)
   return () => {
+    stopWatching()
     clearTimeout(timer)
     recovery.onChange = undefined
   }

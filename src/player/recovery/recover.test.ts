@@ -105,9 +105,9 @@ describe('the picture is tried again', () => {
     { when: 'on the home page where nothing plays', steps: [home], seconds: 3 },
     { when: 'on the home page when the system has paused it', steps: [home, asked, moves, standsStill], seconds: 3 },
     {
-      when: 'not on the home page when the viewer has',
+      when: 'after an hour on the home page when the viewer has',
       steps: [home, asked, moves, paused, standsStill],
-      seconds: undefined,
+      seconds: 3600,
     },
     { when: 'each minute on the home page while it is locked', steps: [home, asked, moves, locked], seconds: 60 },
   ])('$when', ({ steps, seconds }) => {

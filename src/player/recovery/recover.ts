@@ -6,6 +6,8 @@ export const RELOADS_AT_ONCE = 5
 const SOUND_PICTURE_MS = 10_000
 /** How often a locked picture on the home page looks whether its programme is over. It asks nobody. */
 const LOCK_CHECK_MS = 60_000
+/** So long the home page keeps a paused picture. */
+const HOME_PAUSE_MS = 3_600_000
 
 export interface Recovery {
   /** What the viewer wants. */
@@ -136,7 +138,9 @@ export const getPauseBeforeTry = ({
   isHome,
   failures,
 }: Recovery): number | undefined => {
-  if (stream !== 'none' || isAway) return undefined
+  if (isAway) return undefined
+  if (isHome && stream === 'still') return HOME_PAUSE_MS
+  if (stream !== 'none') return undefined
   if (!isHome && (wish === 'nothing' || obstacle !== 'none')) return undefined
   if (obstacle === 'locked') return LOCK_CHECK_MS
   if (wish !== 'nothing' && failures <= RELOADS_AT_ONCE) return 0

@@ -12,6 +12,8 @@ type Progress = OnProgressData & { currentPlaybackTime?: number }
 
 /** A position this close to a seek's target shows that the seek is done. */
 const SEEK_TOLERANCE_SECONDS = 1
+/** For no longer a notification may take the sound without a pause. */
+const BEEP_MS = 1500
 
 /** One stream in the native video view: the props that `VideoHost` draws, and the handlers of the view's events. */
 export class DeviceStream implements EngineStream {
@@ -25,6 +27,7 @@ export class DeviceStream implements EngineStream {
   private isPlaying = false
   private isBuffering = false
   private hasAudioFocus = true
+  private beepTimer: ReturnType<typeof setTimeout> | undefined
   private seekTarget: number | undefined
   private duration = 0
 
@@ -51,6 +54,9 @@ export class DeviceStream implements EngineStream {
     },
     onAudioFocusChanged: ({ hasAudioFocus }) => {
       this.hasAudioFocus = hasAudioFocus
+      clearTimeout(this.beepTimer)
+      // Android's view only pauses for those that take the sound for good. A phone call gives it back.
+      if (!hasAudioFocus) this.beepTimer = setTimeout(() => this.listener.onInterrupted(), BEEP_MS)
     },
     onAudioBecomingNoisy: () => this.listener.onInterrupted(),
     onAudioTracks: ({ audioTracks }) => {

@@ -27,6 +27,10 @@ export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
         source={stream.source}
         paused={stream.isPaused}
         volume={volume}
+        // Asks the system for the sound, and so stops the viewer's music, only when something is heard.
+        muted={volume === 0}
+        // Apple's systems: a notification or the control centre doesn't pause. The application stops in the background.
+        playWhenInactive
         maxBitRate={maxBitrate}
         selectedAudioTrack={selectedAudioTrack}
         selectedTextTrack={selectedTextTrack}
