@@ -106,7 +106,9 @@ it('a film that is refused the sound, as during a phone call, waits paused inste
   const stream = await waitUntil(() => player.getOpenStreams()[0])
   stream.isPaused = true
   stream.start()
+  const repeat = setInterval(() => stream.listener.onActivity('paused'), 250)
   await waitUntil(() => !playerStore.isLoading)
+  clearInterval(repeat)
   expect(playerStore.isPaused).toBe(true)
 })
 

@@ -129,9 +129,7 @@ export class Playback implements EngineListener {
   onActivity(activity: EngineActivity): void {
     if (this.phase !== 'loaded') return
     this.setState(activity === 'waiting' ? 'BUFFERING' : 'READY')
-    clearTimeout(this.startTimer)
-    if (activity === 'paused' && this.wantsToPlay)
-      this.startTimer = setTimeout(() => this.onInterrupted(), START_LIMIT_MS)
+    this.limitStart(activity === 'paused' && this.wantsToPlay)
     if (activity !== 'running') this.isRunning = false
     if (activity !== 'running' || this.isRunning) return
     // The system has resumed, as a headset's button does.
@@ -186,6 +184,17 @@ export class Playback implements EngineListener {
       logger.error(error)
       this.failLoad({ code: 'EngineFailed', name: 'PlayerError' })
     }
+  }
+
+  /** The browser's engine repeats its activity four times a second, which must not start the time anew. */
+  private limitStart(isDue: boolean): void {
+    if (isDue && this.startTimer) return
+    clearTimeout(this.startTimer)
+    const refuse = () => {
+      this.startTimer = undefined
+      this.onInterrupted()
+    }
+    this.startTimer = isDue ? setTimeout(refuse, START_LIMIT_MS) : undefined
   }
 
   private failLoad(failure: LoadFailure): void {
