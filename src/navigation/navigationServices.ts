@@ -67,7 +67,9 @@ export const navigationServices = {
   getCurrentScreen: (): string => navigationServices.getCurrentRoute()?.name ?? '',
 
   /** The first such route from the front, in the stack of the current one. */
-  findInFront: (isWanted: (route: { name: string }) => boolean): { name: string; key?: string } | undefined =>
+  findInFront: (
+    isWanted: (route: { name: string }) => boolean,
+  ): { name: string; key?: string; params?: object } | undefined =>
     getFocusedStack(navigator?.getRootState())?.routes.findLast(isWanted),
 
   /** Lets the calling observer run again at each change of the screen. */
@@ -127,10 +129,6 @@ export const navigationServices = {
     screenChangeListeners.add(ownListener)
     return () => void screenChangeListeners.delete(ownListener)
   },
-
-  /** The topmost route of the current stack that fits. */
-  findRoute: (fits: (route: AnyState['routes'][number]) => boolean) =>
-    getFocusedStack(navigator?.getRootState())?.routes.findLast(fits),
 
   /** The route below the top one in the root stack. Nested stacks are ignored. */
   getPreviousScreen: (): string => navigator?.getRootState()?.routes.at(-2)?.name ?? '',

@@ -38,8 +38,9 @@ const OVERLAYS: readonly string[] = [
   Screens.ProviderEntitlementsModal,
 ]
 
-/** The screen where the viewer is, also while something lies over it. */
-export const getFrontScreen = () => navigationServices.findInFront(({ name }) => !OVERLAYS.includes(name))
+/** The screen where the viewer is, also while something lies over it, such as `ignored`. */
+export const getFrontScreen = (ignored?: ScreenName) =>
+  navigationServices.findInFront(({ name }) => !OVERLAYS.includes(name) && name !== ignored)
 
 export enum ScreensListEnum {
   Service = 'Service',

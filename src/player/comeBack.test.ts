@@ -169,8 +169,10 @@ it('a paused channel is still paused, at its place, when the full screen opens a
 })
 
 describe('sound and subtitles', () => {
-  const choose = (tracks: { language: string }[], language: string) =>
+  const choose = (tracks: { language: string }[], language: string) => {
+    navigationServices.navigate('PlayerSettings')
     changePlayerTrack(assertPresence(tracks.find(track => track.language === language)) as never)
+  }
 
   it('stay as the viewer has chosen them when the film is loaded again', async () => {
     player.openPlayerScreen()
