@@ -17,8 +17,4 @@ export const isFirstHeroAndCurrentlyPLayingAssetsTheSame = (): boolean => {
   return hero !== undefined && hero.id === playerStore.asset?.id
 }
 
-/** False for an unknown page, too. */
-export const hasInlinePlayer = (link: string): boolean =>
-  Boolean(getPageStores()?.has(link)) && getFirstHeroAsset(link) !== undefined
-
-export const isBaseScreenWithMaxiPLayer = (): boolean => getFirstHeroAsset() !== undefined
+export const isBaseScreenWithMaxiPLayer = (link?: string): boolean => getFirstHeroAsset(link) !== undefined

@@ -4,7 +4,7 @@ import { Screens } from '../../navigation/Screens'
 import { getFrontScreen } from '../../navigation/screenLists'
 import { appStateStore } from '../../stores/appStateStore'
 import { featureFlags } from '../../stores/featureFlags'
-import { hasInlinePlayer } from '../control/heroAssets'
+import { isBaseScreenWithMaxiPLayer } from '../control/heroAssets'
 import { playerStore } from '../PlayerStore'
 
 const PLAYERS: readonly string[] = [Screens.PlayerScreen, Screens.MosaicScreen, Screens.TutorialScreen]
@@ -20,7 +20,7 @@ const isPictureCovered = (): boolean => {
   if (playerStore.asset instanceof Linear)
     return page.name === Screens.EPGScreen && featureFlags.DISABLE_PLAYER_ON_EPG_BG
   const link = page.params && 'link' in page.params ? String(page.params.link) : undefined
-  return page.name !== Screens.BaseScreen || (link !== undefined && !hasInlinePlayer(link))
+  return page.name !== Screens.BaseScreen || (link !== undefined && !isBaseScreenWithMaxiPLayer(link))
 }
 
 /** Observable. */
