@@ -42,6 +42,7 @@ export {
   getSubscriptionsData,
   isTypePurchased,
 } from './account/commerce/householdSubscriptions'
+export { abandonOrder } from './account/commerce/orders'
 export {
   formatRevudaProductPrice,
   formatRevudaProductPricePpv,

@@ -4,23 +4,23 @@ import { openDetails } from '../details/openDetails'
 import { expectText } from '../elements'
 import { type OpenOptions, RETURNING_VIEWER, type Viewer, waitFor } from '../harness'
 import { setUpApplication } from '../setUpApplication'
-import { countPayments, delayPayment, holdPayment, ROUTER } from './payments'
+import { countPayments, delayPayment, holdPayment } from './payments'
 
 const application = await setUpApplication()
 let viewer: Viewer
 
-const askToRent = async () => {
+const chooseRent = async () => {
   await viewer.expectFocusOn('detailsScreen-rent')
   await viewer.press('ok')
   await viewer.expectFocusOn('detailsScreen-3.99€ for 48 hours')
   await viewer.press('ok')
-  await viewer.expectFocusOn('numeric_5')
 }
 
 const openPinScreen = async (account: string, options?: OpenOptions) => {
   viewer = await application.open('tv', { account, ...options })
   await openDetails(viewer, film('The Glass Harbour'))
-  await askToRent()
+  await chooseRent()
+  await viewer.expectFocusOn('numeric_5')
 }
 
 const enterPin = (pin = '4321') => viewer.press(...pin)
@@ -95,27 +95,58 @@ describe('renting on television', () => {
     await viewer.expectFocusOn('detailsScreen-watch')
   })
 
-  it('finds a title rented although the answer was lost', async () => {
+  it('calls no order failed whose answer was lost, and plays when the payment shows', async () => {
     await openPinScreen('alex')
-    ;(await holdPayment(viewer)).lose()
+    const payment = await holdPayment(viewer)
     await enterPin()
-    await expectText(viewer, /no confirmation of the payment/)
+    await waitFor(() => expect(countPayments(application)).toBe(1))
+    const mend = application.service.addFault({ action: 'productprice/list', status: 502 })
+    payment.lose()
+    await expectText(viewer, /Your payment is on its way/)
     await viewer.expectFocusOn('purchaseBack')
-    await viewer.screenshot('purchase-tv-error')
-    await viewer.press('ok')
-    await viewer.expectFocusOn('detailsScreen-watch')
+    await viewer.screenshot('purchase-tv-pending')
+    mend()
+    await viewer.expectScreen('PlayerScreen')
     expect(countPayments(application)).toBe(1)
   })
 
-  it('plays the title as soon as a pending payment has arrived', async () => {
+  it('plays the title as soon as a pending payment has arrived, however long the bank takes', async () => {
     await openPinScreen('alex')
     const deliver = await delayPayment(viewer)
     await enterPin()
     await expectText(viewer, /Your payment is on its way/)
+    const countLooks = () => application.service.requests.filter(({ action }) => action === 'productprice/list').length
+    application.service.shiftClock(300)
+    const before = countLooks()
+    await waitFor(() => expect(countLooks()).toBeGreaterThan(before + 1))
     await deliver()
     await viewer.expectScreen('PlayerScreen')
     expect(countPayments(application)).toBe(1)
     expect(viewer.errors).toEqual([])
+  })
+
+  it('asks before it sends a second order in place of one that nobody has confirmed', async () => {
+    await openPinScreen('alex')
+    await delayPayment(viewer)
+    await enterPin()
+    await expectText(viewer, /Your payment is on its way/)
+    await viewer.press('ok')
+    await expectText(viewer, 'Your purchase is being confirmed.')
+    application.service.shiftClock(900)
+    await viewer.page.evaluate(() => lumo.navigationServices.goBack())
+    await openDetails(viewer, film('The Glass Harbour'))
+    await chooseRent()
+    await viewer.expectFocusOn('Keep waiting')
+    await viewer.screenshot('purchase-tv-second-order')
+    await viewer.press('ok')
+    await viewer.expectScreen('DetailsScreen')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('Keep waiting')
+    await viewer.press('right', 'ok')
+    await viewer.expectFocusOn('numeric_5')
+    await enterPin()
+    await viewer.expectScreen('PlayerScreen')
+    expect(countPayments(application)).toBe(1)
   })
 
   it('unlocks the details when a pending payment arrives there, also after a restart', async () => {
@@ -140,28 +171,15 @@ describe('renting on television', () => {
     await viewer.screenshot('purchase-tv-signed-out')
   })
 
-  it('ends in an error when the service cannot tell what became of an earlier try', async () => {
-    await openPinScreen('alex')
-    application.service.addFault({ action: ROUTER, status: 502, times: 1 })
-    await enterPin()
-    await viewer.expectFocusOn('purchaseBack')
-    application.service.addFault({ action: 'productprice/list', code: '4711' })
-    await viewer.press('ok')
-    await viewer.navigate('PurchasePinScreen', { rentOptionIndex: 0 })
-    await viewer.expectFocusOn('numeric_5')
-    await enterPin()
-    await expectText(viewer, 'The purchase didn’t go through')
-    expect(countPayments(application)).toBe(1)
-  })
-
-  it('leads to the payment page, and back to a title that was paid there', async () => {
+  it('leads to the payment page, and plays the title when it is paid there', async () => {
     await openPinScreen('redirect')
     await enterPin()
     await viewer.expectScreen('RedirectScreen')
     await viewer.expectFocusOn('purchaseBack')
     await viewer.screenshot('purchase-tv-redirect')
     await fetch(`http://${await viewer.page.getByText(/\/pay\//).textContent()}`, { method: 'POST' })
-    await viewer.press('ok')
+    await viewer.expectScreen('PlayerScreen')
+    await viewer.page.evaluate(() => lumo.navigationServices.goBack())
     await viewer.expectFocusOn('detailsScreen-watch')
   })
 

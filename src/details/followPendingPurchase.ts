@@ -1,9 +1,15 @@
-import { reaction } from 'mobx'
+import { observable, reaction } from 'mobx'
 import { appStore, checkProductPriceStatus, growingPause, VodAsset } from '../../integration'
 import { logger } from '../logging/logger'
 import { detailsStore } from './detailsStore'
 
-const PAUSES = { firstMs: 3000, longestMs: 15_000 }
+/** Banks mostly answer within ten minutes. */
+const USUAL_TRIES = 40
+
+/** The title whose payment page was opened last: it may be paid on another device at any time. */
+const paidElsewhere = observable.box<VodAsset | undefined>(undefined, { deep: false })
+
+export const expectPaymentElsewhere = (asset: VodAsset): void => paidElsewhere.set(asset)
 
 /** Asks the service what has become of the title's payment; its price and the rails follow. Never rejects. */
 export const refreshPurchase = async (asset: VodAsset): Promise<void> => {
@@ -16,19 +22,21 @@ export const refreshPurchase = async (asset: VodAsset): Promise<void> => {
 
 const findPendingAsset = () => {
   const { asset } = detailsStore
-  return asset instanceof VodAsset && asset.isPurchasePending ? asset : undefined
+  if (!(asset instanceof VodAsset) || asset.isPurchased) return undefined
+  return asset.isPurchasePending || asset === paidElsewhere.get() ? asset : undefined
 }
 
 /** Asks again and again while the title of the details waits for its payment. Returns the disposer. */
 export const followPendingPurchase = (): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined
   const askLater = (asset: VodAsset, tries = 1) => {
+    const longestMs = tries > USUAL_TRIES ? 60_000 : 15_000
     timer = setTimeout(
       () => {
         void refreshPurchase(asset)
         askLater(asset, tries + 1)
       },
-      growingPause(tries, PAUSES),
+      growingPause(tries, { firstMs: 3000, longestMs }),
     )
   }
   const stopWatching = reaction(

@@ -6,7 +6,8 @@ import { LatestCall } from '../../foundation/utils/LatestCall'
 import { type PaymentReply, PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
 import { findEarlierPurchase } from './findEarlierPurchase'
-import { type CachedPurchase, forgetPurchase, setPurchaseCache } from './purchaseCache'
+import { answerOrder, openOrder } from './orders'
+import type { CachedPurchase } from './purchaseCache'
 import type { PurchaseOrder } from './purchaseOrders'
 import { type PpvPurchase, type SubscriptionPurchase, transactionsPurchase } from './transactionsPurchase'
 
@@ -45,7 +46,7 @@ const toResult = ({ state, id, code }: PaymentReply): PurchaseResult => {
 const toProductKey = (order: PurchaseOrder) =>
   'ppv' in order ? `file ${order.mediaFileId}` : `subscription ${order.subscriptionId}`
 
-const toCachedProduct = (order: PurchaseOrder) =>
+const toProduct = (order: PurchaseOrder) =>
   'ppv' in order
     ? { mediaFileId: order.mediaFileId, endDate: getNow() / 1000 + (order.ppv.viewLifeCycle ?? 0) * 60 }
     : { subscriptionId: order.subscriptionId }
@@ -92,42 +93,31 @@ export class Checkout {
    */
   private async sendUnlessPaid(order: PurchaseOrder, attempt: number): Promise<PurchaseResult> {
     const isSameHousehold = this.#household.watch()
-    const earlier = await findEarlierPurchase(order)
+    const earlier = await findEarlierPurchase(toProduct(order))
     if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
     if (!earlier) return this.send(order, attempt, isSameHousehold)
-    await this.finish(order, earlier)
+    await this.finish(order, earlier.purchaseState)
     return { state: earlier.purchaseState }
   }
 
-  private async finish(order: PurchaseOrder, { purchaseState }: CachedPurchase) {
+  private async finish(order: PurchaseOrder, purchaseState: CachedPurchase['purchaseState']) {
     activePinStore().spendPurchasePin()
     if (purchaseState === PurchaseStates.ok) await showPurchase(order)
   }
 
   private async send(order: PurchaseOrder, attempt: number, isSameHousehold: () => boolean): Promise<PurchaseResult> {
-    const product = toCachedProduct(order)
     const purchase = await this.#describe(order)
     if (!isSameHousehold()) return failure(UNKNOWN_PURCHASE_FAILURE)
-    // Stored before the order leaves: it may be paid although its answer is lost with the connection or in a restart.
-    const underWay: CachedPurchase = { purchaseState: PurchaseStates.pending, ...product }
-    await logInsteadOfFailing(() => setPurchaseCache(underWay))
-    const reply = await transactionsPurchase(purchase)
-    const result = toResult(reply)
+    const sent = openOrder(toProduct(order))
+    const result = toResult(await transactionsPurchase(purchase))
+    // Without an answer it stays open.
+    if (result.code !== UNKNOWN_PURCHASE_FAILURE) await logInsteadOfFailing(() => answerOrder(sent, result.state))
     if (!isSameHousehold()) return result
 
-    if (result.state !== PurchaseStates.error) {
-      const answered: CachedPurchase = { purchaseState: result.state, ...product }
-      await logInsteadOfFailing(() => setPurchaseCache(answered))
-      await this.finish(order, answered)
-      return result
-    }
-    // Without an answer, the order counts as under way until its time limit.
-    if (result.code !== UNKNOWN_PURCHASE_FAILURE) await logInsteadOfFailing(() => forgetPurchase(underWay))
-    if (result.code === PurchaseErrors.accessTokenNotPassed) {
-      void stores.loginStore.logoutUser(true, false)
-    } else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken())) {
+    if (result.state !== PurchaseStates.error) await this.finish(order, result.state)
+    else if (result.code === PurchaseErrors.accessTokenNotPassed) void stores.loginStore.logoutUser(true, false)
+    else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken()))
       return this.send(order, 1, isSameHousehold)
-    }
     return result
   }
 

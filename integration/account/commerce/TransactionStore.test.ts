@@ -10,8 +10,10 @@ import { holdReply } from '../../testing/holdReply'
 import { signIn, startTestApplication, type TestDevice } from '../../testing/testApplication'
 import { activePinStore } from '../pins/activePinStore'
 import { ParentalControlStore } from '../pins/ParentalControlStore'
+import { findEarlierPurchase } from './findEarlierPurchase'
 import { getPpvByFileIds } from './getPpvList'
 import { subscriptionsGetList } from './getSubscriptions'
+import { abandonOrder, findPurchase } from './orders'
 import { getPurchaseCache } from './purchaseCache'
 import type { Subscription } from './Subscription'
 import { SubscriptionStore } from './SubscriptionStore'
@@ -163,34 +165,61 @@ describe('renting', () => {
     expect(countPayments()).toBe(1)
   })
 
-  it.each(['a restart', 'a lost connection'])(
-    'sends an order that %s has left without an answer again only after its time limit',
+  it.each(['a restart', 'a lost connection', 'signing out'])(
+    'sends an order that %s has left without an answer again only when the viewer wants it',
     async interruption => {
       vi.useFakeTimers({ toFake: ['Date'] })
       const { restart } = await startTestApplication(service.url)
       await signIn('alex')
       const rental = await findRental()
       await enterPin()
-      if (interruption === 'a restart') {
+      if (interruption === 'a lost connection') {
+        service.addFault({ action: ROUTER, drop: true, times: 1 })
+        await stores.transactionStore.transactionRent(rental)
+      } else {
         service.addFault({ action: ROUTER, status: 200, body: { state: 'OK' }, times: 1 })
         const payment = holdReply('payment-router')
         void stores.transactionStore.transactionRent(rental)
         await payment.isHeld
-        await restart()
-      } else {
-        service.addFault({ action: ROUTER, drop: true, times: 1 })
-        await stores.transactionStore.transactionRent(rental)
+        if (interruption === 'a restart') await restart()
+        else {
+          await stores.loginStore.logoutUser(false)
+          await signIn('alex')
+        }
       }
-      await enterPin()
-      expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'Pending' })
+      for (const minutes of [0, 3, 30]) {
+        vi.setSystemTime(Date.now() + minutes * 60_000)
+        await enterPin()
+        expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'Pending' })
+        expect((await findPurchase(rental))?.isOverdue ?? false).toBe(minutes === 30)
+      }
       expect(countPayments()).toBe(1)
 
-      vi.setSystemTime(Date.now() + 121_000)
+      await abandonOrder(rental)
       await enterPin()
       expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
       expect(countPayments()).toBe(2)
     },
   )
+
+  it('takes a pending payment for refused only once the service has said so twice', async () => {
+    await startAs('pending')
+    const rental = await findRental()
+    await enterPin()
+    await stores.transactionStore.transactionRent(rental)
+    vi.useFakeTimers({ now: Date.now() + 600_000, toFake: ['Date'] })
+    const states: (string | undefined)[] = []
+    const look = async () => {
+      vi.setSystemTime(Date.now() + 3000)
+      await findEarlierPurchase(rental)
+      states.push((await findPurchase(rental))?.purchaseState)
+    }
+    await look()
+    for (const { household } of service.state.users.values()) household?.pendingPurchases.clear()
+    await look()
+    await look()
+    expect(states).toEqual(['Pending', 'Pending', undefined])
+  })
 
   it('sends no second order while the service cannot tell what became of the first', async () => {
     await startAs('alex')
@@ -199,10 +228,7 @@ describe('renting', () => {
     service.addFault({ action: ROUTER, drop: true, times: 1 })
     await stores.transactionStore.transactionRent(rental)
     service.addFault({ action: 'productprice/list', status: 502 })
-    const secondTry = stores.transactionStore.transactionRent(rental)
-    await when(() => Boolean(stores.errorStore.innerApiError))
-    stores.errorStore.clearAllApiError()
-    await expect(secondTry).rejects.toBeUndefined()
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'Pending' })
     expect(countPayments()).toBe(1)
   })
 

@@ -3,31 +3,38 @@ import { isPurchasedPrice } from '../../catalogue/entities/purchaseStatus'
 import { firstValue } from '../../foundation/client/firstValue'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { PurchaseStates } from '../household/paymentRouter'
+import { findPurchase, followOrder, type Product } from './orders'
 import { getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
-import { type CachedPurchase, getPurchaseCache, setPurchaseCache } from './purchaseCache'
-import type { PurchaseOrder } from './purchaseOrders'
+import { type CachedPurchase, setPurchaseCache } from './purchaseCache'
+
+const { ok, pending } = PurchaseStates
+
+const isUnderWay = (purchase: CachedPurchase | undefined) =>
+  purchase?.purchaseState === ok || purchase?.purchaseState === pending ? purchase : undefined
 
 /**
- * The completed or pending purchase of an order's product, if there is one. Asks the service, past the price cache,
- * and remembers what it reports for the prices that are cached.
+ * The completed or pending purchase of a product, if there is one. Asks the service, past the price cache, and
+ * remembers what it reports for the prices that are cached.
  */
-export const findEarlierPurchase = async (order: PurchaseOrder): Promise<CachedPurchase | undefined> => {
-  const mediaFileId = 'ppv' in order ? order.mediaFileId : undefined
-  const subscriptionId = 'ppv' in order ? undefined : order.subscriptionId
+export const findEarlierPurchase = async (product: Product): Promise<CachedPurchase | undefined> => {
+  const { mediaFileId, subscriptionId } = product
   const kind = mediaFileId ? PRODUCT_PRICE_TYPES.file : PRODUCT_PRICE_TYPES.subscription
-  const prices = (await firstValue(getProductPrices(kind, [assertPresence(mediaFileId ?? subscriptionId)]))) ?? []
+  const known = isUnderWay(await findPurchase(product))
+  const prices = await firstValue(getProductPrices(kind, [assertPresence(mediaFileId ?? subscriptionId)])).catch(
+    error => {
+      if (known) return undefined
+      throw error
+    },
+  )
+  if (!prices) return known
 
-  const isPending = prices.some(({ purchaseStatus }) => purchaseStatus === RevudaPurchaseStatus.pendingEntitlement)
-  const paid = isPending ? undefined : prices.find(isPurchasedPrice)
-  if (isPending || paid) {
-    const purchaseState = paid ? PurchaseStates.ok : PurchaseStates.pending
-    const reported = { purchaseState, mediaFileId, subscriptionId, endDate: paid?.endDate }
-    setPurchaseCache(reported)
-    return reported
-  }
-
+  const listed = prices.find(({ purchaseStatus }) => purchaseStatus === RevudaPurchaseStatus.pendingEntitlement)
+  const paid = listed ? undefined : prices.find(isPurchasedPrice)
+  const price = listed ?? paid ?? prices[0]
+  if (price) await followOrder(product, price)
   // The service's prices lag behind the router's answer.
-  const recent = await getPurchaseCache(mediaFileId, subscriptionId)
-  const state = recent?.purchaseState
-  return state === PurchaseStates.ok || state === PurchaseStates.pending ? recent : undefined
+  if (!listed && !paid) return isUnderWay(await findPurchase(product))
+  const reported = { purchaseState: paid ? ok : pending, mediaFileId, subscriptionId, endDate: paid?.endDate }
+  setPurchaseCache(reported)
+  return reported
 }

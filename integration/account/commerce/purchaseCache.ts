@@ -1,7 +1,7 @@
 import { getCacheValue, setCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { PurchaseStates } from '../household/paymentRouter'
 
-/** The result of a purchase, kept until the service's prices reflect it; "Pending" also while its answer is awaited. */
+/** What the payment router has answered to a purchase, kept until the service's prices reflect it. */
 export interface CachedPurchase {
   purchaseState: `${PurchaseStates}`
   /** Set for a rental, as is `endDate` (seconds since 1970). */
@@ -10,17 +10,17 @@ export interface CachedPurchase {
   subscriptionId?: number | string
 }
 
-/** Not less than the time limit of an order: it must not be repeated before that. */
 const LIFETIME_MS = 120_000
 
 const toKey = (id: number | string | undefined) => `purchase_${id}`
 
-export const setPurchaseCache = (purchase: CachedPurchase) => {
+/** Whether an order is still open is another question: `findPurchase` answers it. */
+export const setPurchaseCache = (purchase: CachedPurchase, lifetimeMs = LIFETIME_MS) => {
   if (purchase.purchaseState === PurchaseStates.error) return
-  setCacheValue(toKey(purchase.mediaFileId || purchase.subscriptionId), purchase, LIFETIME_MS)
+  setCacheValue(toKey(purchase.mediaFileId || purchase.subscriptionId), purchase, lifetimeMs)
 }
 
-export const forgetPurchase = ({ mediaFileId, subscriptionId }: CachedPurchase) =>
+export const forgetPurchase = ({ mediaFileId, subscriptionId }: Omit<CachedPurchase, 'purchaseState'>) =>
   vordalGetLocalCache().removeItem(toKey(mediaFileId || subscriptionId))
 
 export const getPurchaseCache = async (

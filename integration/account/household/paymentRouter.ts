@@ -22,12 +22,13 @@ export interface PaymentReply {
   code?: number | string
 }
 
+/** The code where there is no final answer: the order may be paid nevertheless. */
 export const UNKNOWN_PURCHASE_FAILURE = '1'
 
-/**
- * Longer than any bank takes: an order whose answer is late may have been paid. Without a limit, a connection that
- * dies silently would keep a box from ordering the product until its next restart.
- */
+/** A gateway answers for a router that hasn't, with codes of its own. */
+const GATEWAY_STATUSES: readonly (number | undefined)[] = [502, 503, 504]
+
+/** Ends the wait on a connection that died silently. The order stays open then. */
 const ANSWER_LIMIT_MS = 120_000
 
 /** Hands a purchase to the operator's payment router. Never fails: a lost answer is an unknown failure. */
@@ -39,7 +40,8 @@ export const paymentClientPost = async (partnerId: number, body: object): Promis
     return await firstValueFrom(replies.pipe(timeout(ANSWER_LIMIT_MS)))
   } catch (error) {
     console.warn(maskSecrets(error))
-    const code = error instanceof HttpStatusError ? error.reply?.code : undefined
+    const isAnswer = error instanceof HttpStatusError && !GATEWAY_STATUSES.includes(error.httpStatus)
+    const code = isAnswer ? error.reply?.code : undefined
     return { state: PurchaseStates.error, code: (code as PaymentReply['code']) ?? UNKNOWN_PURCHASE_FAILURE }
   }
 }

@@ -28,6 +28,8 @@ export interface FilePrice extends SubscriptionPrice {
   isInCancelationPeriod?: boolean
   isSubscriptionOnly?: boolean
   ppvModuleId?: string
+  /** The payment is pending, and the service doesn't know of it. */
+  isPaymentOverdue?: boolean
 }
 
 /** A way to rent something. */

@@ -73,6 +73,11 @@ export class PlayableAsset<Data extends PlayableFields = PlayableFields> extends
     return this.price?.purchaseStatus === RevudaPurchaseStatus.pendingEntitlement
   }
 
+  /** Its pending payment may be lost: the viewer decides whether to order again. */
+  get isPaymentOverdue() {
+    return this.price?.isPaymentOverdue === true
+  }
+
   /** A subscription is offered for it. */
   get isSvod() {
     return this.selectedSubscription !== undefined

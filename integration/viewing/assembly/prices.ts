@@ -1,12 +1,12 @@
 import { runInAction } from 'mobx'
 import { RevudaPurchaseStatus } from '../../../service-client/types/products'
 import { filesGetProductPrices } from '../../account/commerce/filePrices'
+import { findPurchase, followOrder, type KnownPurchase } from '../../account/commerce/orders'
 import {
   formatRevudaProductPricePpv,
   getProductPrices,
   PRODUCT_PRICE_TYPES,
 } from '../../account/commerce/productPrices'
-import { type CachedPurchase, getPurchaseCache } from '../../account/commerce/purchaseCache'
 import { PurchaseStates } from '../../account/household/paymentRouter'
 import type { FilePrice } from '../../catalogue/assets/offers'
 import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
@@ -60,16 +60,16 @@ export const addPriceToPurchasedPlayable = async <T extends PlayableAsset>(playa
   return playable
 }
 
-/** This device's purchases of the last two minutes: of the playable's file or, without a playable, of the subscriptions. */
+/** This device's purchases that the price doesn't show: of the playable's file or, without one, of the subscriptions. */
 export const checkCachedPurchase = async (
   price?: Pick<FilePrice, 'purchaseStatus'>,
   playable?: Pick<PlayableAsset, 'mediaFileId'>,
   subscriptionIds: readonly (number | string)[] = [],
-): Promise<CachedPurchase[]> => {
+): Promise<KnownPurchase[]> => {
   if (OWNED.includes(price?.purchaseStatus)) return []
   const reads = playable
-    ? [getPurchaseCache(playable.mediaFileId)]
-    : subscriptionIds.map(id => getPurchaseCache(undefined, id))
+    ? [findPurchase({ mediaFileId: playable.mediaFileId })]
+    : subscriptionIds.map(subscriptionId => findPurchase({ subscriptionId }))
   return (await Promise.all(reads)).filter(purchase => purchase !== undefined)
 }
 
@@ -77,11 +77,15 @@ export const checkCachedPurchase = async (
  * Applies recent purchases to a price. A completed one changes the record in place, so that other readers of the price
  * cache see it. A pending one gives a copy: that cache never expires, and the payment may still fail.
  */
-export const cachedPurchaseToPurchaseStatus = (purchases: readonly CachedPurchase[], price: FilePrice): FilePrice => {
+export const cachedPurchaseToPurchaseStatus = (purchases: readonly KnownPurchase[], price: FilePrice): FilePrice => {
   let result = price
-  for (const { purchaseState, endDate } of purchases) {
+  for (const { purchaseState, endDate, isOverdue } of purchases) {
     if (purchaseState === PurchaseStates.pending)
-      result = { ...result, purchaseStatus: RevudaPurchaseStatus.pendingEntitlement }
+      result = {
+        ...result,
+        purchaseStatus: RevudaPurchaseStatus.pendingEntitlement,
+        ...(isOverdue && { isPaymentOverdue: true }),
+      }
     if (purchaseState !== PurchaseStates.ok) continue
     if (result.purchaseStatus === RevudaPurchaseStatus.forPurchase) {
       result.purchaseStatus = RevudaPurchaseStatus.ppvPurchased
@@ -95,7 +99,12 @@ export const cachedPurchaseToPurchaseStatus = (purchases: readonly CachedPurchas
 
 /** Sets the price, including a purchase that the service doesn't report yet. */
 export const addCachedPurchaseToPlayable = async <T extends PlayableAsset>(playable: T) => {
-  const price = (await loadPrice(playable))?.price
+  const found = await loadPrice(playable).catch(error => {
+    // An order whose answer got lost with the connection must show as well.
+    if (playable.price) return { price: playable.price }
+    throw error
+  })
+  const price = found?.price
   if (price) {
     const purchases = await checkCachedPurchase(price, playable, playable.subscriptionIds)
     playable.setPrice(cachedPurchaseToPurchaseStatus(purchases, price))
@@ -110,7 +119,10 @@ export const checkProductPriceStatus = async (playable: PlayableAsset): Promise<
   const prices = await firstValue(getProductPrices(PRODUCT_PRICE_TYPES.file, [mediaFileId]))
   const fresh = findProductPriceByMediaFileId(prices, mediaFileId)?.price
   if (!fresh) return undefined
+  await followOrder({ mediaFileId }, fresh)
   const recentPurchases = await checkCachedPurchase(fresh, playable, playable.subscriptionIds)
+  if (recentPurchases.some(({ isOverdue }) => isOverdue) && playable.price && !playable.isPaymentOverdue)
+    playable.setPrice(cachedPurchaseToPurchaseStatus(recentPurchases, playable.price))
   if (recentPurchases.length > 0) return undefined
   if (!playable.price || playable.price.purchaseStatus === fresh.purchaseStatus) return undefined
   playable.setPrice(formatRevudaProductPricePpv(fresh))

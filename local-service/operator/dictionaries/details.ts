@@ -70,6 +70,13 @@ export const details = {
     'Your purchase is being confirmed.',
     'Ihr Kauf wird gerade bestätigt.',
   ],
+  'page.ProgramDetails.secondOrder.title': ['Rent it again?', 'Noch einmal leihen?'],
+  'page.ProgramDetails.secondOrder.body': [
+    'Your payment hasn’t been confirmed yet. If it still arrives, you pay twice.',
+    'Ihre Zahlung ist noch nicht bestätigt. Kommt sie doch noch an, zahlen Sie doppelt.',
+  ],
+  'page.ProgramDetails.secondOrder.rent': ['Rent again', 'Erneut leihen'],
+  'page.ProgramDetails.secondOrder.wait': ['Keep waiting', 'Weiter warten'],
   'page.ProgramDetails.purchaseIsNotAllowedTitle': ['Not for sale on this device', 'Auf diesem Gerät nicht zu kaufen'],
   'page.ProgramDetails.purchaseIsNotAllowedDescription': [
     'Buy it on lumo.example, then watch it here.',

@@ -1,10 +1,6 @@
 import type { Texts } from './Texts'
 
 export const purchase = {
-  'customer.purchase.error.1': [
-    'We got no confirmation of the payment. Check your rentals before you try again.',
-    'Die Zahlung wurde uns nicht bestätigt. Sehen Sie bei Ihren Leihtiteln nach, bevor Sie es erneut versuchen.',
-  ],
   'customer.purchase.error.3000': [
     'This offer is no longer available. You haven’t been charged.',
     'Dieses Angebot gibt es nicht mehr. Es wurde nichts abgebucht.',

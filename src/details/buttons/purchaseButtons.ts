@@ -4,6 +4,7 @@ import { errorStore } from '../../errors/errorStore'
 import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { i18n } from '../../localization/i18n'
 import { logger } from '../../logging/logger'
+import { askToConfirm } from '../../navigation/askToConfirm'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { dip, isTV } from '../../platform/device'
@@ -43,6 +44,17 @@ const openPackage = (asset: Entity) => {
 export const onRent = (rentOptionIndex: number): void =>
   focusNavigation({ navCallback: () => navigationServices.navigate(Screens.PurchasePinScreen, { rentOptionIndex }) })
 
+/** An earlier order of which nobody has heard for long may be paid nevertheless. */
+const confirmSecondOrder = async (rentOptionIndex: number) => {
+  const isConfirmed = await askToConfirm({
+    title: i18n.t('page.ProgramDetails.secondOrder.title'),
+    body: i18n.t('page.ProgramDetails.secondOrder.body'),
+    confirm: i18n.t('page.ProgramDetails.secondOrder.rent'),
+    decline: i18n.t('page.ProgramDetails.secondOrder.wait'),
+  })
+  if (isConfirmed) onRent(rentOptionIndex)
+}
+
 export const getPurchaseButtonData = (offer: Offer): ButtonData | undefined => {
   if (isPurchasedAsset(offer.asset) || !needsPackage(offer)) return undefined
   return {
@@ -56,14 +68,15 @@ export const getPurchaseButtonData = (offer: Offer): ButtonData | undefined => {
 export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefined => {
   if (!(asset instanceof VodAsset) || type === DetailsScreenType.series) return undefined
   if (!appStore.transactionStore.isPurchaseAllowed || isPurchasedAsset(asset) || !asset.isTvod) return undefined
-  // While the bank confirms one payment, a second must not start.
-  const disabled = asset.isPurchasePending
+  // While one payment is awaited, a second must not start unasked.
+  const disabled = asset.isPurchasePending && !asset.isPaymentOverdue
+  const rent = asset.isPaymentOverdue ? confirmSecondOrder : onRent
   if (asset.isSingleRentAvailable) {
     const title = createSingleRentTitle(asset)
-    return { type: DetailsButtonsTypes.single, title, iconName: 'shoppingCart', disabled, onPress: () => onRent(0) }
+    return { type: DetailsButtonsTypes.single, title, iconName: 'shoppingCart', disabled, onPress: () => rent(0) }
   }
   const openOptions = () =>
-    navigationServices.navigate(Screens.MultipleRentOptionsModal, { rentOptions: asset.rents, onRent })
+    navigationServices.navigate(Screens.MultipleRentOptionsModal, { rentOptions: asset.rents, onRent: rent })
   return {
     type: DetailsButtonsTypes.grouped,
     title: i18n.t('page.ProgramDetails.rent'),
@@ -74,7 +87,7 @@ export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefine
       type: DetailsButtonsTypes.single,
       title: createMultiRentTitle(option),
       width: isTV ? dip(390) : '100%',
-      onPress: () => onRent(index),
+      onPress: () => rent(index),
     })),
   }
 }

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { reaction, when } from 'mobx'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import {
+  abandonOrder,
   addCachedPurchaseToPlayable,
   analyticsEvents,
   appStore,
@@ -14,11 +15,16 @@ import {
 } from '../../../../../integration'
 import { userActionEvents } from '../../../../analytics/userActionEvents'
 import { navigateToPlayerFromDetails } from '../../../../details/detailsStore'
-import { followPendingPurchase, refreshPurchase } from '../../../../details/followPendingPurchase'
+import {
+  expectPaymentElsewhere,
+  followPendingPurchase,
+  refreshPurchase,
+} from '../../../../details/followPendingPurchase'
 import { ErrorType } from '../../../../errors/ErrorType'
 import { errorStore } from '../../../../errors/errorStore'
 import { focusNavigation } from '../../../../focus/manager/focusNavigation'
 import { useRunOnMount } from '../../../../hooks/useRunOnMount'
+import { useStableCallback } from '../../../../hooks/useStableCallback'
 import { i18n } from '../../../../localization/i18n'
 import { ONE_MINUTE_MILLISECONDS } from '../../../../localization/time'
 import { logger } from '../../../../logging/logger'
@@ -33,17 +39,34 @@ import { getPurchaseResponseData, type PurchaseResponseData, PurchaseState } fro
 /** Long enough to outlast the restart of the application layer, which comes before the welcome screen. */
 const SIGN_OUT_NOTICE_MS = 15_000
 
-/** Later, the viewer is told that the payment is on its way. Its answer may come, or be lost. */
+/** Later, the viewer is told that the payment is on its way. */
 const USUAL_ANSWER_MS = 20_000
 
 const FAILED: PurchaseResult = { state: PurchaseStates.error }
 
 const rent = async (asset: VodAsset, rentOptionIndex: number): Promise<PurchaseResult> => {
   const option = asset.rents[rentOptionIndex]
+  // The viewer was asked before this screen opened.
+  if (asset.isPaymentOverdue) await abandonOrder(asset)
   // A rejection is the viewer's cancel in the global error. Nothing has been paid then.
   const result = option ? await option.rent().catch(() => FAILED) : FAILED
   await addCachedPurchaseToPlayable(asset).catch(logger.error)
   return result
+}
+
+const toOutcome = (asset: VodAsset, result: PurchaseResult): PurchaseResponseData => {
+  const outcome = getPurchaseResponseData(result)
+  const isDeadEnd = outcome.status === PurchaseState.redirect && !outcome.redirectUrl
+  if (isDeadEnd) return { ...outcome, status: PurchaseState.error }
+  // The answer got lost, and the order may be paid.
+  const isOpen = outcome.status === PurchaseState.error && asset.isPurchasePending
+  return isOpen ? { status: PurchaseState.pending } : outcome
+}
+
+/** Has the details below show the order at once, whether it was answered or not. */
+const showOrder = async (asset: VodAsset) => {
+  await addCachedPurchaseToPlayable(asset).catch(logger.error)
+  await refreshPurchase(asset)
 }
 
 /** The welcome screen is about to take this one's place, and with it the reason. */
@@ -75,17 +98,11 @@ export const useRentPurchase = (rentOptionIndex: number) => {
   const asset = getRentedAsset()
   /** From the start of a rent until its answer asks for the PIN again. */
   const isTaken = useRef(false)
-  const unconfirmedAsset = useRef<VodAsset>(undefined)
-  const hasLeft = useRef(false)
 
-  // The payment may have gone through nevertheless, and the details below must not offer the title again.
-  const checkUnconfirmed = () => {
-    if (unconfirmedAsset.current) void refreshPurchase(unconfirmedAsset.current)
-  }
-  useRunOnMount(() => () => {
-    hasLeft.current = true
-    checkUnconfirmed()
+  const onLeave = useStableCallback(() => {
+    if (asset && isTaken.current) void showOrder(asset)
   })
+  useRunOnMount(() => onLeave)
 
   const onRent = async () => {
     if (!asset || isTaken.current) return
@@ -101,45 +118,44 @@ export const useRentPurchase = (rentOptionIndex: number) => {
       addCachedPurchaseToPlayable(asset).catch(logger.error)
       setOutcome({ status: PurchaseState.pending })
     }, USUAL_ANSWER_MS)
-    const outcome = getPurchaseResponseData(mock ?? (await rent(asset, rentOptionIndex)))
+    const outcome = toOutcome(asset, mock ?? (await rent(asset, rentOptionIndex)))
     clearTimeout(slowAnswer)
-    const leadsNowhere = outcome.status === PurchaseState.redirect && !outcome.redirectUrl
-    setOutcome(leadsNowhere ? { ...outcome, status: PurchaseState.error } : outcome)
+    setOutcome(outcome)
     isTaken.current = outcome.status !== PurchaseState.pin
-    if (outcome.status !== PurchaseState.success) {
-      unconfirmedAsset.current = asset
-      if (hasLeft.current) checkUnconfirmed()
-    }
 
     if (outcome.code === PurchaseErrors.accessTokenNotPassed) explainSignOut(outcome.code).catch(logger.error)
 
+    if (outcome.redirectUrl) expectPaymentElsewhere(asset)
     if (!isStillShown()) return
     if (outcome.redirectUrl) openPaymentPage(outcome.redirectUrl)
     else if (outcome.status === PurchaseState.success) playRented(asset)
   }
 
-  const onPendingPurchaseEnd = useEffectEvent((decided: Movie | Episode) => {
-    if (decided.isPurchased) {
-      setOutcome({ status: PurchaseState.success })
-      if (isStillShown()) playRented(decided)
-    } else if (status === PurchaseState.pending) {
-      setOutcome({ status: PurchaseState.error })
-    }
+  const onPaid = useStableCallback((paid: Movie | Episode) => {
+    setOutcome({ status: PurchaseState.success })
+    if (isStillShown() || navigationServices.getCurrentScreen() === Screens.RedirectScreen) playRented(paid)
   })
-  // Also after an error: the answer can have got lost on the way of a payment that succeeds.
-  const isWaiting = status === PurchaseState.pending || status === PurchaseState.error
+  const onRefused = useStableCallback(() => {
+    if (status === PurchaseState.pending) setOutcome({ status: PurchaseState.error })
+  })
+  // The payment page lies above this screen.
+  const isWaiting = status === PurchaseState.redirect || (status === PurchaseState.pending && isFocused)
   useEffect(() => {
-    if (!asset || !isFocused || !isWaiting) return
+    if (!asset || !isWaiting) return
     const stopFollowing = followPendingPurchase()
     const stopWatching = reaction(
-      () => asset.isPurchasePending,
-      isPending => !isPending && onPendingPurchaseEnd(asset),
+      () => (asset.isPurchased ? 'paid' : asset.isPurchasePending ? 'awaited' : 'open'),
+      (payment, before) => {
+        if (payment === 'paid') onPaid(asset)
+        else if (before === 'awaited') onRefused()
+      },
+      { fireImmediately: true },
     )
     return () => {
       stopFollowing()
       stopWatching()
     }
-  }, [asset, isFocused, isWaiting])
+  }, [asset, isWaiting, onPaid, onRefused])
 
   return {
     onRent,
@@ -147,6 +163,6 @@ export const useRentPurchase = (rentOptionIndex: number) => {
     errorCode: code,
     disabled: status === PurchaseState.processing,
     showPinpad: status === PurchaseState.pin || status === PurchaseState.processing,
-    showStatus: isWaiting,
+    showStatus: status === PurchaseState.pending || status === PurchaseState.error,
   }
 }
