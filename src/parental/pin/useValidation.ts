@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
+import { useStableCallback } from '../../hooks/useStableCallback'
 import { navigationServices } from '../../navigation/navigationServices'
 import { PIN_LENGTH, type PinPopupType, PinPopupTypes } from '../pinConstants'
 import { checkPinEntry } from './checkPinEntry'
@@ -32,7 +33,7 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSa
     setTimeout(() => onConfirm(digits))
   }
 
-  const check = useEffectEvent(async (code: string) => {
+  const check = useStableCallback(async (code: string) => {
     if (type !== PinPopupTypes.Access && newPin?.length) {
       if (newPin.join('') !== code) setWrongPin(true)
       else if (await saveNewPin(type, code)) close()
@@ -54,7 +55,7 @@ export const useValidation = ({ pin, type, onConfirm, newPin, onPinEntered, onSa
     // An error stays while the field is empty.
     if (pin) setWrongPin(false)
     if (pin.length === PIN_LENGTH) void check(pin)
-  }, [pin])
+  }, [pin, check])
 
   return { wrongPin, isChecking }
 }
