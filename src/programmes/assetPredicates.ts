@@ -29,7 +29,9 @@ export const isSeriesAsset = (asset: unknown, railSubtype?: string): boolean =>
 export const isPurchasedAsset = (asset: unknown): boolean =>
   !(asset instanceof MediaAsset) || (asset.isPurchased ?? true)
 
-export const isPurchasableAsset = (asset: unknown): boolean => asset instanceof VodAsset && asset.isPurchasable
+/** It is for sale, and the household doesn't have it yet. */
+export const isPurchasableAsset = (asset: unknown): boolean =>
+  asset instanceof VodAsset && asset.isPurchasable && !asset.isPurchased && !asset.isRented
 
 export const isPlayableAsset = (asset: unknown, railSubtype?: string): boolean =>
   !isFutureAsset(asset) && isPurchasedAsset(asset) && !isSeriesAsset(asset, railSubtype)

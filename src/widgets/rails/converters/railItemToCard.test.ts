@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest'
 import { Episode, Linear, Movie, Program } from '../../../../integration'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
 import { linearRecord, programRecord, vodRecord } from '../../../../integration/testing/entityRecords'
+import { hasPurchaseBadge } from '../../Card/CardData'
 import { getAirTime, getEpisodeString } from './cardFields'
 import {
   railItemToCardCollection,
@@ -26,6 +27,17 @@ const programAt = (time: string, fields = {}) => {
   const startDate = new Date(time).getTime()
   return new Program(programRecord({ startDate, endDate: startDate + 3_600_000, ...fields }))
 }
+
+it.each([
+  { purchaseStatus: 'for_purchase', hasCart: true },
+  { purchaseStatus: 'ppv_purchased', hasCart: false },
+  { purchaseStatus: 'subscription_purchased', hasCart: false },
+] as const)('a film on sale wears the cart until the household has it: $purchaseStatus', status => {
+  const { purchaseStatus, hasCart } = status
+  const film = new Movie(vodRecord({ tags: { BillingId: ['offer;01/01/2000 00:00:00;01/01/2100 00:00:00'] } }))
+  film.price = { purchaseStatus, price: {} }
+  expect(hasPurchaseBadge(railItemToCardCollection(film, rail))).toBe(hasCart)
+})
 
 describe('the fields of a programme', () => {
   it.each([
