@@ -157,7 +157,7 @@ export { silentLogin } from './account/session/flows/silentLogin'
 export { generateMigrationPin, generateSilentPin, type SilentLoginSettings } from './account/session/flows/silentPin'
 export { type OperatorLogin, usernamePasswordLogin } from './account/session/flows/usernamePasswordLogin'
 export { getFormatedMacAddress } from './account/session/getFormatedMacAddress'
-export { type LoginRequest, LoginStore } from './account/session/LoginStore'
+export { CODE_VERIFIER_MS, type LoginRequest, LoginStore } from './account/session/LoginStore'
 export { LOGIN_FEATURES, LOGIN_FORM_TYPE, LOGIN_METHOD, makeKey } from './account/session/loginMethods'
 export {
   type AuthorizationCode,

@@ -11,6 +11,7 @@ import { errorHandling } from '../../foundation/errors/errorHandling'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { ToastStatus } from '../../foundation/toasts/ToastStore'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
+import { areCredentialsRefused } from '../session/storedCredentials'
 import { addBrandToDevices, type EnrichedDevice } from './addBrandToDevices'
 import {
   getHouseholdDevice,
@@ -20,9 +21,7 @@ import {
 } from './householdDevices'
 import { householdGetDeviceListWithStreams } from './streamingDevices'
 
-const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists, DeviceRemoved } =
-  HouseholdDeviceGetErrorCodeEnum
-const GENERAL_ERROR = '1'
+const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists } = HouseholdDeviceGetErrorCodeEnum
 
 /** For guarded calls that the caller goes on after: their failure has had its own entry in the error store. */
 const alreadyReported = () => {}
@@ -96,7 +95,7 @@ export class DeviceStore {
         await this.getDeviceList().catch(alreadyReported)
         return undefined
       }
-      if (code === GENERAL_ERROR || code === DeviceTypeNotAllowed) {
+      if (code === DeviceTypeNotAllowed) {
         console.warn(`Add device error: ${(maskSecrets(error) as Error).message}`)
         this.isDeviceRefused = true
         await stores.loginStore.logoutUser().catch(alreadyReported)
@@ -168,7 +167,7 @@ export class DeviceStore {
         await this.addDeviceAtLogin()
         return
       }
-      if (code === DeviceRemoved) await stores.loginStore.logoutUser().catch(alreadyReported)
+      if (areCredentialsRefused(error)) await stores.loginStore.logoutUser().catch(alreadyReported)
       throw error
     }
   }

@@ -43,7 +43,8 @@ export interface LoginRequest {
   form?: Credentials
 }
 
-const CODE_VERIFIER_MS = 60_000
+/** Long enough to find a password. A code that comes later was asked for by somebody else. */
+export const CODE_VERIFIER_MS = 600_000
 
 const endProcessing = (_error: unknown, store: LoginStore) => store.errorHandlerCallback()
 const SIGN_IN = { type: ErrorPriority.high, skipRetry: true, callback: endProcessing }
@@ -131,8 +132,9 @@ export class LoginStore {
     const codeVerifier = await getCacheValue<string>('codeVerifier', '')
     // Anyone can make a link with a code. It would sign this viewer in to the account of whoever made it.
     if (!codeVerifier) throw new QelError('This device has asked for no sign-in code')
-    const { zs, accessToken, userData } = await oAuthLogin({ ...oauth, codeVerifier }, login)
+    // It is good for one code, whatever becomes of it.
     await vordalGetLocalCache().removeItem('codeVerifier')
+    const { zs, accessToken, userData } = await oAuthLogin({ ...oauth, codeVerifier }, login)
     await this.postLogin(zs, accessToken, userData)
     this.sendLoginEvent(LoginType.externalLogin)
     return zs

@@ -7,9 +7,11 @@ import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { type Middleware, revudaClient } from '../../foundation/client/revudaClient'
 import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { codeOf } from '../../foundation/errors/codeOf'
-import { markFailedAfterRenewal } from '../../foundation/errors/expiredSession'
+import { markFailedAfterRenewal, needsNewSession } from '../../foundation/errors/expiredSession'
+import { QelError } from '../../foundation/errors/QelError'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import type { LoginStore } from './LoginStore'
+import { areCredentialsRefused } from './storedCredentials'
 
 type RenewingStore = Pick<
   LoginStore,
@@ -21,19 +23,17 @@ const { ExpiredZs } = HouseholdDeviceGetErrorCodeEnum
 
 const sessionEnded = () => new RevudaAPIException('The session has ended', ExpiredZs)
 
-/** A renewal that fails this way doesn't sign the viewer out: the next request tries again. */
-const isNetworkLost = (error: unknown) => codeOf(error)?.startsWith('client::')
-
 const obtainZs = async (store: RenewingStore) => {
   const expired = QeLConfig('zs')
+  let failure: unknown = new QelError('The service opened no new session')
   try {
     if (await store.getNewZs()) return
   } catch (error) {
-    if (isNetworkLost(error)) throw error
+    failure = error
   }
   const zs = QeLConfig('zs')
   // A sign-in during the renewal has made a valid session, even if the renewal failed.
-  if (!zs || zs === expired) throw sessionEnded()
+  if (!zs || zs === expired) throw failure
 }
 
 const refreshPurchases = async (store: RenewingStore) => {
@@ -68,14 +68,23 @@ export const createRenewZsMiddleware = (store: RenewingStore): Middleware => {
     if (renewal) return renewal
     const isSameViewer = watchViewer()
     const expired = QeLConfig('zs')
-    const running = obtainZs(store).finally(() => {
-      renewal = undefined
-    })
+    let isRefused = false
+    const running = obtainZs(store)
+      .catch(failure => {
+        isRefused = areCredentialsRefused(failure)
+        if (isRefused) throw sessionEnded()
+        // The next request tries again, and the callers of these hear of the failure.
+        if (codeOf(failure) === ExpiredZs) markFailedAfterRenewal(failure)
+        throw failure
+      })
+      .finally(() => {
+        renewal = undefined
+      })
     renewal = running
     running.then(
       () => (isSameViewer() ? refreshPurchases(store) : undefined),
-      async error => {
-        if (isNetworkLost(error) || !isSameViewer()) return
+      async () => {
+        if (!isRefused || !isSameViewer()) return
         endedZs = expired
         // A failed sign-out has its own entry in the error store.
         await signOut(store).catch(() => {})
@@ -105,7 +114,7 @@ export const createRenewZsMiddleware = (store: RenewingStore): Middleware => {
       const usedZs = QeLConfig('zs')
       return replies.pipe(
         catchError(failure => {
-          if (codeOf(failure) !== ExpiredZs || !isSameViewer()) throw failure
+          if (!needsNewSession(codeOf(failure)) || !isSameViewer()) throw failure
           if (!renewal) {
             const zs = QeLConfig('zs')
             // Another request's renewal finished before this reply came.

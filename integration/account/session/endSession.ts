@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import type { Observable } from 'rxjs'
 import { stores } from '../../container'
 import { vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
@@ -11,6 +12,7 @@ import { userAppTokenDelete } from './appToken'
 import { forgetHousehold } from './forgetHousehold'
 import type { LoginStore } from './LoginStore'
 import { logoutOttUser } from './ottUser'
+import { readCredentials } from './storedCredentials'
 
 const VIEWER_CACHE_KEYS = [
   'zs',
@@ -24,12 +26,19 @@ const VIEWER_CACHE_KEYS = [
   SUBSCRIPTION_SETS_KEY,
 ]
 
-/** Deletes the app token and removes the device from the household. A failure doesn't stop the sign-out. */
-const revokeDevice = async (udid: string, appTokenId: string) => {
-  await Promise.allSettled([
-    firstValue(withTimeLimit(userAppTokenDelete(appTokenId))),
-    firstValue(withTimeLimit(householdRemoveDevice(udid))),
-  ])
+/** A failure doesn't stop the sign-out, and is only logged. */
+const attempt = (call: Observable<unknown>) => firstValue(withTimeLimit(call)).catch(() => {})
+
+/**
+ * Ends the application token, which could open new sessions, then the session. Both calls are made with the session
+ * that is configured now. Resolves when the device is no longer part of the household, if it is to leave.
+ */
+const endAtService = async (appTokenId: string, leavingUdid?: string) => {
+  const logout = logoutOttUser()
+  const tokenRemoval = appTokenId ? attempt(userAppTokenDelete(appTokenId)) : Promise.resolve()
+  const removals = Promise.all([tokenRemoval, leavingUdid && attempt(householdRemoveDevice(leavingUdid))])
+  void removals.then(() => attempt(logout))
+  if (leavingUdid) await removals
 }
 
 /** Removes the viewer's data from memory and storage, then opens an anonymous session. */
@@ -44,11 +53,8 @@ export const endSession = async (
     appStore.qelAnalytics.hasUser = false
   })
   const { udid } = appParamsStore.currentDevice
-  if (!featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT')) {
-    if (udid && revoke) await revokeDevice(udid, (await cache.getItem('appTokenId')) ?? '')
-    // Made with the token that is configured now. Nobody waits for it, and a failure is only logged.
-    firstValue(withTimeLimit(logoutOttUser())).catch(() => {})
-  }
+  if (!featureEnabler.variation('NOT_EXPIRE_ZS_AFTER_LOGOUT'))
+    await endAtService((await readCredentials()).appTokenId, revoke ? udid : undefined)
 
   // All of this comes before the anonymous login, which fails without a network.
   qelUpdateConfig({ zs: undefined, customerType: undefined })

@@ -10,6 +10,7 @@ import { sha256Hex } from '../../foundation/utils/sha256Hex'
 import { userAppTokenStartSession } from './appToken'
 import { openAnonymousSession } from './flows/anonymousUserLogin'
 import type { LoginStore } from './LoginStore'
+import { logoutOttUser } from './ottUser'
 
 /** Not awaited: its own requests are held back until the renewal has ended. */
 const refreshUser = async () => {
@@ -33,6 +34,7 @@ const renewAnonymousSession = (store: LoginStore, expired: string | undefined, z
 export const getNewZs = async (store: LoginStore): Promise<string | undefined> => {
   const { params, currentDevice } = stores.appParamsStore
   const expired = QeLConfig('zs')
+  const isSameViewer = store.watchViewer()
   const { appTokenId, appTokenHash } = await store.getCredentials()
   // The anonymous token stays out of the configuration, or other requests would be sent with it.
   const anonymous = await openAnonymousSession({ ...assertPresence(params.dmsSetting) })
@@ -47,9 +49,12 @@ export const getNewZs = async (store: LoginStore): Promise<string | undefined> =
       }),
     ),
   )
-  // The viewer has signed out or in meanwhile: keep that session.
-  if (QeLConfig('zs') !== expired) return QeLConfig('zs')
   const zs = session?.zs
+  // The viewer has signed out or in meanwhile: keep that session, and end this one.
+  if (!isSameViewer() || QeLConfig('zs') !== expired) {
+    if (zs) firstValue(withTimeLimit(logoutOttUser(zs))).catch(() => {})
+    return QeLConfig('zs')
+  }
   if (!zs) return undefined
   qelUpdateConfig({ zs })
   setCacheValue('zs', zs, KEPT_MS)

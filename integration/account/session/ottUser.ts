@@ -85,6 +85,11 @@ export const userLoginWithPin = ({
 
 export const getUser = () => revudaClient().request(new OttUserGetAction())
 
-export const logoutOttUser = () => revudaClient().request(new OttUserLogoutAction()).pipe(logFailure('warn'))
+/** Ends the given session, else the current one. */
+export const logoutOttUser = (zs?: string) => {
+  const action = new OttUserLogoutAction()
+  if (zs) action.setRequestOptions({ zs })
+  return revudaClient().request(action).pipe(logFailure('warn'))
+}
 
 export const ottUserLogout = () => firstValue(logoutOttUser())

@@ -7,6 +7,7 @@ import { type LocalService, startLocalService } from '../../../local-service/sta
 import { DEMO_BOX_MAC } from '../../../local-service/state/demoBox'
 import { buildTestCatalogue } from '../../../local-service/testCatalogue'
 import { stores } from '../../container'
+import { createMemoryStorage } from '../../foundation/cache/KeyValueStorage'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { maskSecrets } from '../../foundation/privacy/mask'
@@ -161,6 +162,8 @@ describe('getting a session', () => {
     const codeChallenge = createHash('sha256').update(codeVerifier).digest('base64url')
     const redirectUri = 'qel-rn://auth'
     const address = stores.loginStore.prepareOAuthLogin({ codeVerifier, codeChallenge, authUrl: redirectUri })
+    // The viewer had to look for the password.
+    vi.useFakeTimers({ now: Date.now() + 300_000, toFake: ['Date'] })
     const body = new URLSearchParams({
       ...Object.fromEntries(new URL(address).searchParams),
       username: 'alex',
@@ -173,13 +176,23 @@ describe('getting a session', () => {
     expect(stores.userStore.username).toBe('alex')
     secrets.add(stores.loginStore.accessToken)
 
-    // Another link, this time from a stranger.
+    // Links from a stranger: after a sign-in, after one that failed, and a day after one was left.
     await stores.loginStore.logoutUser(false)
-    const calls = countCalls('POST /oauth/token')
     const { zs } = stores.loginStore
-    void stores.loginStore.userLogin({ oauth: { code: 'not-asked-for', redirectUri } })
-    await when(() => stores.errorStore.apiError !== null)
-    expect([countCalls('POST /oauth/token'), stores.loginStore.zs]).toEqual([calls, zs])
+    const openLink = async () => {
+      void stores.loginStore.userLogin({ oauth: { code: 'not-asked-for', redirectUri } })
+      await when(() => stores.errorStore.apiError !== null)
+      stores.errorStore.clearAllApiError()
+      return countCalls('POST /oauth/token')
+    }
+    const prepare = () => stores.loginStore.prepareOAuthLogin({ codeVerifier, codeChallenge, authUrl: redirectUri })
+    expect(await openLink()).toBe(1)
+    prepare()
+    expect([await openLink(), await openLink()]).toEqual([2, 2])
+    prepare()
+    vi.setSystemTime(Date.now() + 86_400_000)
+    expect([await openLink(), stores.loginStore.zs]).toEqual([2, zs])
+    vi.useRealTimers()
   })
 
   it('signs an operator’s box in by itself', async () => {
@@ -253,6 +266,8 @@ describe('an expired session', () => {
   it.each([
     ['is cut off', { drop: true }],
     ['meets a broken gateway', { status: 502 }],
+    ['meets a general error', { code: '1' }],
+    ['gets no anonymous session to begin with', { action: 'ottuser/anonymousLogin', code: '1' }],
   ])('keeps nobody waiting when its renewal %s, and tries again', async (_, fault) => {
     await startTestApplication(service.url)
     await signIn('alex')
@@ -330,6 +345,24 @@ describe('an expired session', () => {
     await expect(written).rejects.toMatchObject({ code: '500016' })
     expect(await stores.userStore.getActualFromDynamicData('age_threshold')).toBeUndefined()
     expect(countCalls('apptoken/startSession')).toBe(0)
+  })
+
+  it.each([
+    ['lost', () => null],
+    ['cut', (text: string) => text.slice(0, -9)],
+    ['another', (text: string) => text.replace(/"value":"[^"]*"/, '"value":"damaged"')],
+    ['no text', (text: string) => text.replace(/"value":"[^"]*"/, '"value":{}')],
+  ])('is opened anew with the credentials when its stored token is %s', async (_, damage) => {
+    const storage = createMemoryStorage()
+    const { restart } = await startTestApplication(service.url, { storage })
+    await signIn('alex')
+    const stored = damage(storage.getItem('vordal_zs') ?? '')
+    if (stored === null) storage.removeItem('vordal_zs')
+    else storage.setItem('vordal_zs', stored)
+    await restart()
+    expect(stores.loginStore.isAnonymous).toBe(false)
+    expect(stores.userStore.username).toBe('alex')
+    expect(countCalls('ottuser/login')).toBe(1)
   })
 
   it('ends in an anonymous boot when it was stored and cannot be renewed', async () => {
@@ -444,7 +477,7 @@ describe('the household', () => {
   })
 
   it.each([
-    { action: 'householddevice/add', code: '4711', isThere: () => stores.deviceStore.householdDevice !== undefined },
+    { action: 'householddevice/add', code: '1', isThere: () => stores.deviceStore.householdDevice !== undefined },
     { action: 'categorytree/get', code: '1', isThere: () => stores.appStore.rootStore !== undefined },
     { action: 'ottuser/get', code: '1', isThere: () => stores.userStore.userData !== undefined },
     { action: 'favorite/list', code: '1', isThere: () => !stores.missingLoads.isMissing('favourites') },
@@ -527,6 +560,7 @@ describe('signing out', () => {
     const { zs } = stores.loginStore
     await stores.loginStore.logoutUser(revoke)
     await vi.waitFor(() => expect(service.state.sessions.has(zs)).toBe(false))
+    expect(service.state.signIns.appTokens.size).toBe(0)
     expect(household?.devices.has('test-device')).toBe(!revoke)
     expect(viewerKeys(readStorage())).toEqual([])
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, accessToken: '', zs: QeLConfig('zs') })
@@ -551,6 +585,21 @@ describe('signing out', () => {
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
     expect(await whoAmI()).toBe('Guest')
     expect(stores.errorStore.innerApiError).toBeNull()
+  })
+
+  it('ends a session that was being renewed meanwhile', async () => {
+    await startTestApplication(service.url)
+    await signIn('alex')
+    service.expireSessions()
+    const renewal = holdReply('startSession')
+    const call = whoAmI()
+    await renewal.isHeld
+    await stores.loginStore.logoutUser(false)
+    renewal.release()
+    await expect(call).rejects.toMatchObject({ code: '500016' })
+    const viewers = () => [...service.state.sessions.values()].filter(({ user, expiry }) => user.household && expiry)
+    await vi.waitFor(() => expect(viewers()).toEqual([]))
+    expect(await whoAmI()).toBe('Guest')
   })
 
   it("drops the operator's token when its renewal comes too late", async () => {

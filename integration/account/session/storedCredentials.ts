@@ -1,5 +1,20 @@
 import { KEPT_MS } from '../../foundation/cache/cacheKeys'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { HouseholdDeviceGetErrorCodeEnum, LoginErrorCodeEnum } from '../../foundation/constants/errorCodes'
+import { codeOf } from '../../foundation/errors/codeOf'
+
+const REFUSALS = new Set<string | undefined>([
+  LoginErrorCodeEnum.AppTokenInvalid,
+  LoginErrorCodeEnum.AppTokenNotFound,
+  LoginErrorCodeEnum.UserSuspended,
+  HouseholdDeviceGetErrorCodeEnum.DeviceRemoved,
+])
+
+/**
+ * Whether the service says that the stored credentials are no longer good. Only that may sign a viewer out unasked: any
+ * other failure, however often it comes, may be gone a moment later.
+ */
+export const areCredentialsRefused = (error: unknown) => REFUSALS.has(codeOf(error))
 
 /** The credentials for renewing the session. The cache encrypts them; never log them. */
 export interface StoredCredentials {

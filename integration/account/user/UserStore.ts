@@ -8,20 +8,22 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { HouseholdDeviceGetErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
+import { assertPresence } from '../../foundation/errors/assertPresence'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { hasFailedAfterRenewal } from '../../foundation/errors/expiredSession'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
+import { areCredentialsRefused } from '../session/storedCredentials'
 import { viewerData } from '../session/viewerData'
 
-/** The device was removed from the household, or its session is no longer one. */
-const GONE_CODES = new Set<string | undefined>([
-  HouseholdDeviceGetErrorCodeEnum.DeviceRemoved,
-  HouseholdDeviceGetErrorCodeEnum.InvalidZs,
-])
+/** Also when a session that the credentials have just opened is none: every later start would end like this one. */
+const isSignedOut = (error: unknown) =>
+  areCredentialsRefused(error) ||
+  (codeOf(error) === HouseholdDeviceGetErrorCodeEnum.InvalidZs && hasFailedAfterRenewal(error))
 
 /** The signed-in user, their dynamic data and their video quality settings. */
 export class UserStore {
@@ -71,8 +73,8 @@ export class UserStore {
   /** `setupUser` for a caller that has something to do until the viewer's `details` are there, too. */
   async openSession(): Promise<{ details?: Promise<void> }> {
     const { loginStore } = stores
-    const { zs } = await loginStore.getCredentials()
-    if (!zs) {
+    const { zs, appTokenId } = await loginStore.getCredentials()
+    if (!zs && !appTokenId) {
       await loginStore.loginAnonymousUser()
       if (loginStore.isAnonymous) await loginStore.loginSilentUser()
       return {}
@@ -82,12 +84,13 @@ export class UserStore {
     loginStore.setZs(zs)
     qelUpdateConfig({ zs })
     try {
+      // The token was damaged or lost, but the credentials are still there.
+      if (!zs) assertPresence(await loginStore.getNewZs())
       return await this.loadStoredViewer()
     } catch (error) {
       // After a success the boot clears the flag, when it ends.
       loginStore.setPostLoginProcessing(false)
-      // Every later start would fail like this one.
-      if (GONE_CODES.has(codeOf(error))) await loginStore.logoutUser(false)
+      if (isSignedOut(error)) await loginStore.logoutUser(false)
       throw error
     }
   }

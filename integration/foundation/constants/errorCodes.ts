@@ -30,4 +30,8 @@ export enum HouseholdDeviceRemoveErrorCodeEnum {
 export enum LoginErrorCodeEnum {
   ZsExpired = '500016',
   DeviceNotRegistered = '2019',
+  UserSuspended = '2001',
+  /** The application token isn't the one that the service knows. */
+  AppTokenInvalid = '50022',
+  AppTokenNotFound = '500055',
 }

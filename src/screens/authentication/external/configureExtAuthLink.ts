@@ -1,4 +1,4 @@
-import { authParameters } from '../../../../integration'
+import { authParameters, CODE_VERIFIER_MS } from '../../../../integration'
 import { cacheService } from '../../../platform/cacheService'
 import { appLinks } from '../../../platform/links/appLinks'
 import { createPkcePair } from './createPkcePair'
@@ -7,7 +7,7 @@ import { createPkcePair } from './createPkcePair'
 export const configureExtAuthLink = (): string => {
   const parameters = authParameters()
   const { codeVerifier, codeChallenge } = createPkcePair(parameters.oAuthCodeChallengeMethod)
-  void cacheService.setItem('codeVerifier', codeVerifier)
+  void cacheService.setItem('codeVerifier', codeVerifier, CODE_VERIFIER_MS)
   const query = Object.entries({
     response_type: parameters.oAuthResponseType,
     client_id: parameters.oAuthClientId,
