@@ -557,6 +557,7 @@ export { type ApiErrorEntry, ErrorPriority, ErrorStore } from './foundation/erro
 export { Catch, type CatchOptions, type ErrorHandlingOptions, errorHandling } from './foundation/errors/errorHandling'
 export {
   HouseholdMigrationErrorMessage,
+  NoChannelsErrorMessage,
   ProviderLinkNotFound,
   PurchaseErrors,
   QelError,

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
 import { afterEach, describe, expect, it, vi } from 'vitest'
-import { ErrorPriority, HouseholdMigrationErrorMessage, NETWORK_ERROR } from '../../integration'
+import { ErrorPriority, HouseholdMigrationErrorMessage, NETWORK_ERROR, NoChannelsErrorMessage } from '../../integration'
 import { logger } from '../logging/logger'
 import { navigationServices } from '../navigation/navigationServices'
 import { AppStoreState } from '../stores/AppStoreState'
@@ -37,6 +37,7 @@ describe('handleVORDALError', () => {
     { name: 'a box that fails to register at the start', from: INITIALIZING, failure: addDevice, error: 'Critical' },
     { name: 'the same in a later sign-in', failure: addDevice },
     { name: 'a medium priority', failure: { type: ErrorPriority.medium } },
+    { name: 'a household without channels', failure: { message: NoChannelsErrorMessage } },
     { name: 'an unmoved household', failure: migration, error: 'Migration' },
     { name: 'the same at the start', from: INITIALIZING, failure: migration, error: 'Migration', to: LOADED_OFFLINE },
   ])('routes $name', ({ from = LOADED, failure, error, to = from }) => {

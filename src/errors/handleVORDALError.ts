@@ -6,6 +6,7 @@ import {
   HouseholdMigrationErrorMessage,
   maskSecrets,
   NETWORK_ERROR,
+  NoChannelsErrorMessage,
 } from '../../integration'
 import { logger } from '../logging/logger'
 import { navigationServices } from '../navigation/navigationServices'
@@ -86,6 +87,8 @@ export const handleVORDALError = (failure: Failure): void => {
   noteStartFailure(isStarting() ? failure : undefined)
   if (failure.code === NETWORK_ERROR) handleNetworkError(failure.reads ? failure.id : undefined)
   else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
+  // Films, rentals and the profile are still there.
+  else if (failure.message === NoChannelsErrorMessage) return
   else if (failure.type === ErrorPriority.high) handleHighPriorityErrors(failure)
   else if (failure.type === ErrorPriority.medium) handleMediumPriorityErrors(failure)
   else if (failure.type === ErrorPriority.low) handleLowPriorityErrors(failure)

@@ -16,6 +16,9 @@ export enum PurchaseErrors {
   accessTokenInvalid = '999002',
 }
 
+/** Message of the error when the household has no channel to watch, such as after the end of its plan. */
+export const NoChannelsErrorMessage = 'Channels was not configured!'
+
 /** Message of the error for content without a link to its provider. */
 export const ProviderLinkNotFound = 'Content is not supported'
 

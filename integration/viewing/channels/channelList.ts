@@ -3,6 +3,7 @@ import { addChannelStats } from '../../catalogue/assets/addChannelStats'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
+import { NoChannelsErrorMessage } from '../../foundation/errors/QelError'
 import { addWsql } from '../../foundation/wsql/addWsql'
 import { channelStats } from './ChannelStatsStore'
 import { sortByOrderBatches } from './sortByOrderBatches'
@@ -35,5 +36,5 @@ export const toChannelList = (
 /** Throws for an empty list, unless nobody is signed in: a screen may still ask for its channels after a sign-out. */
 export const requireChannels = (channels: readonly Linear[]) => {
   const isSignedOut = stores.loginStore.isAnonymous && !stores.linearRepository.hasEntitlements
-  if (channels.length === 0 && !isSignedOut) throw new Error('Channels was not configured!')
+  if (channels.length === 0 && !isSignedOut) throw new Error(NoChannelsErrorMessage)
 }

@@ -83,6 +83,8 @@ export class ZapperStore {
   @observable accessor currentTvChannelId: number | undefined
   /** The channel list is loaded and has not expired. */
   @observable accessor isReadyTvChannel = false
+  /** The list has been loaded, and the household may watch nothing of it. */
+  @observable accessor hasNoChannels = false
   @observable accessor isReadyPrograms = false
   @observable accessor shouldLoadPrograms = true
   /** When the channel list was loaded, in milliseconds since 1970. */
@@ -207,6 +209,7 @@ export class ZapperStore {
       this.tvChannels = channels
       this.currentTvChannelId ??= channels[0]?.id
       this.isReadyTvChannel = channels.length > 0
+      this.hasNoChannels = !this.isReadyTvChannel
     })
     requireChannels(channels)
     this.lastUpdateTime = getNow()

@@ -53,7 +53,8 @@ export const continueLoading = (): void => {
 export const isHomeComplete = (): boolean => {
   const { initialVideoLoaded, isLoading, state } = store.player
   const hasStartedChannel = initialVideoLoaded || !isLoading || state !== 'IDLE'
-  return (appStore.rootStore?.zapper?.isReadyTvChannel ?? true) && hasStartedChannel
+  const { isReadyTvChannel = true, hasNoChannels = false } = appStore.rootStore?.zapper ?? {}
+  return hasNoChannels || (isReadyTvChannel && hasStartedChannel)
 }
 
 export const leaveForHome = (): void => {

@@ -8,11 +8,11 @@ import { font400 } from '../../../ui/fonts'
 import { FAVORITES_DESCRIPTION_SCALE } from '../../../ui/textScales'
 import { getProfileSectionTheme } from '../getProfileSectionTheme'
 
-export const SubTitle = () => {
+export const SubTitle = ({ hasNoChannels = false }) => {
   const { fontSize } = getProfileSectionTheme(UIDAPresentationTypeEnum.favorites)
   return (
     <FastText style={[font400(fontSize * FAVORITES_DESCRIPTION_SCALE, COLORS.grayscale6), styles.text]}>
-      {i18n.t('page.Settings.favorites.subtitle')}
+      {i18n.t(hasNoChannels ? 'page.Epg.noChannels' : 'page.Settings.favorites.subtitle')}
     </FastText>
   )
 }

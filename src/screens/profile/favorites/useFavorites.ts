@@ -35,6 +35,7 @@ export const useFavorites = () => {
   return {
     isReady,
     hasFailed: isSettled && !isReady,
+    hasNoChannels: isReady && favorites?.channelList.length === 0,
     channelList: favorites?.channelList ?? [],
     isListRefreshed,
     refreshList,

@@ -23,13 +23,13 @@ export const FavoritesMobileHeader = ({ theme }: { theme: Theme }) => (
 const renderChannel = ({ item }: { item: Linear }) => <ChannelCard channel={item} toggleChannel={toggleChannel} />
 
 export const FavoritesScreenMobile = observer(() => {
-  const { isReady, hasFailed, channelList, reload } = useFavorites()
+  const { isReady, hasFailed, hasNoChannels, channelList, reload } = useFavorites()
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.favorites)
   const pending = hasFailed ? <SectionFailure theme={theme} onRetry={reload} /> : <Skeleton />
   return (
     <SectionScreen theme={theme}>
       <FavoritesMobileHeader theme={theme} />
-      <SubTitle />
+      <SubTitle hasNoChannels={hasNoChannels} />
       {isReady ? (
         <FlatList
           data={channelList}

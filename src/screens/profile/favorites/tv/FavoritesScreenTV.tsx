@@ -20,6 +20,7 @@ export const FavoritesScreenTV = observer(() => {
   const { enrichedItems, favoritesGridFocus, ...grid } = useFavoritesTV(favorites)
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.favorites)
   const pending = favorites.hasFailed ? <SectionFailure theme={theme} onRetry={favorites.reload} /> : <Skeleton />
+  if (favorites.hasNoChannels) return <SubTitle hasNoChannels />
   return (
     <>
       <SubTitle />

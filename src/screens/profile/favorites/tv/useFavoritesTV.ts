@@ -5,6 +5,7 @@ import { rcu } from '../../../../focus/keys/rcu'
 import { DEFAULT_FOCUSABLE, MENU_FOCUSABLE_CREDENTIALS } from '../../../../focus/knownFocusables'
 import { KEY_EVENT_THROTTLE } from '../../../../widgets/grid/constants'
 import { createGridDimensions } from '../../../../widgets/grid/geometry'
+import { requestLeftMenuFocus } from '../../focus/profileEvents'
 import { useSectionFocus } from '../../focus/useSectionFocus'
 import {
   CARD_HEIGHT_TV,
@@ -35,9 +36,12 @@ export interface EnrichedChannel {
   isLastColumn: boolean
 }
 
-type Favorites = Pick<ReturnType<typeof useFavorites>, 'refreshList' | 'isReady' | 'channelList' | 'isListRefreshed'>
+type Favorites = Pick<
+  ReturnType<typeof useFavorites>,
+  'refreshList' | 'isReady' | 'hasNoChannels' | 'channelList' | 'isListRefreshed'
+>
 
-export const useFavoritesTV = ({ refreshList, isReady, channelList, isListRefreshed }: Favorites) => {
+export const useFavoritesTV = ({ refreshList, isReady, hasNoChannels, channelList, isListRefreshed }: Favorites) => {
   const [requestFocus, setRequestFocus] = useState(true)
   const favoritesGridFocus = useFavoritesGridFocus({
     gridLength: channelList.length,
@@ -49,13 +53,17 @@ export const useFavoritesTV = ({ refreshList, isReady, channelList, isListRefres
 
   const leftMenuId = useSectionFocus({
     defaultId: focusableId,
-    isReady,
+    isReady: isReady && !hasNoChannels,
     hasOwnLeftKey: true,
     rewind: () => {
       handleFocusedItemIndex(0)
       return focusedItemIndex > 0
     },
   })
+  // There is nothing else to focus.
+  useEffect(() => {
+    if (hasNoChannels) requestLeftMenuFocus()
+  }, [hasNoChannels])
   useEffect(() => {
     rcu.setKeyEventThrottle(KEY_EVENT_THROTTLE)
     return () => rcu.resetToDefaultEventThrottle()
