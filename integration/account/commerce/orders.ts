@@ -31,6 +31,9 @@ const OVERDUE_MS = 600_000
 /** Between the end of a pending payment and the right to watch, the service may report neither for a moment. */
 const GONE_MS = 2000
 
+/** What a stored order has at least. */
+const FORM = { purchaseState: PurchaseStates.pending, sentAt: 0 }
+
 const currentHousehold = () => stores.userStore.userData?.householdId
 
 /** Not cleared by a sign-out, so each household has its own keys. */
@@ -49,7 +52,7 @@ const paidLifetime = ({ endDate = 0 }: CachedPurchase) => {
 const drop = (order: OpenOrder) => vordalGetLocalCache().removeItem(toKey(order, order.householdId))
 
 const findOpenOrder = async (product: Product) =>
-  (await getCacheValue<OpenOrder>(toKey(product, currentHousehold()))) ?? undefined
+  (await getCacheValue<OpenOrder>(toKey(product, currentHousehold()), FORM)) ?? undefined
 
 /** Call it before the order leaves: it may be paid although its answer is lost with the connection or in a restart. */
 export const openOrder = (product: Omit<CachedPurchase, 'purchaseState'>): OpenOrder => {
