@@ -441,7 +441,6 @@ export {
 } from './foundation/client/debugNetwork'
 export { failureAsValue, unloggedFailureAsValue } from './foundation/client/failureAsValue'
 export { firstValue } from './foundation/client/firstValue'
-export { isServiceUp } from './foundation/client/isServiceUp'
 export { limitRequests } from './foundation/client/limitRequests'
 export { logFailure } from './foundation/client/logFailure'
 export {
@@ -616,6 +615,8 @@ export {
 export { getHeightByWidth, getResizerUrl, getWidthByHeight } from './foundation/images/sizes'
 export { growingPause } from './foundation/loads/growingPause'
 export { insist } from './foundation/loads/insist'
+export { reconnectPause } from './foundation/loads/reconnectPause'
+export { serviceReturn } from './foundation/loads/ServiceReturn'
 export { generateMenuItem, generateMenuLink, type MenuItem } from './foundation/menuItems/menuItem'
 export { parseMenuItem } from './foundation/menuItems/parseMenuItem'
 export { filterByQELPrefix } from './foundation/metadata/filterByQELPrefix'

@@ -10,7 +10,9 @@ import { PinValidateAction } from '../actions/pin'
 import { UploadTokenUploadAction } from '../actions/uploadtoken'
 import { RevudaCategoryItem } from '../types'
 import { RevudaAPIException, RevudaClientException } from './exceptions'
+import { httpRequest } from './http'
 import { RevudaClient } from './RevudaClient'
+import { forgetServiceTime, getNow } from './serviceTime'
 
 interface Received {
   method?: string
@@ -20,7 +22,7 @@ interface Received {
 }
 let received: Received[]
 /** The server's next reply: a status with a body, or no reply at all. */
-let answer: { status?: number; body?: string } | 'hang up' | 'keep waiting'
+let answer: { status?: number; body?: string; date?: string } | 'hang up' | 'keep waiting'
 const hungUp = vi.fn()
 
 const server = createServer(async (request, response) => {
@@ -29,7 +31,8 @@ const server = createServer(async (request, response) => {
   received.push({ method: request.method, url: request.url, headers: request.headers, body: JSON.parse(body) })
   response.on('close', () => response.writableEnded || hungUp())
   if (answer === 'hang up') request.socket.destroy()
-  else if (answer !== 'keep waiting') response.writeHead(answer.status ?? 200).end(answer.body)
+  else if (answer !== 'keep waiting')
+    response.writeHead(answer.status ?? 200, answer.date ? { date: answer.date } : {}).end(answer.body)
 })
 
 let client: RevudaClient
@@ -55,6 +58,23 @@ const validation = () => new PinValidateAction({ pin: '1234', type: 'parental' }
 const error = { objectType: 'RevudaAPIException', code: '7', message: 'No' }
 const refusal = JSON.stringify({ result: { error } })
 const page = '<html>Bad gateway</html>'
+
+it.each([
+  { from: 'the service', body: '{"result":true}', isHeard: true },
+  { from: 'a gateway', status: 502, body: page, isHeard: false },
+  { from: 'the login page of a hotel', body: page, isHeard: false },
+  { from: 'another host', body: '{"result":true}', isHeard: false, isOther: true },
+])('takes the time from $from: $isHeard', async ({ status, body, isHeard, isOther }) => {
+  forgetServiceTime()
+  answer = { status, body, date: 'Thu, 05 Mar 2026 12:00:00 GMT' }
+  const { port } = server.address() as AddressInfo
+  const reply: Observable<unknown> = isOther
+    ? httpRequest({ url: `http://127.0.0.1:${port}/banner`, body: {} })
+    : client.request(validation())
+  await firstValueFrom(reply).catch(() => {})
+  expect(Math.abs(getNow() - Date.UTC(2026, 2, 5, 12)) < 60_000).toBe(isHeard)
+  forgetServiceTime()
+})
 
 describe('a single call', () => {
   it('posts parameters and options and delivers the result', async () => {

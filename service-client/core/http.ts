@@ -1,6 +1,6 @@
 import { Observable } from 'rxjs'
 import { parseReply } from './parseReply'
-import { readClocks, readServiceTime } from './serviceTime'
+import { type Clocks, readClocks } from './serviceTime'
 
 export interface HttpRequest {
   url: string
@@ -18,6 +18,8 @@ export interface HttpReply {
   text: string
   /** `text` parsed as JSON; undefined when it isn't JSON. */
   response?: unknown
+  /** What the reply says about the time. Only the service's own is to be believed. */
+  time?: { header: string | null | undefined; sentAt: Clocks }
 }
 
 const parseJson = (text: string): unknown => {
@@ -45,11 +47,10 @@ export const httpRequest = ({ url, method = 'POST', headers, body, credentials }
         body: body === undefined || typeof body === 'string' ? body : JSON.stringify(body),
         signal: controller.signal,
       })
-      // A reply to anything else may come from a cache, with the time at which it was stored.
-      if (method.toUpperCase() === 'POST') readServiceTime(reply.headers?.get('date'), sentAt)
       const text = await reply.text()
       hasEnded = true
-      return { status: reply.status, statusText: reply.statusText, text, response: parseJson(text) }
+      const time = { header: reply.headers?.get('date'), sentAt }
+      return { status: reply.status, statusText: reply.statusText, text, response: parseJson(text), time }
     }
     send().then(
       reply => {

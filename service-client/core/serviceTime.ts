@@ -15,7 +15,7 @@ const HEADER_STEP_MS = 1000
 /** The device's clock, in milliseconds since 1970, and one that nobody can set. */
 export const readClocks = () => ({ device: Date.now(), steady: performance.now() })
 
-type Clocks = ReturnType<typeof readClocks>
+export type Clocks = ReturnType<typeof readClocks>
 
 let last: (Clocks & { now: number }) | undefined
 let hasServiceTime = false

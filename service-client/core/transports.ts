@@ -6,6 +6,7 @@ import type { RevudaMultiRequest } from './RevudaMultiRequest'
 import type { RevudaRequest } from './RevudaRequest'
 import type { RevudaRequestOptions } from './RevudaRequestOptions'
 import type { RevudaMultiResponse, RevudaResponse } from './RevudaResponse'
+import { readServiceTime } from './serviceTime'
 import { isRecord } from './wireRecord'
 
 const describe = (
@@ -40,7 +41,7 @@ const withCode = <T>(code: string) =>
   )
 
 /** The body of a reply with status 200; any other reply is a failure with the given message. */
-const readBody = ({ status, text, response }: HttpReply, message: string): unknown => {
+const readBody = ({ status, text, response, time }: HttpReply, message: string): unknown => {
   if (status !== 200) {
     const failure = new RevudaClientException('client::requre-failure', message || 'failed to transmit request')
     throw Object.assign(failure, { error: text })
@@ -49,6 +50,8 @@ const readBody = ({ status, text, response }: HttpReply, message: string): unkno
     console.warn('The reply of the service is no JSON')
     throw new Error(message)
   }
+  // Here only the service itself can have answered: no gateway, and no other host.
+  if (time && isRecord(response)) readServiceTime(time.header, time.sentAt)
   return response
 }
 

@@ -206,7 +206,7 @@ export class DetailsStore {
     // A load that is still running must not write its asset or raise an error on another screen.
     this.loads.dropPending()
     if (this.isInitializing) this.loader?.resetStore()
-    this.loader?.clearCache()
+    this.loader?.dispose()
     this.asset = undefined
     this.type = undefined
     this.context = undefined

@@ -1,4 +1,5 @@
-import { appStore, isServiceUp } from '../../integration'
+import { type ApplicationParameters, appStore, serviceReturn } from '../../integration'
+import { noop } from '../utils/noop'
 import { ErrorType } from './ErrorType'
 import { type ErrorRecord, errorStore } from './errorStore'
 
@@ -22,13 +23,20 @@ const repeat = async (error: ErrorRecord): Promise<boolean> => {
 export const repeatFailedCalls = async (type: ErrorType): Promise<boolean> =>
   (await Promise.all(getShown(type).map(repeat))).every(Boolean)
 
+/** Boots once more after a failed boot. The screen that says so stays until it has succeeded. */
+const startAgain = async (): Promise<boolean> => {
+  if (appStore.isBooting) return false
+  await appStore.init(appStore.params as ApplicationParameters).catch(noop)
+  return appStore.isReady
+}
+
 /**
- * Asks the service with one small request. Once it answers, the reads that wait for it go on, the message closes, and
- * what has failed meanwhile is caught up on. False while it doesn't answer; then the message stays.
+ * The service answers again: the reads that wait for it go on, the message about the lost connection closes, and what
+ * has failed meanwhile is caught up on. False while something fails; then the message stays.
  */
-export const recoverFromOffline = async (): Promise<boolean> => {
-  if (!(await isServiceUp())) return false
+export const goOnAfterOutage = async (): Promise<boolean> => {
   const shown = getShown(ErrorType.Offline)
+  if (!appStore.isReady && !(await startAgain())) return false
   // A call that fails again adds an error of its own.
   await Promise.all(shown.map(error => findCall(error)?.onRetry()))
   errorStore.removeErrors(shown)
@@ -36,3 +44,7 @@ export const recoverFromOffline = async (): Promise<boolean> => {
   await appStore.missingLoads.retryAll()
   return true
 }
+
+/** For a viewer who presses "Try again". */
+export const recoverFromOffline = async (): Promise<boolean> =>
+  (await serviceReturn.look()) && (await goOnAfterOutage())

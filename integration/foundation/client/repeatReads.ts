@@ -10,7 +10,7 @@ const SLOW_MS = 4000
 /** Repetitions in hand. In an outage, and on a slow service, they are soon used up, and each request is sent once. */
 const MOST_REPEATS = 8
 const FIRST_REPEATS = 2
-/** What a successful request adds to them. */
+/** What an answer adds to them, unless it was slow itself: then silence doesn't mean that a request is lost. */
 const EARNED = 0.2
 
 /** These answer the question. */
@@ -31,12 +31,13 @@ export const createRepeater = () => {
       const running = new Subscription()
       let pending = 1
       let isRepeated = false
+      const start = Date.now()
 
       const listen = (answers: Observable<Reply>) =>
         running.add(
           answers.subscribe({
             next: answer => {
-              repeats = Math.min(repeats + EARNED, MOST_REPEATS)
+              if (Date.now() - start < SLOW_MS) repeats = Math.min(repeats + EARNED, MOST_REPEATS)
               subscriber.next(answer)
               subscriber.complete()
             },

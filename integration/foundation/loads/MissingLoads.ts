@@ -1,5 +1,6 @@
 import { maskSecrets } from '../privacy/mask'
 import { growingPause } from './growingPause'
+import { serviceReturn } from './ServiceReturn'
 
 interface MissingLoad {
   load: () => Promise<unknown>
@@ -11,12 +12,29 @@ interface MissingLoad {
   running?: Promise<void>
 }
 
+const endPause = (entry: MissingLoad) => {
+  clearTimeout(entry.timer)
+  entry.timer = undefined
+}
+
 /** After so long the caller goes on without the data, which may still come. */
 const PATIENCE_MS = 10_000
 
-/** Data that the application can start without but not do without: what failed to load is asked for until it is there. */
+/**
+ * Data that the application can start without but not do without: what failed to load is asked for until it is there.
+ * While the service is down, all of it waits for the one look that finds it back.
+ */
 export class MissingLoads {
   readonly #loads = new Map<string, MissingLoad>()
+  readonly #service: Pick<typeof serviceReturn, 'look' | 'whenBack'>
+
+  constructor(service = serviceReturn) {
+    this.#service = service
+  }
+
+  get names(): string[] {
+    return [...this.#loads.keys()]
+  }
 
   /**
    * Loads now, and after a failure again and again. Resolves when the first try has ended, well or not, or has taken
@@ -43,9 +61,10 @@ export class MissingLoads {
     if (entry) await this.#run(name, entry)
   }
 
-  /** Asks for all that is missing: the viewer or the network is back. */
+  /** Asks for all that is missing, if the service answers: the viewer or the network is back. */
   async retryAll(): Promise<void> {
-    await Promise.all([...this.#loads.keys()].map(name => this.retry(name)))
+    if (this.#loads.size > 0 && (await this.#service.look()))
+      await Promise.all(this.names.map(name => this.retry(name)))
   }
 
   isMissing(name: string): boolean {
@@ -53,13 +72,14 @@ export class MissingLoads {
   }
 
   drop(name: string) {
-    clearTimeout(this.#loads.get(name)?.timer)
+    const entry = this.#loads.get(name)
+    if (entry) endPause(entry)
     this.#loads.delete(name)
   }
 
   /** For a sign-out or a new boot: the loads belong to the viewer who was there. */
   dropAll() {
-    for (const name of [...this.#loads.keys()]) this.drop(name)
+    for (const name of this.names) this.drop(name)
   }
 
   #run(name: string, entry: MissingLoad): Promise<void> {
@@ -70,7 +90,7 @@ export class MissingLoads {
   }
 
   async #attempt(name: string, entry: MissingLoad) {
-    clearTimeout(entry.timer)
+    endPause(entry)
     const isCurrent = () => this.#loads.get(name) === entry
     try {
       await entry.load()
@@ -88,8 +108,13 @@ export class MissingLoads {
 
   #pause(name: string, entry: MissingLoad) {
     const pauseMs = growingPause(entry.failures)
-    clearTimeout(entry.timer)
-    entry.timer = setTimeout(() => void this.#run(name, entry), pauseMs)
+    endPause(entry)
+    const timer = setTimeout(async () => {
+      await this.#service.whenBack()
+      // Otherwise somebody has asked for it meanwhile, or dropped it.
+      if (entry.timer === timer) void this.#run(name, entry)
+    }, pauseMs)
+    entry.timer = timer
     return pauseMs
   }
 

@@ -3,6 +3,7 @@ import { GatheredLoads } from './GatheredLoads'
 import { growingPause } from './growingPause'
 import { insist } from './insist'
 import { MissingLoads } from './MissingLoads'
+import { ServiceReturn } from './ServiceReturn'
 
 const MINUTE_MS = 60_000
 
@@ -29,9 +30,17 @@ it('waits longer after each failure, and never the same time on all devices', ()
   expect(new Set(pauses(1)).size).toBeGreaterThan(40)
 })
 
+/** Looks that succeed as long as the service is up. */
+const lookAt = (service: { isUp: boolean }) => {
+  const look = vi.fn(async () => service.isUp)
+  return { look, service: new ServiceReturn(look) }
+}
+
 describe('MissingLoads', () => {
+  const { service } = lookAt({ isUp: true })
+
   it('lets its caller go on after the first try, and asks until the data is there', async () => {
-    const loads = new MissingLoads()
+    const loads = new MissingLoads(service)
     const load = failing(3)
     await loads.keep('channels', load)
     expect(load).toHaveBeenCalledTimes(1)
@@ -45,7 +54,7 @@ describe('MissingLoads', () => {
   })
 
   it('asks at once when the viewer is back, one request at a time', async () => {
-    const loads = new MissingLoads()
+    const loads = new MissingLoads(service)
     const load = failing(1)
     await loads.keep('channels', load)
     await Promise.all([loads.retryAll(), loads.retry('channels')])
@@ -56,7 +65,7 @@ describe('MissingLoads', () => {
   })
 
   it('asks soon for the rest when one load succeeds after a long outage', async () => {
-    const loads = new MissingLoads()
+    const loads = new MissingLoads(service)
     let isDown = true
     const load = vi.fn(async () => {
       if (isDown) throw new Error('refused')
@@ -69,11 +78,32 @@ describe('MissingLoads', () => {
     expect(['pages', 'favourites'].some(name => loads.isMissing(name))).toBe(false)
   })
 
+  it('sends a service that is down one small request at a time, and asks for everything once it is back', async () => {
+    const state = { isUp: false }
+    const { look, service } = lookAt(state)
+    const loads = new MissingLoads(service)
+    const load = vi.fn(async () => {
+      if (!state.isUp) throw new Error('refused')
+    })
+    await Promise.all(Array.from({ length: 30 }, (_, index) => loads.keep(`rail ${index}`, load)))
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    await loads.retryAll()
+    expect(load).toHaveBeenCalledTimes(30)
+    expect(look.mock.calls.length).toBeLessThan(16)
+    await vi.advanceTimersByTimeAsync(60 * MINUTE_MS)
+    expect(look.mock.calls.length).toBeLessThan(140)
+
+    state.isUp = true
+    await vi.advanceTimersByTimeAsync(2 * MINUTE_MS)
+    expect(loads.names).toEqual([])
+    expect(load).toHaveBeenCalledTimes(60)
+  })
+
   it('forgets the loads of a viewer who has signed out, also one that is under way', async () => {
-    const loads = new MissingLoads()
+    const loads = new MissingLoads(service)
     const load = failing(9)
     await loads.keep('channels', load)
-    const retrying = loads.retryAll()
+    const retrying = loads.retry('channels')
     loads.dropAll()
     await retrying
     await vi.advanceTimersByTimeAsync(60 * MINUTE_MS)

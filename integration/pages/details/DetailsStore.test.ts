@@ -120,6 +120,22 @@ describe('series', () => {
     for (let count = 0; count < 4; count++) store.saveDataToCache('key')
     expect(store.cache.get('key')).toHaveLength(3)
   })
+
+  it('asks for episodes that failed to load only as long as its page is open or kept', async () => {
+    const request = await seriesRequest()
+    demo.service.addFault({ action: 'asset/list', code: '4711' })
+    const countMissing = () => stores.missingLoads.names.filter(name => name.startsWith('rail "Details')).length
+    const before = countMissing()
+    const store = demo.root.detailsStore
+    for (const useCache of [false, true]) {
+      await store.init({ ...request, useCache }).catch(() => {})
+      await eventually(() => expect(countMissing()).toBe(before + 1))
+      store.resetStore()
+      expect(countMissing()).toBe(before + Number(useCache))
+    }
+    store.clearCache()
+    expect(countMissing()).toBe(before)
+  })
 })
 
 describe('programmes', () => {

@@ -29,6 +29,11 @@ interface SavedDetails extends SeriesRails {
 
 const MAX_SAVED_PER_KEY = 3
 
+const endRails = ({ seriesAdditionalRail, scheduledRecordingSeriesRail }: SeriesRails) => {
+  seriesAdditionalRail?.dispose()
+  scheduledRecordingSeriesRail?.dispose()
+}
+
 /** The asset whose details are open, with its prices, bookmark and series rails. Each root store has its own. */
 export class DetailsStore {
   static moduleName = 'DetailsStore'
@@ -110,7 +115,7 @@ export class DetailsStore {
       const rails = request.isDetailsSeries
         ? await loadSeriesRails(this.asset, { root, page, isRecord, seasonNumber })
         : {}
-      if (!isLatest()) return
+      if (!isLatest()) return endRails(rails)
       runInAction(() => {
         this.externalPortalUrl = page?.properties.externalPortalUrl
         this.seriesAdditionalRail = rails.seriesAdditionalRail
@@ -124,6 +129,7 @@ export class DetailsStore {
 
   /** Keeps `mosaicAsset`, `externalPortalUrl` and the cache. */
   @action resetStore() {
+    const { seriesAdditionalRail, scheduledRecordingSeriesRail } = this
     this.#loads.dropPending()
     this.isAssetDataReady = false
     this.isAdditionalDataReady = false
@@ -131,16 +137,21 @@ export class DetailsStore {
     this.assetDetailsPage = undefined
     this.seriesAdditionalRail = undefined
     this.scheduledRecordingSeriesRail = undefined
+    this.endUnusedRails([{ seriesAdditionalRail, scheduledRecordingSeriesRail }])
   }
 
   clearCache() {
+    const states = [...this.cache.values()].flat()
     this.cache.clear()
+    this.endUnusedRails(states)
   }
 
   saveDataToCache(key: string | number) {
     const { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail } = this
     const state = { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail }
-    this.cache.set(String(key), [...(this.cache.get(String(key)) ?? []), state].slice(-MAX_SAVED_PER_KEY))
+    const states = [...(this.cache.get(String(key)) ?? []), state]
+    this.cache.set(String(key), states.slice(-MAX_SAVED_PER_KEY))
+    this.endUnusedRails(states.slice(0, -MAX_SAVED_PER_KEY))
   }
 
   /** Looks the asset up at the service, shows it and enriches it. */
@@ -187,13 +198,17 @@ export class DetailsStore {
     this.mosaicAsset = undefined
   }
 
+  /** Nothing loads any more; what a closing page still shows stays. */
   dispose() {
     this.#loads.dropPending()
-    for (const state of [this, ...[...this.cache.values()].flat()]) {
-      state.seriesAdditionalRail?.dispose()
-      state.scheduledRecordingSeriesRail?.dispose()
-    }
     this.clearCache()
+    endRails(this)
+  }
+
+  /** What failed to load would be asked for as long as the application runs. */
+  private endUnusedRails(states: SeriesRails[]) {
+    const used = [this, ...[...this.cache.values()].flat()].map(state => state.seriesAdditionalRail)
+    for (const state of states) if (!used.includes(state.seriesAdditionalRail)) endRails(state)
   }
 
   private restoreFromCache(key: string | number) {

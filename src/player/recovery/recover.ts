@@ -1,4 +1,4 @@
-import { reconnectPause } from '../../environment/reconnectPause'
+import { reconnectPause } from '../../../integration'
 
 /** A stream that dies is reloaded so often at once. */
 export const RELOADS_AT_ONCE = 5

@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import { appStore } from '../../../integration'
+import { useOfflineRecovery } from '../../errors/useOfflineRecovery'
 import { offlineTheme } from '../../ui/theme/Theme'
 import { useErrorModalRetry } from '../../widgets/errors/useErrorModalRetry'
 import { getOfflineTranslationTexts, type OfflineScreenProps } from './getOfflineTranslationTexts'
@@ -7,6 +9,9 @@ import { getOfflineTranslationTexts, type OfflineScreenProps } from './getOfflin
 export const useOfflineScreen = ({ offlineInformation }: OfflineScreenProps) => {
   const { retrying, onTryAgain } = useErrorModalRetry()
   const [theme] = useState(offlineTheme)
+  // A running application is here because its viewer has chosen to go on offline.
+  const [hasStartFailed] = useState(() => !appStore.isReady)
+  useOfflineRecovery(hasStartFailed && !retrying)
   return {
     ...getOfflineTranslationTexts(offlineInformation),
     theme,

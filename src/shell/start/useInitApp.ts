@@ -57,11 +57,8 @@ const startAppInitialization = () => {
   sentry.init(store.environmentId ?? '')
   const stopKeys = rcu.init()
   initLauncher()
-  initAppStore().then(
-    () => logger.setCategoriesFilter(featureFlags.LOGGER_CATEGORIES_FILTER),
-    // `undefined` is a failed boot, which the error routing has shown already.
-    error => error !== undefined && offerRestart(error),
-  )
+  // `undefined` is a failed boot, which the error routing has shown already.
+  initAppStore().catch(error => error !== undefined && offerRestart(error))
   return stopKeys
 }
 
@@ -92,6 +89,7 @@ const startApp = () => {
   /** Runs after every boot: a sign-out and a change of language boot again. */
   const initAfterVORDALIsReady = () => {
     prepareScreens()
+    logger.setCategoriesFilter(featureFlags.LOGGER_CATEGORIES_FILTER)
     deviceEvents.onDeviceStart(!hasBooted)
     hasBooted = true
     // An earlier start may have failed.

@@ -1,13 +1,13 @@
 import { ErrorType } from '../../../errors/ErrorType'
 import { NO_CONNECTION_ERROR_CODE } from '../../../errors/errorConstants'
 import { goOffline } from '../../../errors/goOffline'
+import { useOfflineRecovery } from '../../../errors/useOfflineRecovery'
 import { useKeyBlock } from '../../../focus/keys/useHandleRCU'
 import { i18n } from '../../../localization/i18n'
 import { ErrorModalFrame } from '../ErrorModalFrame'
 import { RetryButtons } from '../RetryButtons'
 import { useErrorModalRetry } from '../useErrorModalRetry'
 import { messagesOffline } from './fallbackMessages'
-import { useOfflineRecovery } from './useOfflineRecovery'
 
 export const ErrorModalCriticalOffline = () => {
   useKeyBlock()

@@ -1,4 +1,4 @@
-import { growingPause } from '../../integration'
+import { growingPause } from './growingPause'
 
 const FIRST_MS = 3000
 /** A minute of tries. */
