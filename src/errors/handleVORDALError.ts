@@ -22,10 +22,10 @@ import { errorStore } from './errorStore'
 import { goOffline } from './goOffline'
 import { noteStartFailure } from './startFailure'
 
-type Failure = Pick<ApiErrorEntry, 'code' | 'message' | 'type' | 'moduleName' | 'actionName' | 'reads'> & {
-  id?: number
-  error?: unknown
-}
+type Failure = Pick<
+  ApiErrorEntry,
+  'code' | 'message' | 'type' | 'moduleName' | 'actionName' | 'reads' | 'isToldByScreen'
+> & { id?: number; error?: unknown }
 
 /** The calls that the application can't go on without. */
 const CRITICAL_ACTIONS = [
@@ -85,6 +85,7 @@ export const handleLowPriorityErrors = (failure: Failure): void => logFailure(fa
 export const handleVORDALError = (failure: Failure): void => {
   logFailure(failure)
   noteStartFailure(isStarting() ? failure : undefined)
+  if (failure.isToldByScreen) return
   if (failure.code === NETWORK_ERROR) handleNetworkError(failure.reads ? failure.id : undefined)
   else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
   // Films, rentals and the profile are still there.

@@ -244,13 +244,13 @@ export class TransactionStore {
 
   /** Answers "ENTER_PIN" wherever the household asks for the PIN; go on with `transactionRent` then. */
   @action
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   async purchaseRent(order: RentalOrder): Promise<PurchaseResult> {
     return (await this.beginPurchase()) ? this.transactionRent(order) : SIGNED_OUT
   }
 
   @action
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   async transactionRent(order: RentalOrder): Promise<PurchaseResult> {
     return this.transaction(order)
   }

@@ -123,7 +123,7 @@ export class DeviceStore {
 
   /** With `register`, this device is registered afterwards. */
   @actionBound
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   async removeHouseholdDevice(udid: string, register?: boolean): Promise<DeviceRemoval> {
     try {
       await removeHouseholdDevice(udid)

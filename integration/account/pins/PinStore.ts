@@ -42,13 +42,13 @@ export abstract class PinStore extends PinLockStore {
   }
 
   @action
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   async updateParentalPin(pin: string) {
     return firstValue(pinUpdateParental(pin))
   }
 
   @action
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   async updatePurchasePin(pin: string) {
     return firstValue(pinUpdatePurchase(pin))
   }

@@ -6,6 +6,7 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { withTimeLimit } from '../../foundation/client/withTimeLimit'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { maskSecrets } from '../../foundation/privacy/mask'
 import { SUBSCRIPTION_SETS_KEY } from '../commerce/SubscriptionsRepository'
 import { householdRemoveDevice } from '../household/householdDevices'
 import { userAppTokenDelete } from './appToken'
@@ -64,7 +65,8 @@ export const endSession = async (
   await appStore.clearAllCache()
   await lastWatchedLinearStore.resetStore()
 
-  await store.loginAnonymousUser()
+  // Signed out is signed out: without a connection, the boot that follows opens the session as soon as there is one.
+  await store.loginAnonymousUser().catch(error => console.warn('No anonymous session yet', maskSecrets(error)))
   appStore.qelAnalytics.reset()
   servicesStore.resetStore()
   transactionStore.resetStore()

@@ -109,20 +109,20 @@ export class LocalizationStore {
   }
 
   /** Boots again, so that the whole tree is rebuilt in the new language. */
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   @toast('setDisplayLanguage')
   async setDisplayLanguage(code: string): Promise<void> {
     await this.setLanguage(LanguageKeyEnum.display, code)
     if (this.displayLanguage === code) await stores.appStore.rebootApp(true)
   }
 
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   @toast('setAudioLanguage')
   async setAudioLanguage(code: string) {
     await this.setLanguage(LanguageKeyEnum.audio, code)
   }
 
-  @errorHandling()
+  @errorHandling({ isToldByScreen: true })
   @toast('setSubTitleLanguage')
   async setSubTitleLanguage(code: string) {
     await this.setLanguage(LanguageKeyEnum.subtitle, code)

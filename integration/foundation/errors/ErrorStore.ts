@@ -21,6 +21,7 @@ export interface ApiErrorEntry {
   error: unknown
   type: ErrorPriority
   reads?: boolean
+  isToldByScreen?: boolean
   /** Resolves when the repeated attempt has ended, well or not. */
   onRetry: () => Promise<void>
   /** Drops every pending failure; the caller's result fails. */

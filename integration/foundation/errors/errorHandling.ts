@@ -9,6 +9,8 @@ export interface ErrorHandlingOptions {
   type?: ErrorPriority
   /** The method only reads, so its failed call may wait and be repeated. Any other fails its caller at once. */
   reads?: boolean
+  /** The method changes something, and its own screen says when that fails: nothing covers what the viewer watches. */
+  isToldByScreen?: boolean
   /** Retries of the call are not counted. */
   skipRetry?: boolean
   /** Runs on the instance whose method failed, before anything else. */
@@ -110,6 +112,7 @@ const handleFailure = (call: GuardedCall, options: CatchOptions, firstError: unk
       error,
       type,
       reads: options.reads ?? false,
+      isToldByScreen: options.isToldByScreen ?? false,
       onRetry: () => {
         repeating ??= repeat(error)
         return repeating

@@ -139,7 +139,7 @@ export class RecordRepository {
   }
 
   /** Records the series when its id is given, else the programme. A full recorder is a result, not a failure. */
-  @errorHandling({ type: ErrorPriority.medium })
+  @errorHandling({ isToldByScreen: true })
   async addRecord({ assetId, seriesId }: RecordTarget): Promise<QuotaExceeded | undefined> {
     try {
       await (seriesId ? this.addSeriesRecord(assetId, seriesId) : this.addSingleRecord(assetId))
@@ -169,7 +169,7 @@ export class RecordRepository {
     })
   }
 
-  @errorHandling({ type: ErrorPriority.medium })
+  @errorHandling({ isToldByScreen: true })
   async removeRecord({ assetId, seriesId }: Partial<RecordTarget>, kind: RecordKind | undefined) {
     if (kind === RevudaRecordingType.series) await this.removeSeriesRecord(seriesId)
     if (kind === RevudaRecordingType.single) await this.removeSingleRecord(assetId)
