@@ -2,17 +2,27 @@ import { setTimeout as pause } from 'node:timers/promises'
 import { report } from './support/report'
 import { startSlowBox } from './support/slowBox'
 
-/** What the operator's service is asked when a signed-in television is switched on, until its home page rests. */
+/** What the operator's service is asked: at the start of a signed-in television until its home page rests, and in an outage. */
 
 /** A home line's. Requests that are sent side by side then overlap on any machine. */
 const LATENCY_MS = 60
+/** Of a service that has too much to do. */
+const SLOW_MS = 4500
 const REST_MS = 8000
 
 const box = await startSlowBox()
-const readRequests = () => box.service.requests.filter(({ action }) => !/^(pictures|media)\b/.test(action))
+const readRequests = () =>
+  box.service.requests.map(({ action }) => action).filter(action => !/^(pictures|media)\b/.test(action))
 
-const untilRest = async () => {
-  for (let count = -1; count !== readRequests().length; await pause(REST_MS)) count = readRequests().length
+const untilRest = async (restMs = REST_MS) => {
+  for (let count = -1; count !== readRequests().length; await pause(restMs)) count = readRequests().length
+}
+
+const printCounts = (requests: string[]) => {
+  const counts = new Map<string, number>()
+  for (const action of requests) counts.set(action, (counts.get(action) ?? 0) + 1)
+  const byCount = [...counts].sort(([, a], [, b]) => b - a)
+  console.log(byCount.map(([action, count]) => `${count} × ${action}`).join(', '))
 }
 
 try {
@@ -23,19 +33,36 @@ try {
   await firstUse.close()
   await pause(1000)
 
-  const before = readRequests().length
-  box.service.addFault({ delayMs: LATENCY_MS })
-  const page = await device.newPage()
-  await page.goto(address)
-  await page.waitForFunction(() => document.querySelector('video')?.currentTime)
-  await untilRest()
+  const start = async (delayMs: number) => {
+    const before = readRequests().length
+    const endDelay = box.service.addFault({ delayMs })
+    const page = await device.newPage()
+    await page.goto(address)
+    await page.waitForFunction(() => document.querySelector('video')?.currentTime, undefined, { timeout: 120_000 })
+    await untilRest(REST_MS + delayMs)
+    endDelay()
+    const requests = readRequests().slice(before)
+    printCounts(requests)
+    return { page, count: requests.length }
+  }
 
-  const requests = readRequests().slice(before)
-  const counts = new Map<string, number>()
-  for (const { action } of requests) counts.set(action, (counts.get(action) ?? 0) + 1)
-  const byCount = [...counts].sort(([, a], [, b]) => b - a)
-  console.log(byCount.map(([action, count]) => `${count} × ${action}`).join(', '))
-  report({ name: 'Start: requests to the service', value: requests.length, unit: 'requests', atMost: 50 })
+  const slow = await start(SLOW_MS)
+  await slow.page.close()
+  await pause(1000)
+  const { page, count } = await start(LATENCY_MS)
+  report({ name: 'Start: requests to the service', value: count, unit: 'requests', atMost: 50 })
+  report({ name: 'Slow service: more requests', value: slow.count - count, unit: 'requests', atMost: 4 })
+
+  box.service.addFault({ status: 502 })
+  await page.evaluate(() => void lumo.appStore.reloadCategoryTree())
+  await page.getByTestId('errorModal').waitFor()
+  await pause(REST_MS)
+  const before = readRequests().length
+  await pause(60_000)
+  const inOutage = readRequests().slice(before)
+  printCounts(inOutage)
+  const looks = inOutage.filter(action => action === 'system/ping').length
+  report({ name: 'Outage: requests for each look', value: inOutage.length / looks, unit: 'requests', atMost: 1 })
 } finally {
   await box.close()
 }

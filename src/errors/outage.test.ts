@@ -1,0 +1,110 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { inspect } from 'node:util'
+import { runInAction } from 'mobx'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { appStore, EpgStore, KeyboardType, VodAsset } from '../../integration'
+import { film, programme, series } from '../../integration/testing/demoTitles'
+import { withDemoViewer } from '../../integration/testing/demoViewer'
+import { eventually } from '../../integration/testing/railService'
+import { AppStoreState } from '../stores/AppStoreState'
+import { store } from '../stores/store'
+import { ErrorType } from './ErrorType'
+import { errorStore } from './errorStore'
+import { recoverFromOffline, repeatFailedCalls } from './repeatFailedCalls'
+import { routeFailures } from './useVORDALListener'
+
+const demo = withDemoViewer()
+
+/** All that the service knows of its households: recordings, orders, devices, lists, PINs, settings. */
+const readHouseholds = () => {
+  const { households, users } = demo.service.state
+  return inspect([households, users], { depth: 12, maxArrayLength: null, maxStringLength: null })
+}
+
+beforeEach(() => {
+  vi.spyOn(console, 'warn').mockReturnValue()
+  runInAction(() => {
+    store.appStoreState = AppStoreState.LOADED
+  })
+  const stop = routeFailures()
+  return () => {
+    stop()
+    errorStore.clearAllErrors()
+  }
+})
+
+/** Calls in an outage, lets the service return, and gives what has become of the call by then. */
+const callInOutage = async (call: () => unknown) => {
+  const before = readHouseholds()
+  let outcome = 'waits'
+  const endOutage = demo.service.addFault({ status: 502 })
+  Promise.resolve(call()).then(
+    () => {
+      outcome = 'succeeded'
+    },
+    () => {
+      outcome = 'failed'
+    },
+  )
+  await eventually(() => expect(outcome === 'failed' || errorStore.errors.length > 0).toBe(true))
+  const during = outcome
+  endOutage()
+  await recoverFromOffline()
+  await repeatFailedCalls(ErrorType.Critical)
+  await eventually(() => expect(outcome).not.toBe('waits'))
+  return { during, after: outcome, isUnchanged: readHouseholds() === before }
+}
+
+describe('a call that only reads', () => {
+  const reads: Record<string, () => unknown> = {
+    'KeyboardStore.init': () => appStore.keyboardStore.init({ type: KeyboardType.login }),
+    'AppStore.reloadCategoryTree': () => appStore.reloadCategoryTree(),
+    'PlayoutStoreV2.init': () => appStore.playoutStoreV2.init({ type: 'vod', id: film('Harbour Lights').id } as never),
+    'EpgStore.init': () => demo.root.pages.find(page => page instanceof EpgStore)?.init(),
+    'DetailsStore.init': () =>
+      demo.root.detailsStore.init({ ...series('The Ferry to Sandholm'), isDetailsSeries: true }),
+  }
+
+  it.each(Object.entries(reads))('%s waits for the service, and changes nothing there', async (_name, call) => {
+    expect(await callInOutage(call)).toEqual({ during: 'waits', after: 'succeeded', isUnchanged: true })
+  })
+
+  it('is in this table if it may be repeated', () => {
+    const marked = readdirSync('integration', { recursive: true, encoding: 'utf8' })
+      .filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+      .flatMap(file => {
+        const text = readFileSync(`integration/${file}`, 'utf8')
+        const className = /moduleName = '(\w+)'/.exec(text)?.[1]
+        const methods = text.matchAll(/@errorHandling\(\{[^}]*reads: true[^}]*\}\)\s*(?:@.*\s*)*(?:async )?(\w+)\(/g)
+        return [...methods].map(([, name]) => `${className}.${name}`)
+      })
+    expect(marked.sort()).toEqual(Object.keys(reads).sort())
+  })
+})
+
+let rental: VodAsset['rents'][number] | undefined
+
+/** Its failure can also be a result. */
+const order = async () => {
+  const result = await rental?.rent()
+  if (result?.state !== 'OK') throw result
+}
+
+describe('a change that a viewer has asked for in an outage', () => {
+  beforeEach(async () => {
+    const { detailsStore } = demo.root
+    await detailsStore.init(film('The Glass Harbour'))
+    rental = detailsStore.asset instanceof VodAsset ? detailsStore.asset.rents[0] : undefined
+  })
+
+  it.each<{ name: string; call: () => unknown }>([
+    { name: 'an order', call: order },
+    { name: 'a new recording', call: () => appStore.recordRepository.addRecord({ assetId: programme('future').id }) },
+    { name: 'a deletion of all recordings', call: () => appStore.recordRepository.deleteRecords('DELETE_ALL') },
+    { name: 'the removal of a device', call: () => appStore.deviceStore.removeHouseholdDevice('other-device') },
+    { name: 'a new PIN', call: () => appStore.parentalPinStore.updatePurchasePin('9876') },
+    { name: 'another language', call: () => appStore.localizationStore.setAudioLanguage('de') },
+  ])('fails at once and is never sent later: $name', async ({ call }) => {
+    expect(await callInOutage(call)).toEqual({ during: 'failed', after: 'failed', isUnchanged: true })
+  })
+})
