@@ -27,17 +27,20 @@ describe('a start that fails', () => {
     { service: 'answers 502', fault: { status: 502 } },
     { service: 'is replaced by a login page', fault: { status: 200, body: '<html>Welcome to the hotel' } },
     { service: 'never answers', fault: { delayMs: 600_000 } },
-  ])('shows the offline screen on a phone when the service $service, and leads back', async ({ fault }) => {
-    const removeFault = application.service.addFault(fault)
-    viewer = await application.open('phone', { screen: 'OfflineScreen' })
-    await viewer.page.getByText('Error code: 106').waitFor()
-    await viewer.screenshot('offline-phone')
+  ])(
+    'shows the offline screen on a phone when the service $service, and goes on once it is back',
+    async ({ fault }) => {
+      const removeFault = application.service.addFault(fault)
+      viewer = await application.open('phone', { screen: 'OfflineScreen' })
+      await viewer.page.getByText('Error code: 106').waitFor()
+      await viewer.screenshot('offline-phone')
 
-    removeFault()
-    await viewer.page.getByTestId('offlineRetry').tap()
-    await viewer.page.waitForEvent('load')
-    await viewer.expectScreen('AuthenticateScreen')
-  })
+      await viewer.page.evaluate(() => Object.assign(globalThis, { isSameProgram: true }))
+      removeFault()
+      await viewer.expectScreen('AuthenticateScreen')
+      expect(await viewer.page.evaluate(() => 'isSameProgram' in globalThis)).toBe(true)
+    },
+  )
 
   it("speaks the viewer's last language, in the operator's colours", async () => {
     viewer = await application.open('phone', { account: 'alex' })

@@ -28,7 +28,7 @@ const reloadLists = (isOtherLanguage: boolean) => {
 const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
   const { appStore, userStore, localizationStore, missingLoads } = stores
   const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
-  await insist(() => userStore.loadUserData(user, { withRecordingSpace: false }))
+  await userStore.loadUserData(user, { withRecordingSpace: false })
   await userStore.updateLaunchdarklyUser()
   await store.checkMigrationStatus()
   if (!isCurrent()) return

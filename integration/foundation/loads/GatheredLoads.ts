@@ -1,8 +1,8 @@
 import { sliceArrayOnChunks } from '../utils/pages'
 
 const IDS_PER_REQUEST = 100
-/** A slow request holds the next one back no longer than this. */
-const LONGEST_WAIT_MS = 300
+/** A slow request holds the next one back no longer than this, two of them four times as long, and so on. */
+const FIRST_WAIT_MS = 300
 
 /**
  * Asks for the records of several callers together, such as the prices of all rails of a page. The first request goes
@@ -11,6 +11,7 @@ const LONGEST_WAIT_MS = 300
 export class GatheredLoads<Id, Item> {
   readonly #request: (ids: readonly Id[]) => Promise<readonly Item[]>
   #underWay: Promise<void> | undefined
+  #underWayCount = 0
   #next: { ids: Set<Id>; items: Promise<readonly Item[]> } | undefined
 
   constructor(request: (ids: readonly Id[]) => Promise<readonly Item[]>) {
@@ -29,7 +30,7 @@ export class GatheredLoads<Id, Item> {
     const ids = new Set<Id>()
     let timer: ReturnType<typeof setTimeout> | undefined
     const tooLong = new Promise<void>(resolve => {
-      timer = setTimeout(resolve, LONGEST_WAIT_MS)
+      timer = setTimeout(resolve, FIRST_WAIT_MS * 4 ** (this.#underWayCount - 1))
     })
     const items = Promise.race([underWay, tooLong]).then(() => {
       clearTimeout(timer)
@@ -41,7 +42,9 @@ export class GatheredLoads<Id, Item> {
 
   #send(ids: readonly Id[]) {
     const items = Promise.all(sliceArrayOnChunks(ids, IDS_PER_REQUEST).map(this.#request)).then(lists => lists.flat())
+    this.#underWayCount++
     const end = () => {
+      this.#underWayCount--
       if (this.#underWay === underWay) this.#underWay = undefined
     }
     const underWay: Promise<void> = items.then(end, end)

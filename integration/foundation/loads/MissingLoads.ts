@@ -63,8 +63,8 @@ export class MissingLoads {
 
   /** Asks for all that is missing, if the service answers: the viewer or the network is back. */
   async retryAll(): Promise<void> {
-    if (this.#loads.size > 0 && (await this.#service.look()))
-      await Promise.all(this.names.map(name => this.retry(name)))
+    const hasFailed = this.names.some(name => this.isMissing(name))
+    if (!hasFailed || (await this.#service.look())) await Promise.all(this.names.map(name => this.retry(name)))
   }
 
   isMissing(name: string): boolean {
