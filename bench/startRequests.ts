@@ -61,8 +61,14 @@ try {
   await pause(60_000)
   const inOutage = readRequests().slice(before)
   printCounts(inOutage)
-  const looks = inOutage.filter(action => action === 'system/ping').length
-  report({ name: 'Outage: requests for each look', value: inOutage.length / looks, unit: 'requests', atMost: 1 })
+  // What comes up for the first time, such as a bookmark, is sent and fails. Only the look is repeated.
+  const others = inOutage.filter(action => action !== 'system/ping')
+  report({
+    name: 'Outage: repeated besides the looks',
+    value: others.length - new Set(others).size,
+    unit: 'requests',
+    atMost: 0,
+  })
 } finally {
   await box.close()
 }

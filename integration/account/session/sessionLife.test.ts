@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { inspect } from 'node:util'
 import { when } from 'mobx'
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import type { Fault } from '../../../local-service/server/Faults'
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { DEMO_BOX_MAC } from '../../../local-service/state/demoBox'
@@ -10,6 +10,8 @@ import { stores } from '../../container'
 import { createMemoryStorage } from '../../foundation/cache/KeyValueStorage'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { createReadRepeater } from '../../foundation/client/repeatReads'
+import { addMiddleware } from '../../foundation/client/revudaClient'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { holdReply } from '../../testing/holdReply'
 import { startTestApplication } from '../../testing/testApplication'
@@ -483,6 +485,7 @@ describe('the household', () => {
     { action: 'favorite/list', code: '1', isThere: () => !stores.missingLoads.isMissing('favourites') },
   ])('takes a viewer in although $action fails once, and makes up for it', async ({ action, code, isThere }) => {
     await startTestApplication(service.url)
+    onTestFinished(addMiddleware(createReadRepeater()))
     service.addFault({ action, code, times: 1 })
     await signIn('alex')
     expect(stores.loginStore.isAnonymous).toBe(false)

@@ -5,12 +5,12 @@ import { growingPause } from '../loads/growingPause'
 import type { Middleware } from './revudaClient'
 import { withTimeLimit } from './withTimeLimit'
 
-/** Without an answer by now, the request may be lost. */
-const SLOW_MS = 4000
-/** Repetitions in hand. In an outage, and on a slow service, they are soon used up, and each request is sent once. */
+/** Without an answer by now, the request may be lost; on a slow service after twice the time of the last answer. */
+const SILENCE_MS = 4000
+/** Repetitions in hand. In an outage they are soon used up, and each request is sent once. */
 const MOST_REPEATS = 8
 const FIRST_REPEATS = 2
-/** What an answer adds to them, unless it was slow itself: then silence doesn't mean that a request is lost. */
+/** What an answer adds to them. */
 const EARNED = 0.2
 
 /** These answer the question. */
@@ -25,19 +25,21 @@ const FINAL_CODES = new Set<string | undefined>([
  */
 export const createRepeater = () => {
   let repeats = FIRST_REPEATS
+  let silenceMs = SILENCE_MS
 
   return <Reply>(replies: Observable<Reply>, again: () => Observable<Reply>): Observable<Reply> =>
     new Observable(subscriber => {
       const running = new Subscription()
       let pending = 1
       let isRepeated = false
-      const start = Date.now()
 
-      const listen = (answers: Observable<Reply>) =>
+      const listen = (answers: Observable<Reply>) => {
+        const sentAt = Date.now()
         running.add(
           answers.subscribe({
             next: answer => {
-              if (Date.now() - start < SLOW_MS) repeats = Math.min(repeats + EARNED, MOST_REPEATS)
+              repeats = Math.min(repeats + EARNED, MOST_REPEATS)
+              silenceMs = Math.max(SILENCE_MS, 2 * (Date.now() - sentAt))
               subscriber.next(answer)
               subscriber.complete()
             },
@@ -48,6 +50,7 @@ export const createRepeater = () => {
             },
           }),
         )
+      }
       const repeatAfter = (pauseMs: number) => {
         if (isRepeated || repeats < 1) return
         isRepeated = true
@@ -57,7 +60,7 @@ export const createRepeater = () => {
       }
 
       listen(replies)
-      running.add(timer(SLOW_MS).subscribe(() => repeatAfter(0)))
+      running.add(timer(silenceMs).subscribe(() => repeatAfter(0)))
       return running
     })
 }

@@ -1,7 +1,7 @@
 import { sliceArrayOnChunks } from '../utils/pages'
 
 const IDS_PER_REQUEST = 100
-/** A slow request holds the next one back no longer than this, two of them four times as long, and so on. */
+/** A slow request holds the next one back no longer than this, and two of them sixteen times as long. */
 const FIRST_WAIT_MS = 300
 
 /**
@@ -30,7 +30,7 @@ export class GatheredLoads<Id, Item> {
     const ids = new Set<Id>()
     let timer: ReturnType<typeof setTimeout> | undefined
     const tooLong = new Promise<void>(resolve => {
-      timer = setTimeout(resolve, FIRST_WAIT_MS * 4 ** (this.#underWayCount - 1))
+      timer = setTimeout(resolve, FIRST_WAIT_MS * 16 ** (this.#underWayCount - 1))
     })
     const items = Promise.race([underWay, tooLong]).then(() => {
       clearTimeout(timer)
