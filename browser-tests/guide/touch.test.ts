@@ -26,6 +26,30 @@ const swipe = async ({ page }: Viewer, by: { x?: number; y?: number; restMs: num
   await send('touchEnd', STEPS, by.restMs)
 }
 
+it('follows a tablet that is turned', async () => {
+  const viewer = await open('tablet')
+  const { page } = viewer
+  await page.getByTestId('BottomMenu_Guide').tap()
+  await expectLoaded(viewer)
+  const { selectedTime } = await readGuide(viewer)
+
+  await page.setViewportSize({ width: 820, height: 1180 })
+  const getBox = async (testId: string) => {
+    const { x, y, width, height } = (await page.getByTestId(testId).boundingBox()) ?? {
+      x: 0,
+      y: 0,
+      width: 0,
+      height: 0,
+    }
+    return { left: x, top: y, center: x + width / 2, bottom: y + height }
+  }
+  await expect.poll(async () => (await getBox('epgLiveIndicator')).center).toBeCloseTo(410, -1)
+  const [timeline, grid, menu] = [await getBox('epgTimeline'), await getBox('epgGrid'), await getBox('Bottom')]
+  expect([grid.top, grid.bottom]).toEqual([timeline.bottom, menu.top])
+  expect((await readGuide(viewer)).selectedTime).toBe(selectedTime)
+  expect(viewer.errors).toEqual([])
+})
+
 it.each(['phone', 'tablet'] as const)('a %s drags, flings, changes the day and opens details', async device => {
   const viewer = await open(device)
   const { page } = viewer

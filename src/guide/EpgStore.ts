@@ -22,9 +22,9 @@ import { type EpgDay, EpgDayTypeEnum, findDayIndex, generateEPGDays } from './da
 import { defineEPGTheme } from './defineEPGTheme'
 import {
   durationToWidth,
-  EPG_CENTER_X,
   EPG_DAYS_ITEM_WIDTH,
   EPG_ROW_PITCH,
+  getEpgCenterX,
   getMaxVerticalOffset,
   VISIBLE_CHANNEL_COUNT,
   widthToDuration,
@@ -134,12 +134,12 @@ export class EpgStore {
 
   /** The later edge of the screen, although that is on the right. */
   @computed get visibleLeftTimeBorder() {
-    return this.anchorTime - widthToDuration(this.horizontalOffset - EPG_CENTER_X)
+    return this.anchorTime - widthToDuration(this.horizontalOffset - getEpgCenterX())
   }
 
   /** The earlier edge of the screen. */
   @computed get visibleRightTimeBorder() {
-    return this.anchorTime - widthToDuration(this.horizontalOffset + EPG_CENTER_X)
+    return this.anchorTime - widthToDuration(this.horizontalOffset + getEpgCenterX())
   }
 
   /** Does nothing until the page store has been replaced. */

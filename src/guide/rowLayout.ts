@@ -1,6 +1,6 @@
 import { type EpgItem, endOfDay } from '../../integration'
 import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
-import { durationToWidth, EPG_CENTER_X, EPG_GRID_GAP } from './geometry'
+import { durationToWidth, EPG_GRID_GAP, getEpgCenterX } from './geometry'
 import { findIndexAt, searchForProgramByTime } from './programSearch'
 
 export interface RowItem {
@@ -40,7 +40,7 @@ export const getProgramsWithCalculatedLayout = (window: RowWindow): RowItem[] =>
     const width = Math.floor(durationToWidth(endDate - startDate))
     return {
       metas,
-      leftOffset: durationToWidth(startDate - startTime) + offset + EPG_CENTER_X,
+      leftOffset: durationToWidth(startDate - startTime) + offset + getEpgCenterX(),
       viewWidth: width > EPG_GRID_GAP ? Math.round(width - EPG_GRID_GAP) : width,
       isFutureProgram: startDate > now,
     }

@@ -8,7 +8,7 @@ const LARGEST_SCREEN = {
   tablet: { width: 1366, height: 1024 },
 }
 
-/** Phones use portrait and tablets landscape, however they are held while the page loads. */
+/** The usual orientation, however the device is held while the page loads. `page.web.ts` turns the page. */
 const turnWindow = (kind: 'phone' | 'tablet', { width, height }: ScreenSize): ScreenSize => {
   // The height tells a phone in landscape from a desktop window.
   const isTurned = kind === 'phone' ? height <= LARGEST_SCREEN.phone.width && width > height : width < height

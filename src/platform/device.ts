@@ -1,6 +1,6 @@
 import { deviceProfile } from './deviceProfile'
 import { deviceIdentity } from './identity/identity'
-import { useScreenSize } from './page'
+import { getScreenSize, useScreenSize } from './page'
 import type { ScreenSize } from './profile'
 
 const { kind, system, screen, safeArea } = deviceProfile
@@ -43,6 +43,7 @@ export const deviceSelect = <TV, Tablet, Phone>(choices: {
 }): TV | Tablet | Phone => choices[kind]
 
 export const useMobileScreenDimensions = (): ScreenSize => useScreenSize()
+export const getMobileScreenDimensions = (): ScreenSize => getScreenSize()
 
 export const getSerialNumber = (): Promise<string | undefined> => deviceIdentity.readSerialNumber()
 

@@ -1,7 +1,10 @@
-import { useWindowDimensions } from 'react-native'
+import { Dimensions, useWindowDimensions } from 'react-native'
 import type { ScreenSize } from './profile'
 
 export const useScreenSize = (): ScreenSize => useWindowDimensions()
+
+/** The same outside of views. */
+export const getScreenSize = (): ScreenSize => Dimensions.get('window')
 
 /** Only needed in the browser. */
 export const fitPage = (): void => {}

@@ -1,20 +1,39 @@
+import { useSyncExternalStore } from 'react'
 import { deviceProfile } from './deviceProfile'
 import type { ScreenSize } from './profile'
 
 const { kind, screen } = deviceProfile
 
-/** The page keeps the size it was loaded with: a later change of the window scales the whole picture. */
-export const useScreenSize = (): ScreenSize => screen
+const turnedScreen = { width: screen.height, height: screen.width }
 
 let scale = 1
 let windowWidth: number | undefined
-let mayTurn = false
+// Large screens ignore an application's wish for an orientation.
+let mayTurn = kind === 'tablet'
+let page = screen
+const turnListeners = new Set<() => void>()
 
-const getPageSize = (): ScreenSize =>
-  mayTurn && window.innerWidth > window.innerHeight ? { width: screen.height, height: screen.width } : screen
+/** The page keeps the size it was loaded with, but it can turn. Otherwise a change of the window scales the picture. */
+export const getScreenSize = (): ScreenSize => page
+
+const onTurn = (listener: () => void) => {
+  turnListeners.add(listener)
+  return () => void turnListeners.delete(listener)
+}
+
+export const useScreenSize = (): ScreenSize => useSyncExternalStore(onTurn, getScreenSize)
+
+const turnPage = (): void => {
+  const isTurned = window.innerWidth > window.innerHeight !== screen.width > screen.height
+  const next = mayTurn && isTurned ? turnedScreen : screen
+  if (next === page) return
+  page = next
+  for (const listener of turnListeners) listener()
+}
 
 const scaleToWindow = (): void => {
-  const page = getPageSize()
+  // A keyboard changes only the height.
+  if (window.innerWidth !== windowWidth) turnPage()
   const fitting = Math.min(window.innerWidth / page.width, window.innerHeight / page.height)
   if (kind === 'tv') scale = fitting
   // Phones and tablets are never enlarged. When only the height changes, as under a keyboard, the page gets shorter.

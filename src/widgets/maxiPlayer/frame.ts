@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native'
-import { isAndroid, isTablet, SCREEN_HEIGHT_MOBILE } from '../../platform/device'
+import { isAndroid, isTablet, SCREEN_HEIGHT_MOBILE, useMobileScreenDimensions } from '../../platform/device'
 import type { ScreenSize } from '../../platform/profile'
 import { setNativePlayerFrame } from '../../player/bridge/nativeCommands'
 import { BOTTOM_TAB_MENU_HEIGHT, MOBILE_HEADER_HEIGHT } from '../../ui/layout'
@@ -10,14 +10,19 @@ export const TABLET_MAXI_HEIGHT =
 
 const HEIGHT_TO_WIDTH = 0.56
 
-export const calculateMaxiPlayerHeight = (width: number): number =>
-  isTablet ? TABLET_MAXI_HEIGHT : Math.round(width * HEIGHT_TO_WIDTH)
+/** The video fills the window behind the page. Otherwise it lies under the header, as on a phone. */
+export const isVideoBehindPage = ({ width, height }: ScreenSize): boolean => isTablet && width > height
 
-/** On a phone the video lies under the header; on a tablet it fills the window behind the page. */
+export const useIsVideoBehindPage = (): boolean => isVideoBehindPage(useMobileScreenDimensions())
+
+/** Without a height, a tablet lies on its side. */
+export const calculateMaxiPlayerHeight = (width: number, height = 0): number =>
+  isTablet && width > height ? TABLET_MAXI_HEIGHT : Math.round(width * HEIGHT_TO_WIDTH)
+
 export const setMaxiPlayerFrame = (width: number, height: number): void =>
-  isTablet
+  isVideoBehindPage({ width, height })
     ? setNativePlayerFrame(width, height, 0)
-    : setNativePlayerFrame(width, calculateMaxiPlayerHeight(width), MOBILE_HEADER_HEIGHT)
+    : setNativePlayerFrame(width, calculateMaxiPlayerHeight(width, height), MOBILE_HEADER_HEIGHT)
 
 export const getRealDimensions = (): ScreenSize => {
   const { width, height } = Dimensions.get('window')

@@ -3,11 +3,11 @@ import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { useBackButton } from '../../../platform/back/useBackButton'
-import { isTablet } from '../../../platform/device'
 import { findMenuItem } from '../../../stores/findMenuItem'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { testIds } from '../../../ui/testIds'
 import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { useIsVideoBehindPage } from '../../../widgets/maxiPlayer/frame'
 import { MaxiPlayerMobile } from '../../../widgets/maxiPlayer/mobile/MaxiPlayerMobile'
 import { VideoShade } from '../../../widgets/maxiPlayer/mobile/VideoShade'
 import type { BaseScreenProps } from '../hooks/useBaseScreen'
@@ -36,6 +36,7 @@ export const useBaseScreenMobile = ({ withMaxi, backgroundColor }: BaseScreenPro
 export const BaseScreen = (props: BaseScreenProps) => {
   const { link, withMaxi, theme, previewImageSource, logoWidget } = props
   const { isFirstInStack, containerStyle, headerContainerStyle } = useBaseScreenMobile(props)
+  const isVideoBehindPage = useIsVideoBehindPage()
   const maxiPlayer = useMemo(
     () => (withMaxi ? <MaxiPlayerMobile theme={theme} previewImageSource={previewImageSource} /> : undefined),
     [withMaxi, theme, previewImageSource],
@@ -45,7 +46,7 @@ export const BaseScreen = (props: BaseScreenProps) => {
 
   return (
     <View style={containerStyle} testID={testIds.homeScreen.baseScreen}>
-      {isTablet && withMaxi ? <VideoShade color={theme.backgroundColor} /> : null}
+      {isVideoBehindPage && withMaxi ? <VideoShade color={theme.backgroundColor} isBehindPage /> : null}
       <View style={headerContainerStyle}>
         <MobileHeader
           theme={theme}

@@ -1,9 +1,9 @@
 import { type ComponentType, memo, useMemo } from 'react'
 import { View } from 'react-native'
 import type { RailStoreV2 } from '../../../../integration'
-import { isTablet } from '../../../platform/device'
 import { normaliseTheme, type Theme } from '../../../ui/theme/Theme'
 import { freezeMap } from '../../../utils/freezeMap'
+import { useIsVideoBehindPage } from '../../../widgets/maxiPlayer/frame'
 import { MaxiMobileGradient } from '../../../widgets/maxiPlayer/mobile/MaxiMobileGradient'
 import { RailCollectionContainer } from '../../../widgets/rails/mobile/containers/RailCollectionContainer'
 import { RailContinueWatchingContainer } from '../../../widgets/rails/mobile/containers/RailContinueWatchingContainer'
@@ -30,12 +30,12 @@ interface RailContainerProps {
   secondRowIndex: number | undefined
 }
 
-/** On a tablet the first two rails let the video show through; all others cover it. */
+/** On a tablet on its side the first two rails let the video show through; all others cover it. */
 export const RailContainer = memo(({ link, item, index, secondRowIndex }: RailContainerProps) => {
   const Container = containerMap.get(item.subtype)
   const theme = useMemo(() => normaliseTheme(item.uiDesignElements), [item])
   const { backgroundColor } = theme
-  const isOverVideo = isTablet && secondRowIndex !== undefined && index <= secondRowIndex
+  const isOverVideo = useIsVideoBehindPage() && secondRowIndex !== undefined && index <= secondRowIndex
   return (
     <View style={isOverVideo ? undefined : { backgroundColor }}>
       {isOverVideo ? (

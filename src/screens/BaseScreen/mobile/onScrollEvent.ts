@@ -1,5 +1,5 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { SCREEN_WIDTH_MOBILE } from '../../../platform/device'
+import { getMobileScreenDimensions } from '../../../platform/device'
 import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
 import { muteVideo } from '../../../player/control/volume'
 import { store } from '../../../stores/store'
@@ -10,7 +10,8 @@ export const onScrollEvent = ({ nativeEvent }: NativeSyntheticEvent<NativeScroll
   const { volume, isPlayerVisible, isPlaying, isPlayerScreenMounted } = store.player
   // The list may still be gliding under the full-screen player.
   if (isPlayerScreenMounted) return
-  if (nativeEvent.contentOffset.y > calculateMaxiPlayerHeight(SCREEN_WIDTH_MOBILE)) {
+  const { width, height } = getMobileScreenDimensions()
+  if (nativeEvent.contentOffset.y > calculateMaxiPlayerHeight(width, height)) {
     if (volume > 0) muteVideo()
     if (isPlayerVisible) setPlayerVisibility(false)
   } else if (!isPlayerVisible && isPlaying) setPlayerVisibility(true)

@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Linear } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
-import { EPG_GRID_HEIGHT, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH } from '../../../guide/geometry'
+import { EPG_GRID_TOP, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH, getEpgGridHeight } from '../../../guide/geometry'
 import { KEPT_LAYER } from '../../../ui/focusableList/SlidingRow'
 import { TVList } from './TVList'
 
@@ -17,7 +17,7 @@ const windowOffset = computed(() => Math.ceil(epgStore.verticalOffset / EPG_ROW_
 export const ChannelRows = observer(({ renderItem }: { renderItem(channel: Linear): ReactNode }) => (
   <TVList
     contentStyle={KEPT_LAYER}
-    containerSize={EPG_GRID_HEIGHT}
+    containerSize={getEpgGridHeight()}
     data={epgStore.channels}
     extractKey={extractEPGChannelKey}
     offset={windowOffset.get()}
@@ -32,9 +32,9 @@ export const gridStyles = StyleSheet.create({
   area: {
     position: 'absolute',
     left: 0,
+    top: EPG_GRID_TOP,
     bottom: 0,
     width: '100%',
-    height: EPG_GRID_HEIGHT,
     paddingTop: EPG_GRID_TOP_PADDING,
     overflow: 'hidden',
   },

@@ -7,7 +7,7 @@ import {
   EPG_CHANNEL_HEIGHT,
   EPG_CHANNEL_WIDTH,
   EPG_GRID_GAP,
-  EPG_GRID_HEIGHT,
+  EPG_GRID_TOP,
   EPG_GRID_TOP_PADDING,
 } from '../../../guide/geometry'
 import { dip, isTV } from '../../../platform/device'
@@ -71,9 +71,9 @@ const styles = StyleSheet.create({
   shadow: {
     position: 'absolute',
     left: EPG_CHANNEL_WIDTH,
+    top: EPG_GRID_TOP,
     bottom: 0,
     width: dip(100),
-    height: EPG_GRID_HEIGHT,
     pointerEvents: 'none',
   },
   marker: { position: 'absolute', left: 0, top: EPG_GRID_TOP_PADDING, width: dip(8), height: EPG_CHANNEL_HEIGHT },

@@ -9,8 +9,10 @@ import { EPGLiveIndicator, EPGLiveIndicatorLine } from '../timeline/EPGLiveIndic
 import { EPGTimeline } from '../timeline/EPGTimeline'
 import { EPGDaysMobile } from './EPGDaysMobile'
 import { EPGGrid } from './EPGGrid'
+import { useTurnedGuide } from './useTurnedGuide'
 
 export const EPGScreenMobile = observer(() => {
+  useTurnedGuide()
   const { theme, isLoading } = useEPG()
   const isPrepared = useEPGFocus()
   if (!isPrepared) return null

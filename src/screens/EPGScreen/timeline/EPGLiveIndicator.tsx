@@ -3,10 +3,10 @@ import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { epgStore } from '../../../guide/EpgStore'
 import {
-  EPG_CENTER_X,
-  EPG_GRID_HEIGHT,
+  EPG_GRID_TOP,
   EPG_INFO_CARD_HEIGHT,
   EPG_LIVE_INDICATOR_LINE_WIDTH,
+  getEpgCenterX,
 } from '../../../guide/geometry'
 import { getLiveIndicatorOffset } from '../../../guide/offsets'
 import { i18n } from '../../../localization/i18n'
@@ -20,11 +20,13 @@ import { translateBy } from '../../../ui/port/TranslatedViewProps'
 
 const LABEL = isTV ? { width: dip(100), height: dip(41), top: -dip(39) } : { width: 50, height: 22, top: -1 }
 
+const HEIGHT_ABOVE_GRID = isTV ? EPG_INFO_CARD_HEIGHT + dip(24) : 24
+
 /** A vertical line at the present, which moves with the grid. */
 const NowLine = observer(({ style, children }: { style: StyleProp<ViewStyle>; children?: ReactNode }) => (
   <TranslatedView
     style={[
-      [styles.line, style, { left: EPG_CENTER_X + getLiveIndicatorOffset() }],
+      [styles.line, style, { left: getEpgCenterX() + getLiveIndicatorOffset() }],
       translateBy(epgStore.horizontalOffsetValue, true),
     ]}
   >
@@ -49,8 +51,8 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.grayscale6,
     pointerEvents: 'none',
   },
-  aboveGrid: { bottom: EPG_GRID_HEIGHT, height: isTV ? EPG_INFO_CARD_HEIGHT + dip(24) : 24 },
-  throughGrid: { bottom: 0, height: EPG_GRID_HEIGHT },
+  aboveGrid: { top: EPG_GRID_TOP - HEIGHT_ABOVE_GRID, height: HEIGHT_ABOVE_GRID },
+  throughGrid: { top: EPG_GRID_TOP, bottom: 0 },
   label: {
     ...LABEL,
     position: 'absolute',

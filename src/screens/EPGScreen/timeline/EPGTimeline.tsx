@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { epgStore } from '../../../guide/EpgStore'
-import { durationToWidth, EPG_TIMELINE_HEIGHT, getEpgTimelineItemWidth } from '../../../guide/geometry'
+import { durationToWidth, EPG_TIMELINE_HEIGHT, getEpgTimelineItemWidth, getEpgWidth } from '../../../guide/geometry'
 import { formatDateTime } from '../../../localization/formatDateTime'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
-import { dip, isTV, SCREEN_WIDTH_TV } from '../../../platform/device'
+import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
@@ -36,7 +36,7 @@ export const EPGTimeline = observer(() => (
     <InfiniteTwoWayTVList
       horizontal
       style={styles.list}
-      containerSize={SCREEN_WIDTH_TV}
+      containerSize={getEpgWidth()}
       offset={epgStore.horizontalOffset}
       offsetValue={epgStore.horizontalOffsetValue}
       anchorOffset={durationToWidth(epgStore.anchorTimeClosestToHalfHour - epgStore.anchorTime)}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
 import type { RailStoreV2 } from '../../../../integration'
 import { useRouteParams } from '../../../navigation/useRouteParams'
-import { SCREEN_WIDTH_MOBILE } from '../../../platform/device'
+import { useMobileScreenDimensions } from '../../../platform/device'
 import type { Theme } from '../../../ui/theme/Theme'
 import { Grid } from '../../../widgets/grid/mobile/Grid'
 import { useGrid } from '../../../widgets/grid/mobile/useGrid'
@@ -29,6 +29,7 @@ export const GridSection = observer((props: GridSectionProps) => (
 
 export const GridScreenMobile = observer(() => {
   const { store, logo, theme, isEmpty, hasFailed, containerStyle } = useGridScreen()
+  const { width } = useMobileScreenDimensions()
   return (
     <View style={containerStyle} testID="gridScreen">
       <MobileHeader theme={theme} title={store?.name} withBackBtn withProfileBtn />
@@ -37,7 +38,7 @@ export const GridScreenMobile = observer(() => {
       ) : store?.isReady ? (
         <GridSection store={store} theme={theme} logo={logo} />
       ) : (
-        <SkeletonGeneric screenWidth={SCREEN_WIDTH_MOBILE} />
+        <SkeletonGeneric screenWidth={width} />
       )}
     </View>
   )

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { SCREEN_HEIGHT_MOBILE } from '../../../platform/device'
+import { useMobileScreenDimensions } from '../../../platform/device'
 import { Placeholder } from '../../../ui/placeholders'
 import { range } from '../../../utils/numbers'
 import { CARD_BORDER_RADIUS } from '../../../widgets/Card/constants'
@@ -19,7 +19,8 @@ interface GridSkeletonProps {
 
 export const GridSkeleton = (props: GridSkeletonProps) => {
   const { itemWidth, itemHeight, numColumns, paddingTop, verticalItemPadding = SPACE_BETWEEN_GRID_ROWS / 2 } = props
-  const rowCount = itemHeight > 0 ? Math.ceil(SCREEN_HEIGHT_MOBILE / itemHeight) : 0
+  const { height } = useMobileScreenDimensions()
+  const rowCount = itemHeight > 0 ? Math.ceil(height / itemHeight) : 0
   const size = { width: itemWidth - (2 * GRID_HORIZONTAL_PADDING) / numColumns, height: itemHeight }
   return (
     <View style={[styles.block, { paddingTop }]} testID="gridSkeleton">

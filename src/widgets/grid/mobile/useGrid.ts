@@ -54,7 +54,8 @@ export const useGrid = ({ railStore, skipBackHandler = false, unlockedOrientatio
   const { items, subtype } = railStore
   const count = getExpectedCount(railStore)
   const screen = useMobileScreenDimensions()
-  const width = unlockedOrientation ? screen.width : SCREEN_WIDTH_MOBILE
+  // Large screens turn whatever the lock says.
+  const width = unlockedOrientation || isTablet ? screen.width : SCREEN_WIDTH_MOBILE
   const numOfItemsInRow = railStore.itemDefaultWidth >= railStore.railHeight ? COLUMNS.landscape : COLUMNS.portrait
 
   return {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { isPhone } from '../../../platform/device'
 import { store } from '../../../stores/store'
 import type { Theme } from '../../../ui/theme/Theme'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
@@ -20,7 +19,8 @@ interface MaxiPlayerMobileProps {
 
 /** The texts and buttons over the live channel at the top of a page. The video itself lies behind the page. */
 export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPlayerMobileProps) => {
-  const { containerStyles, isMetasLoaded, isMuted, requiresAgeCheck, isHeld } = useMaxiPlayerMobile(theme)
+  const maxi = useMaxiPlayerMobile(theme)
+  const { containerStyles, isBehindPage, isMetasLoaded, isMuted, requiresAgeCheck, isHeld } = maxi
   return (
     // The full-screen button says the same to a screen reader, which wouldn't find the buttons in another one.
     <Pressable
@@ -36,7 +36,7 @@ export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPla
         initialVideoLoaded={store.player.initialVideoLoaded}
         uri={previewImageSource}
       />
-      {isPhone ? <VideoShade color={theme.backgroundColor} /> : null}
+      {isBehindPage ? null : <VideoShade color={theme.backgroundColor} />}
       <MaxiMobileGradient backgroundColor={theme.backgroundColor} />
       {isMetasLoaded && requiresAgeCheck ? <MaxiAgeRestriction /> : null}
       {isHeld ? <MaxiPause /> : null}

@@ -5,14 +5,15 @@ import { muteVideo } from '../../../player/control/volume'
 import { store } from '../../../stores/store'
 import { COLORS } from '../../../ui/colors'
 import type { Theme } from '../../../ui/theme/Theme'
-import { calculateMaxiPlayerHeight, RAIL_DEFAULT_HEIGHT, setMaxiPlayerFrame } from '../frame'
+import { calculateMaxiPlayerHeight, isVideoBehindPage, RAIL_DEFAULT_HEIGHT, setMaxiPlayerFrame } from '../frame'
 import { useMaxiPlayer } from '../useMaxiPlayer'
 
-/** On a tablet the first rails lie over the video. */
-const RAILS_OVERLAP = isTablet ? 1.5 * RAIL_DEFAULT_HEIGHT : 0
+/** Where the video lies behind the page, the first rails lie over it. */
+const RAILS_OVERLAP = 1.5 * RAIL_DEFAULT_HEIGHT
 
 export const useMaxiPlayerMobile = (theme: Theme) => {
   const { width, height } = useMobileScreenDimensions()
+  const isBehindPage = isVideoBehindPage({ width, height })
   const { isMetasLoaded, requiresAgeCheck, isHeld } = useMaxiPlayer()
   const { maxiActive, volume } = store.player
 
@@ -35,11 +36,12 @@ export const useMaxiPlayerMobile = (theme: Theme) => {
   return {
     containerStyles: {
       width,
-      height: calculateMaxiPlayerHeight(width) - RAILS_OVERLAP,
+      height: calculateMaxiPlayerHeight(width, height) - (isBehindPage ? RAILS_OVERLAP : 0),
       padding: isTablet ? 25 : 16,
       justifyContent: 'flex-end',
       backgroundColor: requiresAgeCheck ? theme.backgroundColor : COLORS.transparent,
     } as const,
+    isBehindPage,
     isMetasLoaded,
     isMuted: volume < 1,
     requiresAgeCheck,
