@@ -138,16 +138,27 @@ describe('details on television', () => {
     await viewer.press('ok')
     await viewer.expectScreen('PlayerScreen')
     await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
-    const recordEpisode = async () => {
+    const recordEpisode = async (meanwhile?: () => Promise<void>) => {
       await viewer.press('r')
       await viewer.expectFocusOn('recordButton-episode')
+      await meanwhile?.()
       await viewer.press('ok')
       await viewer.expectScreen('PlayerScreen')
     }
     application.service.addFault({ action: 'recording/add', code: '3034', times: 1 })
     await recordEpisode()
     await expectText(viewer, 'The recording couldn’t be set.')
-    await recordEpisode()
+    /** As at the end of a programme. */
+    const changeProgramme = (by: number) =>
+      viewer.page.evaluate(by => {
+        const { asset } = lumo.store.player
+        if (!asset || !('currentProgram' in asset)) throw new Error('Expected a channel')
+        const next = asset.currentProgram?.copy()
+        if (next) next.data = { ...next.data, id: next.id + by }
+        asset.currentProgram = next
+      }, by)
+    await recordEpisode(() => changeProgramme(1))
+    await changeProgramme(-1)
     await viewer.press('i')
     await viewer.expectScreen('DetailsScreenOverlay')
     await expectText(viewer, 'Stop recording episode')

@@ -72,4 +72,29 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
     await page.getByTestId('detailsScreen-record').waitFor()
     expect(viewer.errors).toEqual([])
   })
+
+  it('deletes a recorded episode after a question, and keeps its page open when that fails', async () => {
+    const viewer = await application.open(device, { account: 'alex' })
+    const { page } = viewer
+    await page.evaluate(async () => {
+      const recordings = lumo.appStore.rootStore?.recordingsPage
+      await recordings?.initRecordsPage()
+      const initialAsset = recordings?.totalRecordsRail?.items.findLast(
+        item => 'record' in item && item.record?.isSeriesRecord && item.isRecorded,
+      )
+      lumo.goToDetailsScreen({ initialAsset, context: 'collection' })
+    })
+    const remove = async (answer: string) => {
+      await page.getByTestId('detailsScreen-delete recording').tap()
+      await page.getByTestId('recordButton-episode').tap()
+      await page.getByTestId(answer).tap()
+      await viewer.expectScreen('DetailsScreen')
+    }
+    await remove('declineQuestion')
+    application.service.addFault({ action: 'recording/delete', code: '4711', times: 1 })
+    await remove('confirmQuestion')
+    await page.getByText('The recording couldn’t be changed').waitFor()
+    await remove('confirmQuestion')
+    await page.getByTestId('detailsScreen-don’t record series').waitFor()
+  })
 })
