@@ -148,6 +148,8 @@ export class RecordRepository {
       return { error: RecordsErrorCodeEnum.ExceededQuota, message: error instanceof Error ? error.message : undefined }
     }
     this.#refreshRails()
+    // The service has planned the series' coming episodes, and each can be left out.
+    if (seriesId) void this.getAllRecordList()
     return undefined
   }
 

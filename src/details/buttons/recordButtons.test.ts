@@ -78,6 +78,15 @@ describe('a series', () => {
     expect(stores.recordRepository.getSeriesRecord(seriesId)).toBeUndefined()
   })
 
+  it('lets go of a single episode right after it was ordered', async () => {
+    await signInAs('declined')
+    await open(programme('future', { isEpisode: true }))
+    await getProgram().addRecord(getProgram().seriesId)
+    await vi.waitFor(() => expect(getButton()?.title).toBe('Don’t record'), 20_000)
+    await getProgram().removeRecord('SINGLE')
+    expect(getButton()?.title).toBe('Don’t record series')
+  })
+
   it('stays when the service doesn’t say what would be lost', async () => {
     await signInAs('declined')
     await open(programme('future', { isEpisode: true }))
