@@ -127,7 +127,7 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   await tv.expectFocusOn('age-12')
 })
 
-it('asks for the PIN again after a standby, and ends a PIN change that was under way', async () => {
+it('asks for the PIN again after a standby or another screen, and ends a PIN change that was under way', async () => {
   const tv = await openProfile(application, 'tv', 'parental_control')
   await enterPin(tv, '1234')
   await tv.expectFocusOn('age-1000')
@@ -142,6 +142,12 @@ it('asks for the PIN again after a standby, and ends a PIN change that was under
   await expectCount(tv, 'age-1000', 0)
   await enterPin(tv, '1234')
   await tv.expectFocusOn('age-1000')
+
+  await tv.press('t')
+  await tv.expectScreen('PlayerScreen')
+  await tv.page.evaluate(() => lumo.navigationServices.goBack())
+  await tv.expectScreen('EnterPinPopup')
+  await expectCount(tv, 'age-1000', 0)
 })
 
 it('stars a channel, which then moves up the list and is marked in the guide, but not one that the service refuses', async () => {

@@ -44,8 +44,14 @@ it('changes the age limit and a PIN, stars a channel and signs out', async () =>
   await phone.expectScreen('AuthenticateScreen')
 })
 
-it('closes the parental settings in standby', async () => {
+it('closes the parental settings in standby, and below another screen', async () => {
   const phone = await openProfile(application, 'phone')
+  await tapText(phone, 'Parental control')
+  await enterPin(phone, '1234')
+  await phone.navigate('PlayerScreen')
+  await phone.page.evaluate(() => lumo.navigationServices.goBack())
+  await phone.expectScreen('ProfileScreen')
+
   await tapText(phone, 'Parental control')
   await enterPin(phone, '1234')
   await phone.expectScreen('ParentalControl')

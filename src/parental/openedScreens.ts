@@ -1,4 +1,3 @@
-import { useRoute } from '@react-navigation/native'
 import { action, reaction } from 'mobx'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
@@ -94,9 +93,11 @@ export const followOpenedScreens = (): (() => void) => {
   }
 }
 
-/** Whether the PIN has opened this screen and the viewer hasn't left it since, and whether the viewer is there. For an observer. */
-export const useOpenedScreen = () => {
-  const { key } = useRoute()
+/** Whether the PIN has opened the screen of this route, and the viewer hasn't left it since. Observable. */
+export const isScreenOpen = (key: string): boolean => findOpened(key) >= 0
+
+/** Also true while a dialog lies over it. Observable. */
+export const isScreenInFront = (key: string): boolean => {
   navigationServices.observeScreen()
-  return { isOpen: findOpened(key) >= 0, isInFront: getFrontScreen()?.key === key }
+  return getFrontScreen()?.key === key
 }

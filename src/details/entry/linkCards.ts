@@ -7,6 +7,7 @@ import {
 import { logger } from '../../logging/logger'
 import { openMenuItem } from '../../navigation/openMenuItem'
 import { openPage } from '../../navigation/openPage'
+import { openOtherTitle } from '../../parental/openedScreens'
 import { openSystemLink } from '../../platform/links/openLink'
 
 /** A press on a card that is a link. */
@@ -21,5 +22,5 @@ export const handlePressCategoryRail = ({ data: { linkItem } }: LinkAsAsset): vo
 export const handlePressShowMore = ({ showMoreItem, subtype }: Pick<RailStoreV2, 'showMoreItem' | 'subtype'>): void => {
   if (!showMoreItem) return
   if (subtype === UIDAPresentationTypeEnum.npvr) openPage({ link: showMoreItem.inAppLink ?? '' })
-  else if (showMoreItem.typeOfAppLink === TypeOfApplicationLink.grid) openMenuItem(showMoreItem)
+  else if (showMoreItem.typeOfAppLink === TypeOfApplicationLink.grid) openOtherTitle(() => openMenuItem(showMoreItem))
 }

@@ -1,35 +1,10 @@
-import { useEffect } from 'react'
-import { isLinkProtected } from '../../../navigation/isLinkProtected'
-import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
-import { conditionLinkProtected } from '../../../parental/conditionLinkProtected'
-import { useOpenedScreen } from '../../../parental/openedScreens'
-import { runWithParentalCheck } from '../../../parental/runWithParentalCheck'
+import { useProtectedPage } from '../../../parental/useProtectedPage'
 import { setArrowForwarding } from '../../../platform/nativeModules/arrowForwarding'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 
-/**
- * A protected page stays blank until the PIN is given: again for whoever comes back to it, from another screen or from
- * standby. For an observer.
- */
+/** A protected page stays blank until the PIN is given. For an observer. */
 export const useHandleAppStateChange = (link: string): { isScreenReady: boolean } => {
-  const { isOpen, isInFront } = useOpenedScreen()
-  const isScreenReady = isOpen || !isLinkProtected(link)
-
-  useEffect(() => {
-    if (isScreenReady || !isInFront) return
-    // The navigator handles actions only after its own effects have run.
-    const timer = setTimeout(() =>
-      runWithParentalCheck({
-        runOnCondition: () => conditionLinkProtected(link),
-        onBackPressed: navigateToBaseScreen,
-        onParentalCheckEnd: () => navigationServices.navigate(Screens.BaseScreen, { link }),
-      }),
-    )
-    return () => clearTimeout(timer)
-  }, [isScreenReady, isInFront, link])
-
+  const isScreenReady = useProtectedPage(link)
   useAppStateChange({
     onActive: () => {
       if (isScreenReady) return
@@ -38,6 +13,5 @@ export const useHandleAppStateChange = (link: string): { isScreenReady: boolean 
       setArrowForwarding('vertical', false)
     },
   })
-
   return { isScreenReady }
 }

@@ -1,9 +1,10 @@
+import { useRoute } from '@react-navigation/native'
 import { useEffect, useMemo, useState } from 'react'
 import { UIDAPresentationTypeEnum } from '../../../../integration'
 import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
-import { useOpenedScreen } from '../../../parental/openedScreens'
+import { isScreenInFront, isScreenOpen } from '../../../parental/openedScreens'
 import { COLORS } from '../../../ui/colors'
 import { font700 } from '../../../ui/fonts'
 import { PROFILE_SECTION_TITLE_SCALE } from '../../../ui/textScales'
@@ -41,8 +42,9 @@ export const useProfileTV = ({ link, section }: ProfileOptions) => {
   const [current, setCurrent] = useState({ index: Math.max(0, requestedIndex), hasPin: false })
   const { index } = current
   const currentSection = menuItems[index]
-  const { isOpen, isInFront } = useOpenedScreen()
-  const unlocked = (current.hasPin && isOpen) || !isGuarded(currentSection)
+  const { key } = useRoute()
+  const isInFront = isScreenInFront(key)
+  const unlocked = (current.hasPin && isScreenOpen(key)) || !isGuarded(currentSection)
 
   useEffect(() => {
     if (requestedIndex >= 0)

@@ -1,5 +1,6 @@
 import { baseScreenGetId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
+import { protectPage } from '../protectPage'
 import { Group, Screen } from '../Stack'
 
 /** The screens of the operator's pages. */
@@ -12,10 +13,12 @@ export const MobileDynamicTabs = () => (
     />
     <Screen
       name={Screens.EPGScreen}
+      layout={protectPage}
       getComponent={() => require('../../../screens/EPGScreen/mobile/EPGScreenMobile').EPGScreenMobile}
     />
     <Screen
       name={Screens.RecordingsScreen}
+      layout={protectPage}
       getComponent={() => require('../../../screens/recordings/RecordingsScreen').RecordingsScreenMobile}
     />
     <Screen

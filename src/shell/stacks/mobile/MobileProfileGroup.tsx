@@ -1,5 +1,6 @@
 import { Screens } from '../../../navigation/Screens'
 import { screenWithoutAnimationOptions, transparentModalScreenOptions } from '../../../navigation/screenOptions'
+import { protectPage } from '../protectPage'
 import { Group, Screen } from '../Stack'
 
 /** The settings and their sections. */
@@ -7,6 +8,7 @@ export const MobileProfileGroup = () => (
   <Group screenOptions={transparentModalScreenOptions}>
     <Screen
       name={Screens.ProfileScreen}
+      layout={protectPage}
       getComponent={() => require('../../../screens/profile/mobile/ProfileMobile').ProfileMobile}
     />
     <Screen

@@ -1,6 +1,7 @@
 import { baseScreenGetId } from '../../../navigation/getRouteId'
 import { Screens } from '../../../navigation/Screens'
 import { isLauncher } from '../../../platform/device'
+import { protectPage } from '../protectPage'
 import { Group, Screen } from '../Stack'
 import { prepareGuideWhenIdle } from './prepareGuideWhenIdle'
 
@@ -15,14 +16,17 @@ export const TvDynamicStack = () => (
     />
     <Screen
       name={Screens.ProfileScreen}
+      layout={protectPage}
       getComponent={() => require('../../../screens/profile/tv/ProfileScreenTV').ProfileScreenTV}
     />
     <Screen
       name={Screens.EPGScreen}
+      layout={protectPage}
       getComponent={() => require('../../../screens/EPGScreen/tv/EPGScreenTV').EPGScreenTV}
     />
     <Screen
       name={Screens.RecordingsScreen}
+      layout={protectPage}
       getComponent={() => require('../../../screens/recordings/RecordingsScreen').RecordingsScreenTV}
     />
     <Screen name={Screens.GridScreen} getComponent={() => require('../../../screens/grid/GridScreen').GridScreenTV} />

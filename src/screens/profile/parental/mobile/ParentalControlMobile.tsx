@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
@@ -6,7 +7,7 @@ import { i18n } from '../../../../localization/i18n'
 import type { TextKey } from '../../../../localization/TextKey'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
-import { useOpenedScreen } from '../../../../parental/openedScreens'
+import { isScreenInFront, isScreenOpen } from '../../../../parental/openedScreens'
 import { isTablet } from '../../../../platform/device'
 import { ButtonMobile } from '../../../../ui/buttons/ButtonMobile'
 import { COLORS } from '../../../../ui/colors'
@@ -61,8 +62,9 @@ const Settings = () => {
 
 /** Closes when the viewer leaves it, also in standby: whoever comes back needs the PIN again. */
 export const ParentalControlMobile = observer(() => {
-  const { isOpen, isInFront } = useOpenedScreen()
-  const isLeft = !isOpen && isInFront
+  const { key } = useRoute()
+  const isOpen = isScreenOpen(key)
+  const isLeft = !isOpen && isScreenInFront(key)
   useEffect(() => {
     if (isLeft) navigationServices.returnTo(Screens.ProfileScreen)
   }, [isLeft])
