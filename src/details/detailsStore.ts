@@ -260,7 +260,7 @@ export class DetailsStore {
       this.navigateToPlayerFromDetails({ externalId, isLive })
     } else if (isTV && mosaicChannelId !== undefined) {
       this.reset()
-      goToMosaicScreen(mosaicChannelId)
+      openFromHere(() => goToMosaicScreen(mosaicChannelId))
     } else {
       this.navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })
     }
