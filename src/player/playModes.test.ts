@@ -7,7 +7,7 @@ import { navigationServices } from '../navigation/navigationServices'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
 import { featureFlags } from '../stores/featureFlags'
-import { stop } from './bridge/nativeCommands'
+import { setVolume, stop } from './bridge/nativeCommands'
 import { buildPlayerOptions } from './buildPlayerOptions'
 import { playLive } from './control/play'
 import { playAsset } from './control/playAsset'
@@ -73,20 +73,20 @@ describe('a channel', () => {
   })
 
   it.each([
-    { isStopped: false, streams: 1 },
-    { isStopped: true, streams: 2 },
-  ])(
-    'runs on behind the guide, unless the operator wants no picture there: $isStopped',
-    async ({ isStopped, streams }) => {
-      vi.spyOn(featureFlags, 'DISABLE_PLAYER_ON_EPG_BG', 'get').mockReturnValue(isStopped)
-      const stream = await playChannelOne()
-      navigationServices.navigate('EPGScreen')
-      expect(stream.isClosed).toBe(isStopped)
-      navigationServices.goBack()
-      if (isStopped) await player.startStream()
-      expect(player.engine.streams).toHaveLength(streams)
-    },
-  )
+    { what: 'goes on behind the guide', isStopped: false },
+    { what: 'stops there for operators who want no picture', isUnwanted: true, isStopped: true },
+    { what: 'stops there when it is muted, as on phones', volume: 0, isStopped: true },
+  ])('$what', async ({ isUnwanted = false, volume = 1, isStopped }) => {
+    vi.spyOn(featureFlags, 'DISABLE_PLAYER_ON_EPG_BG', 'get').mockReturnValue(isUnwanted)
+    const stream = await playChannelOne()
+    setVolume(volume)
+    navigationServices.navigate('EPGScreen')
+    expect(stream.isClosed).toBe(isStopped)
+    navigationServices.goBack()
+    if (isStopped) await player.startStream()
+    expect(player.engine.streams).toHaveLength(isStopped ? 2 : 1)
+    setVolume(1)
+  })
 
   it('stays live when play or pause is pressed while it loads', async () => {
     playLive({ id: player.getChannel(1).id })

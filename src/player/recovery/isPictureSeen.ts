@@ -9,16 +9,16 @@ import { playerStore } from '../PlayerStore'
 
 const PLAYERS: readonly string[] = [Screens.PlayerScreen, Screens.MosaicScreen, Screens.TutorialScreen]
 
-/**
- * Whether the page in front shows no picture, so that a film would play on unseen. A channel misses nothing: it goes
- * on behind the pages, except behind the guide of operators who don't want that.
- */
+/** A channel misses nothing: its sound goes on behind the pages, where the operator wants it there. */
+const isHeardBehind = (page: string): boolean =>
+  playerStore.volume > 0 && !(page === Screens.EPGScreen && featureFlags.DISABLE_PLAYER_ON_EPG_BG)
+
+/** Whether the page in front shows no picture, so that it would play on for nobody. */
 const isPictureCovered = (): boolean => {
   // A player screen that has just opened has yet to take the picture over from the page below.
   const page = getFrontScreen(playerStore.maxiActive ? Screens.PlayerScreen : undefined)
   if (!page || !playerStore.asset || PLAYERS.includes(page.name)) return false
-  if (playerStore.asset instanceof Linear)
-    return page.name === Screens.EPGScreen && featureFlags.DISABLE_PLAYER_ON_EPG_BG
+  if (playerStore.asset instanceof Linear && (playerStore.isPaused || isHeardBehind(page.name))) return false
   const link = page.params && 'link' in page.params ? String(page.params.link) : undefined
   return page.name !== Screens.BaseScreen || (link !== undefined && !isBaseScreenWithMaxiPLayer(link))
 }
