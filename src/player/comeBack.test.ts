@@ -7,7 +7,7 @@ import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
 import { playLive } from './control/play'
 import { playAsset } from './control/playAsset'
-import { pause } from './control/playbackControls'
+import { pause, replay, resumePlaying } from './control/playbackControls'
 import { playVOD } from './control/playEntries'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { playerStore } from './PlayerStore'
@@ -139,6 +139,22 @@ describe('what a page without a picture covers', () => {
     playAsset(assertPresence(playerStore.asset), { type: 'BOOKMARK' })
     togglePlayerScreen(true)
     expect((await player.startStream()).media.startPosition).toBe(600)
+    expect(player.engine.streams).toHaveLength(2)
+  })
+
+  it.each([
+    { button: 'resume', press: resumePlaying, seconds: 600 },
+    { button: 'from the beginning', press: replay, seconds: 0 },
+  ])('plays at $seconds s when the details above the player are left by "$button"', async ({ press, seconds }) => {
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    await advanceTo(await player.startStream(), 600)
+    pause()
+    await waitUntil(() => playerStore.isPaused)
+    navigationServices.navigate('DetailsScreen')
+    press()
+    navigationServices.goBack()
+    expect((await player.startStream()).media.startPosition).toBe(seconds)
     expect(player.engine.streams).toHaveLength(2)
   })
 

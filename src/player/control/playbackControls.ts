@@ -9,6 +9,7 @@ import { isChannelPicture } from '../position/isChannelPicture'
 import { saveAssetPausedTime } from '../position/pausedTime'
 import { recovery } from '../recovery/recovery'
 import { playLive } from './play'
+import { playAsset } from './playAsset'
 import { playStartOver } from './playEntries'
 import { playFromSnapshot } from './reloadPlayerWithExistingAsset'
 
@@ -69,9 +70,11 @@ export const togglePlayerPlayPause = (): void => {
 }
 
 export const replay = (): void => {
-  const { disableActions, isBoundToLive, isLive, currentProgramId } = playerStore
+  const { disableActions, isBoundToLive, isLive, currentProgramId, asset } = playerStore
   if (disableActions || isBoundToLive) return
   if (isLive && currentProgramId) playStartOver({ id: currentProgramId, startPosition: { type: 'BEGINNING' } })
+  // The details have covered the picture, and so stopped it.
+  else if (asset && recovery.state.stream === 'none') playAsset(asset, { type: 'BEGINNING' })
   else nativeReplay()
 }
 

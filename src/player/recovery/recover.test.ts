@@ -116,9 +116,11 @@ describe('the picture is tried again', () => {
   })
 })
 
-it('tells the viewer of a failure once', () => {
+it('tells the viewer of a failure once, and again after a short picture', () => {
   const first = [asked, ...times(5, cut, retried), cut]
   expect(after(...first).isKnown).toBe(false)
   expect(after(...first, retried, cut).isKnown).toBe(true)
   expect(after(...first, asked, outage).isKnown).toBe(false)
+  expect(after(...first, retried, moves, 2, stalled, 30, cut).isKnown).toBe(false)
+  expect(after(home, ...first, retried, moves, 2, cut).isKnown).toBe(true)
 })

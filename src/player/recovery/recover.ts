@@ -67,10 +67,13 @@ const getRanMs = ({ stream, ranMs, movingSince }: Recovery, now: number): number
   stream === 'running' ? ranMs + now - movingSince : ranMs
 
 const fail = (state: Recovery, now: number, isOutage: boolean, atLeast: number): Recovery => {
-  const before = getRanMs(state, now) > SOUND_PICTURE_MS ? 0 : state.failures
+  const ranMs = getRanMs(state, now)
+  const before = ranMs > SOUND_PICTURE_MS ? 0 : state.failures
   const failures = Math.max(before + 1, atLeast)
   const obstacle = isOutage || failures <= RELOADS_AT_ONCE ? 'none' : 'refused'
-  return { ...state, stream: 'none', obstacle, isOwnTry: false, failures, isKnown: before > RELOADS_AT_ONCE, ranMs: 0 }
+  // On the full screen any picture, however short, has taken the message away.
+  const isKnown = before > RELOADS_AT_ONCE && (state.isHome || ranMs === 0)
+  return { ...state, stream: 'none', obstacle, isOwnTry: false, failures, isKnown, ranMs: 0 }
 }
 
 /** What an event makes of the state. The same state if nothing has changed. */
