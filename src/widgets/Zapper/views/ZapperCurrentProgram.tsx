@@ -9,6 +9,7 @@ import { Icon } from '../../../ui/icons/Icon'
 import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
 import { ProgressBar } from '../../../ui/ProgressBar'
 import { FastView } from '../../../ui/port/FastView'
+import { Spinner } from '../../../ui/Spinner'
 import { styleHelpers } from '../../../ui/styleHelpers'
 import type { Theme } from '../../../ui/theme/Theme'
 import { EarlierLaterNow } from '../EarlierLaterNow'
@@ -25,8 +26,18 @@ interface ZapperCurrentProgramProps extends CurrentProgramSource {
 
 const ProgramContent = observer(({ theme, ...source }: CurrentProgramSource & { theme: Theme }) => {
   const { program } = source
-  const { title, description, recordingIcon, info, progress, poster, isLocked, isMosaic, formattedTime } =
-    useCurrentProgram(source)
+  const {
+    title,
+    description,
+    recordingIcon,
+    isRecordingPending,
+    info,
+    progress,
+    poster,
+    isLocked,
+    isMosaic,
+    formattedTime,
+  } = useCurrentProgram(source)
   const hasDetails = !program.data.notFound && !isLocked
   const isForSale = hasDetails && !isPurchasedAsset(program)
   return (
@@ -46,7 +57,8 @@ const ProgramContent = observer(({ theme, ...source }: CurrentProgramSource & { 
           <FastText numberOfLines={1} style={styles.title} testID="zapperTitle">
             {title}
           </FastText>
-          {recordingIcon ? (
+          {isRecordingPending ? <Spinner size={dip(22)} style={styles.badge} /> : null}
+          {recordingIcon && !isRecordingPending ? (
             <FastView testID="zapperRecording">
               <Icon name={recordingIcon} style={[styles.badge, styles.recording]} />
             </FastView>

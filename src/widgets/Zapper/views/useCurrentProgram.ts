@@ -2,6 +2,7 @@ import type { Linear, Program } from '../../../../integration'
 import { getRecordIcon, getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
+import { isRecordingChanging } from '../../../programmes/getRecordingMethod'
 import { isProgramMosaicEvent } from '../../../programmes/mosaic'
 import { isLiveProgram } from '../../../programmes/programState'
 import { getProgramDescription, getProgramInfo } from '../../../programmes/programTexts'
@@ -22,6 +23,7 @@ export const useCurrentProgram = ({ program, selectedChannel }: CurrentProgramSo
   return {
     title: getShownTitle(program),
     description: description ? `| ${description}` : '',
+    isRecordingPending: isRecordingChanging(program),
     recordingIcon: getRecordIcon(program),
     info: metas && !isLocked ? getProgramInfo(program) : '',
     progress: isLiveProgram(program) ? getWatchedProgress(program) : undefined,
