@@ -56,6 +56,12 @@ export class SessionStore {
     log(`resetAgeRestriction() - set restriction level to: ${this._ageRestrictionLevel}`)
   }
 
+  /** The player has gone on to a title that needs no PIN, and the one that needed it is left. */
+  leaveRestrictedTitle(nextLevel: number): void {
+    const threshold = getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED
+    if (nextLevel <= threshold && this._ageRestrictionLevel > threshold) this.setLevel(threshold)
+  }
+
   /** What the viewer may open from here without the PIN. One that was entered for a rated title opens no other. */
   get levelForOtherTitles(): number {
     if (this._ageRestrictionLevel === ACCESS_LEVEL_ADULT) return ACCESS_LEVEL_ADULT

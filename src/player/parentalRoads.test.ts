@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import { assertPresence, clearEpgCacheDays, type Linear } from '../../integration'
+import { film } from '../../integration/testing/demoTitles'
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
 import { followAgeThreshold } from '../parental/followAgeThreshold'
@@ -114,6 +115,21 @@ describe('restricted content', () => {
     zap(1)
     await player.startStream()
     zap(ADULT_CHANNEL)
+    await player.waitForPinPopup()
+    expectNothingPlays()
+  })
+
+  it('is asked for again after a zap to a programme for everybody, but not from one restricted programme to another', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    player.openPlayerScreen()
+    playVOD({ id: FILM_RATED_16 })
+    await player.enterPin()
+    await player.startStream()
+    playLive({ id: player.getChannel(CRIME_CHANNEL).id })
+    await player.startStream()
+    playVOD({ id: film('Harbour Lights').id })
+    await player.startStream()
+    playVOD({ id: FILM_RATED_16 })
     await player.waitForPinPopup()
     expectNothingPlays()
   })

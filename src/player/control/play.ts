@@ -106,6 +106,9 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       if (!data?.isAdult) sessionStore.removeAdultPermission()
       // The adult permission may have let a rated title through, which would otherwise count as locked while it plays.
       if (data?.type === 'asset') sessionStore.raiseAgeRestrictionLevel(data.ageRestriction)
+      // The inline player may start a channel behind details that the PIN has just opened.
+      if (data?.type === 'asset' && playerStore.isPlayerScreenMounted)
+        sessionStore.leaveRestrictedTitle(data.ageRestriction)
       declinedAssetId = undefined
       const { currentlyPlayingId, playerParams } = playerStore
       if (!currentlyPlayingId || !playerParams) return
