@@ -9,6 +9,8 @@ const LATENCY_MS = 60
 /** Of a service that has too much to do. */
 const SLOW_MS = 4500
 const REST_MS = 8000
+/** A minute after the boot come tasks that don't belong to the start. */
+const START_MS = 50_000
 
 const box = await startSlowBox()
 const readRequests = () =>
@@ -35,11 +37,12 @@ try {
 
   const start = async (delayMs: number) => {
     const before = readRequests().length
+    const startedAt = Date.now()
     const endDelay = box.service.addFault({ delayMs })
     const page = await device.newPage()
     await page.goto(address)
     await page.waitForFunction(() => document.querySelector('video')?.currentTime, undefined, { timeout: 120_000 })
-    await untilRest(REST_MS + delayMs)
+    await Promise.race([untilRest(REST_MS + delayMs), pause(startedAt + START_MS - Date.now())])
     endDelay()
     const requests = readRequests().slice(before)
     printCounts(requests)

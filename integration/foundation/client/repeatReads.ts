@@ -5,8 +5,10 @@ import { growingPause } from '../loads/growingPause'
 import type { Middleware } from './revudaClient'
 import { withTimeLimit } from './withTimeLimit'
 
-/** Without an answer by now, the request may be lost; on a slow service after twice the time of the last answer. */
+/** Without an answer by now, a request may be lost. */
 const SILENCE_MS = 4000
+/** On a slow service it is more: twice the time of the last answer, whoever got it. */
+let silenceMs = SILENCE_MS
 /** Repetitions in hand. In an outage they are soon used up, and each request is sent once. */
 const MOST_REPEATS = 8
 const FIRST_REPEATS = 2
@@ -25,7 +27,6 @@ const FINAL_CODES = new Set<string | undefined>([
  */
 export const createRepeater = () => {
   let repeats = FIRST_REPEATS
-  let silenceMs = SILENCE_MS
 
   return <Reply>(replies: Observable<Reply>, again: () => Observable<Reply>): Observable<Reply> =>
     new Observable(subscriber => {

@@ -18,6 +18,16 @@ const getUnreadyRails = (rails: readonly TreeStore[]) => getSupportedRails(rails
 /** A rail that failed is ready too, with no items. */
 export const getIsRailsReady = (rails: readonly TreeStore[]): boolean => getUnreadyRails(rails).length === 0
 
+/** As many as the first screen of a page shows. */
+const FIRST_RAILS = 2
+
+/** The rails that a page can open with have answered. The others follow below them. */
+export const areFirstRailsReady = (rails: readonly TreeStore[]): boolean => {
+  const supported = getSupportedRails(rails)
+  const pending = supported.findIndex(rail => !rail.isReady)
+  return pending < 0 || supported.slice(0, pending).filter(isValidRail).length >= FIRST_RAILS
+}
+
 /** How many rails neither have loaded nor are loading. */
 export const countIdleRails = (rails: readonly RailStoreV2[]): number =>
   rails.filter(({ isReady, isInitializing }) => !isReady && !isInitializing).length

@@ -13,10 +13,13 @@ const midnightDelayMs = Math.random() * ONE_HOUR_MILLISECONDS
 const getToday = () => new Date(getThrottledNow() - midnightDelayMs).toDateString()
 
 /**
- * Loads the rails while their page is in front, and again every day. Once all have answered, the page stays ready
+ * Loads the rails while their page is in front, and again every day. Once enough have answered, the page stays ready
  * through later reloads.
  */
-export const useInitRails = (rails: readonly RailStoreV2[]): { isRailsReady: boolean } => {
+export const useInitRails = (
+  rails: readonly RailStoreV2[],
+  canShow: (rails: readonly RailStoreV2[]) => boolean = getIsRailsReady,
+): { isRailsReady: boolean } => {
   const isFocused = useIsFocused()
   const [isAppActive, setIsAppActive] = useState(true)
   useAppStateChange({ onActive: () => setIsAppActive(true), onBackground: () => setIsAppActive(false) })
@@ -38,10 +41,10 @@ export const useInitRails = (rails: readonly RailStoreV2[]): { isRailsReady: boo
     if (isFocused && isAppActive) for (const rail of rails) void rail.retryFailedLoad()
   }, [isFocused, isAppActive])
 
-  const [isRailsReady, setIsRailsReady] = useState(() => getIsRailsReady(rails))
+  const [isRailsReady, setIsRailsReady] = useState(() => canShow(rails))
   useEffect(() => {
-    if (getIsRailsReady(rails)) setIsRailsReady(true)
-  }, [rails])
+    if (canShow(rails)) setIsRailsReady(true)
+  }, [rails, canShow])
 
   return { isRailsReady }
 }

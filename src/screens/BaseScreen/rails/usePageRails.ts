@@ -1,7 +1,8 @@
 import { useMemo, useState } from 'react'
 import type { RailStoreV2 } from '../../../../integration'
+import { focusRegistry } from '../../../focus/focusRegistry'
 import { LauncherRailsTypes } from '../../../widgets/rails/model/railTypes'
-import { isValidRail } from './pageRails'
+import { areFirstRailsReady, getIsRailsReady, isValidRail } from './pageRails'
 import { useInitRails } from './useInitRails'
 import { useStore } from './useStore'
 
@@ -11,10 +12,15 @@ export interface ShownRail {
   index: number
 }
 
-/** The rails that a page shows: none until all have answered, then those with cards. */
+/**
+ * The rails that a page shows: none until the first have answered, then those with cards. On a slow line the page grows at
+ * its end only, so that nothing moves under the viewer.
+ */
 export const usePageRails = (link: string) => {
   const rails = useStore(link)
-  const { isRailsReady } = useInitRails(rails)
+  // A page that is opened again returns to the card that the viewer left, wherever it is.
+  const [hasPlace] = useState(() => focusRegistry.getRememberedFocusableId(link) !== undefined)
+  const { isRailsReady } = useInitRails(rails, hasPlace ? getIsRailsReady : areFirstRailsReady)
   const [lastValidity] = useState(() => new Map<RailStoreV2, boolean>())
 
   const shownRails = useMemo((): ShownRail[] => {
@@ -23,7 +29,9 @@ export const usePageRails = (link: string) => {
     // The launcher's rails get their cards only once they are shown.
     for (const rail of rails)
       if (rail.isReady) lastValidity.set(rail, rail.subtype in LauncherRailsTypes || isValidRail(rail))
-    return rails.flatMap((rail, index) => (lastValidity.get(rail) ? { rail, index } : []))
+    const pending = rails.findIndex(rail => !lastValidity.has(rail))
+    const answered = pending < 0 ? rails : rails.slice(0, pending)
+    return answered.flatMap((rail, index) => (lastValidity.get(rail) ? { rail, index } : []))
   }, [rails, isRailsReady, lastValidity])
 
   return { rails, shownRails, isRailsReady }

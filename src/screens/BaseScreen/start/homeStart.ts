@@ -10,7 +10,7 @@ import { playLiveOnMaxi } from '../../../player/control/playEntries'
 import { appStateStore } from '../../../stores/appStateStore'
 import { store } from '../../../stores/store'
 import { findContentPage } from '../hooks/getContentPage'
-import { getIsRailsReady, hasIdleRails, initRails } from '../rails/pageRails'
+import { areFirstRailsReady, getIsRailsReady, hasIdleRails, initRails } from '../rails/pageRails'
 import { initTimeouts } from './initTimeouts'
 
 /** Building the page map sets the home page's link, which a sign-out has cleared. */
@@ -39,6 +39,8 @@ export const keepRailsLoading = (): (() => void) =>
   )
 
 export const areHomeRailsReady = (): boolean => getIsRailsReady(getHomeWidgets())
+
+export const canHomeOpen = (): boolean => areFirstRailsReady(getHomeWidgets())
 
 export const continueLoading = (): void => {
   initTimeouts()

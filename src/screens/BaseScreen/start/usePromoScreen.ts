@@ -7,7 +7,7 @@ import { navigateToDeviceLimitReachedScreen } from '../../../navigation/navigate
 import { styleHelpers } from '../../../ui/styleHelpers'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
 import {
-  areHomeRailsReady,
+  canHomeOpen,
   continueLoading,
   isHomeComplete,
   keepRailsLoading,
@@ -18,6 +18,8 @@ import { initTimeouts } from './initTimeouts'
 
 /** After this the home page opens with whatever has arrived. */
 const START_LIMIT_MS = 10_000
+/** On a slow line, the page doesn't wait longer than this for its channel to start. */
+const CHANNEL_LIMIT_MS = 2000
 
 /** Prepares the home page and opens it. For an observer. */
 export const usePromoScreen = () => {
@@ -31,7 +33,7 @@ export const usePromoScreen = () => {
     if (!canPrepare) return
     void promoScreenInit()
     const stopLoading = keepRailsLoading()
-    const stopWaiting = when(areHomeRailsReady, () => {
+    const stopWaiting = when(canHomeOpen, () => {
       continueLoading()
       setHasContinued(true)
     })
@@ -49,7 +51,10 @@ export const usePromoScreen = () => {
   }, [deviceLimitExceeded])
 
   const mayLeave = canPrepare && isInFront
-  useEffect(() => (mayLeave && hasContinued ? when(isHomeComplete, leaveForHome) : undefined), [mayLeave, hasContinued])
+  useEffect(() => {
+    if (!mayLeave || !hasContinued) return
+    return when(isHomeComplete, leaveForHome, { timeout: CHANNEL_LIMIT_MS, onError: leaveForHome })
+  }, [mayLeave, hasContinued])
 
   useEffect(() => {
     if (!mayLeave) return
