@@ -24,6 +24,7 @@ export const settings = {
     'Films play in a smaller picture.',
     'Filme spielen in kleinerer Auflösung.',
   ],
+  'page.Settings.title': ['Profile', 'Profil'],
   'page.Settings.subscriptions.title': ['Your plan', 'Ihr Tarif'],
   'page.Settings.subscriptions.yourPlan': ['What you have', 'Ihr Grundpaket'],
   'page.Settings.subscriptions.yourSubscriptions': ['On top of it', 'Dazu gebucht'],

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
 import { appStore } from '../../../integration'
+import { i18n } from '../../localization/i18n'
 import { openPage } from '../../navigation/openPage'
 import { store } from '../../stores/store'
 import { CachedImage } from '../../ui/port/CachedImage'
@@ -12,7 +13,7 @@ export const CustomerLogo = observer(() => {
   const uri = appStore.customerLogo
   if (!uri) return null
   return (
-    <Pressable onPress={openHomePage} role="button" testID="headerLogo">
+    <Pressable onPress={openHomePage} role="button" aria-label={i18n.t('page.Home.title')} testID="headerLogo">
       <CachedImage source={{ uri }} resizeMode="contain" style={styles.logo} />
     </Pressable>
   )

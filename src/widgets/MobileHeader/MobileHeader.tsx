@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { i18n } from '../../localization/i18n'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { isTablet, safeAreaTop } from '../../platform/device'
@@ -49,6 +50,7 @@ export const MobileHeader = (props: MobileHeaderProps) => {
             onPress={navigationServices.goBack}
             style={[styles.button, props.backButtonContainerStyle]}
             role="button"
+            aria-label={i18n.t('common.back')}
             testID="headerBack"
           >
             <Icon name="arrowLeft" style={styles.icon} />
@@ -66,7 +68,13 @@ export const MobileHeader = (props: MobileHeaderProps) => {
       )}
       <View style={[styles.side, styles.end]}>
         {withProfileBtn ? (
-          <Pressable onPress={openProfile} style={styles.button} role="button" testID="headerProfile">
+          <Pressable
+            onPress={openProfile}
+            style={styles.button}
+            role="button"
+            aria-label={i18n.t('page.Settings.title')}
+            testID="headerProfile"
+          >
             <Icon name="profile" style={styles.icon} />
           </Pressable>
         ) : (

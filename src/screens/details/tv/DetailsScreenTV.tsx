@@ -61,7 +61,8 @@ const Details = observer(() => {
       >
         <View style={styleHelpers.flexOne}>
           <DetailsTags theme={theme} />
-          <DetailsTitle theme={theme} />
+          {/* The episodes stand at a fixed place below. */}
+          <DetailsTitle theme={theme} maxLines={screen.type === DetailsScreenType.series ? 1 : 2} />
           <DetailsSubtitle theme={theme} />
           <FadeInOutView isVisible={!isEpisodesSectionFocused} {...FADE}>
             <DetailsInfo theme={theme} />

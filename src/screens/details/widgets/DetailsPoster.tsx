@@ -40,9 +40,14 @@ const Picture = observer(({ url }: { url: string | undefined }) => {
   return <FadeInImage source={{ uri: url }} resizeMode="cover" style={styles.fill} errorComponent={fallback} />
 })
 
-export const DetailsPoster = observer(() => {
+interface DetailsPosterProps {
+  /** As wide as its parent, for a landscape poster above the texts. */
+  isWide?: boolean
+}
+
+export const DetailsPoster = observer(({ isWide }: DetailsPosterProps) => {
   const poster = (
-    <View style={[styles.frame, detailsStore.posterFrame.size]} testID="detailsPoster">
+    <View style={[styles.frame, isWide ? styles.wide : detailsStore.posterFrame.size]} testID="detailsPoster">
       <Picture url={detailsStore.metadata?.poster?.url} />
     </View>
   )
@@ -69,6 +74,7 @@ export const DetailsLandscapePoster = ({ data }: { data: PosterData | undefined 
 const styles = StyleSheet.create({
   fill: { width: '100%', height: '100%' },
   frame: { borderRadius: CORNER_RADIUS, overflow: 'hidden', backgroundColor: COLORS.light10 },
+  wide: { width: '100%', aspectRatio: 16 / 9 },
   landscape: { width: '100%', height: 0.3 * SCREEN_HEIGHT_MOBILE },
   gradient: { position: 'absolute', top: '100%', left: 0, right: 0, height: 84 },
 })

@@ -20,16 +20,14 @@ export const LiveBadge = ({ fontSize }: { fontSize: number }) => (
   </View>
 )
 
-/** On phones and tablets a poster beside the title leaves little width. */
-const MAX_TITLE_LINES = isTV ? 1 : 3
-
-export const DetailsTitle = observer(({ theme }: WidgetProps) => {
+/** The poster beside it can leave little width. */
+export const DetailsTitle = observer(({ theme, maxLines = 3 }: WidgetProps & { maxLines?: number }) => {
   const data = detailsStore.metadata?.title
   if (!data) return null
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, widgetStyles.wrapping]}>
       <FastText
-        numberOfLines={MAX_TITLE_LINES}
+        numberOfLines={maxLines}
         style={[font700(theme.fontSize * DETAIL_TITLE_SCALE, theme.textColor), widgetStyles.shrinking]}
         testID={testIds.detailsScreen.detailsScreenTitle}
       >
@@ -56,13 +54,12 @@ export const DetailsSubtitle = observer(({ theme }: WidgetProps) => {
 const MARK_GAP = isTV ? dip(20) : 7
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { marginStart: MARK_GAP, flexShrink: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: MARK_GAP },
+  icon: { flexShrink: 0 },
   badge: {
     justifyContent: 'center',
     height: isTV ? dip(32) : undefined,
     marginTop: isTV ? dip(12) : 2,
-    marginStart: MARK_GAP,
     paddingHorizontal: isTV ? dip(12) : 5,
     borderRadius: dip(4),
     backgroundColor: COLORS.red,

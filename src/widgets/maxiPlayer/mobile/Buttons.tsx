@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
+import { i18n } from '../../../localization/i18n'
 import { toggleMute } from '../../../player/control/volume'
 import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
 import { store } from '../../../stores/store'
@@ -19,18 +20,33 @@ export const openFullScreen = () => {
 export const useButtons = ({ isMuted }: ButtonsProps) =>
   ({ muteIcon: isMuted ? 'volumeOff' : 'volumeOn', onMute: toggleMute, onFullScreen: openFullScreen }) as const
 
-const RoundButton = ({ icon, ...props }: { icon: IconName; onPress: () => void; testID: string }) => (
-  <Pressable {...props} role="button" style={styles.button}>
+interface RoundButtonProps {
+  icon: IconName
+  label: string | undefined
+  onPress: () => void
+  testID: string
+}
+
+const RoundButton = ({ icon, label, ...props }: RoundButtonProps) => (
+  <Pressable {...props} role="button" aria-label={label} style={styles.button}>
     <Icon name={icon} style={styles.icon} />
   </Pressable>
 )
 
 export const Buttons = (props: ButtonsProps) => {
   const { muteIcon, onMute, onFullScreen } = useButtons(props)
+  const muteLabel = i18n.t(props.isMuted ? 'maxiPlayer.buttons.soundOn' : 'maxiPlayer.buttons.soundOff')
   return (
     <View style={styles.column}>
-      {props.isParentalRestricted ? null : <RoundButton icon={muteIcon} onPress={onMute} testID="maxiMute" />}
-      <RoundButton icon="fullScreen" onPress={onFullScreen} testID="maxiPlay" />
+      {props.isParentalRestricted ? null : (
+        <RoundButton icon={muteIcon} label={muteLabel} onPress={onMute} testID="maxiMute" />
+      )}
+      <RoundButton
+        icon="fullScreen"
+        label={i18n.t('maxiPlayer.buttons.fullScreen')}
+        onPress={onFullScreen}
+        testID="maxiPlay"
+      />
     </View>
   )
 }

@@ -32,7 +32,7 @@ export const Card = memo((entry: EntryProps) => {
         {title}
       </FastText>
       <FastText
-        numberOfLines={isTV ? 2 : 1}
+        numberOfLines={2}
         style={[styles.text, styles.description, font400(fontSize * SUBSCRIPTION_CARD_DESC_SCALE, textColor)]}
       >
         {description}
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     ...(isTV ? { height: dip(580), justifyContent: 'center', gap: dip(22) } : { paddingTop: 20, gap: 12 }),
   },
   text: { maxWidth: '100%', paddingHorizontal: isTV ? dip(32) : 15, textAlign: 'center' },
-  description: { height: isTV ? dip(78) : undefined },
+  // Two lines, so that the pictures of neighbouring cards are level.
+  description: deviceSelect({ tv: { height: dip(78) }, tablet: { minHeight: 46 }, phone: {} }),
   image: isTV
     ? { width: dip(572), maxWidth: '100%', height: dip(127) }
     : { width: '100%', aspectRatio: isTablet ? 4.2 : 4.45 },
