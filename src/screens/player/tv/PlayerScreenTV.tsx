@@ -29,7 +29,7 @@ import { usePlayerRCU } from './usePlayerRCU'
 const PlayerViewTV = observer(({ togglePlayPause, fromMosaic }: PlayerScreenProps) => {
   const zapper = useZapperVisibility()
   const { fadeAnimation, isUIVisible, isZapperVisible, activateUIIfOff, onPlayButtonFocus, ...zapperCallbacks } =
-    usePlayerRCU(zapper)
+    usePlayerRCU(zapper, togglePlayPause)
   useHandleDigitalWizardOpen()
   const [theme] = useState(getRootTheme)
 

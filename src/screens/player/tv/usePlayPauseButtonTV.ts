@@ -6,6 +6,7 @@ import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { useTimeout } from '../../../hooks/useTimeout'
 import { sessionStore } from '../../../parental/sessionStore'
+import { isTVOS } from '../../../platform/device'
 import { canSeek } from '../../../player/control/skip'
 import { disableSeekWithThrottling, enableSeekWithThrottling } from '../../../player/keys/seekThrottling'
 import { playerStore } from '../../../player/PlayerStore'
@@ -17,7 +18,15 @@ import type { PlayPauseButtonProps } from '../PlayPauseButtonProps'
 /** A key scrub ends twice this long after the last release: once to settle, once to allow another key. */
 export const RELEASE_KEY_PRESS_TIMEOUT = 500
 
+/**
+ * Between the steps of a held arrow. At the arrows' own pace it would cross half an hour in a second, and at a slower one
+ * its steps would no longer count as a held key's.
+ */
+const HELD_STEP_INTERVAL_MS = 240
+
 const { RCU_LEFT_KEY, RCU_RIGHT_KEY, RCU_REWIND_KEY, RCU_FORWARD_KEY, RCU_UP_KEY, RCU_DOWN_KEY } = rcuKeys
+
+const isHorizontal = (key: number): boolean => key === RCU_LEFT_KEY || key === RCU_RIGHT_KEY
 
 const toScrubEvent = (key: number) => {
   if (key === RCU_LEFT_KEY || key === RCU_REWIND_KEY) return 'SCRUB_LEFT'
@@ -37,6 +46,7 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   const isFocused = useRef(false)
   const [enteringPress] = useState(createEnteringPress)
   const hasHadFocus = useRef(false)
+  const lastStep = useRef(Number.NEGATIVE_INFINITY)
   useSeekSession()
 
   const setFocused = useStableCallback((hasFocus: boolean) => {
@@ -63,11 +73,18 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   const handleDirection = useStableCallback(({ key }: RCUKeyEvent) => {
     finishTimeout.clear()
     if (enteringPress.isOn()) return
+    const now = performance.now()
+    if (isHorizontal(key) && now - lastStep.current < HELD_STEP_INTERVAL_MS) return
+    lastStep.current = now
     if (isFocused.current && !props.immovableFocus && canSeek()) send(toScrubEvent(key))
   })
 
   const handleRelease = useStableCallback(() => {
-    if (isKeyScrub(getSnapshot())) finishTimeout.start(() => send('SCRUB_FINISH'), 2 * RELEASE_KEY_PRESS_TIMEOUT)
+    lastStep.current = Number.NEGATIVE_INFINITY
+    if (!isKeyScrub(getSnapshot())) return
+    // Apple TV repeats a held key as whole presses.
+    if (!isTVOS) send('KEY_RELEASED')
+    finishTimeout.start(() => send('SCRUB_FINISH'), 2 * RELEASE_KEY_PRESS_TIMEOUT)
   })
 
   useHandleRCU(rcuKeys.RCU_PLAY_PAUSE_KEY, playPause)

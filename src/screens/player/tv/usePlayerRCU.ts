@@ -48,7 +48,7 @@ const closePinPopup = (): void => {
 }
 
 /** The keys of the television player. They stay active under its overlays. */
-export const usePlayerRCU = (zapper: ZapperVisibility) => {
+export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => void) => {
   const { isZapperVisible } = zapper
   const controls = useShowingControllers(isZapperVisible)
   const { isUIVisible, setIsUIVisible, showControllersCallback, hideTimeout } = controls
@@ -113,7 +113,11 @@ export const usePlayerRCU = (zapper: ZapperVisibility) => {
   useKeyOutsidePinCheck(rcuKeys.RCU_RECORD, () => {
     if (isPlayerInFront() && !isPlayerErrorShown()) showAnd(handlePlayerRecordKey)()
   })
-  useKeyOutsidePinCheck(rcuKeys.RCU_PLAY_PAUSE_KEY, showAnd())
+  useKeyOutsidePinCheck(rcuKeys.RCU_PLAY_PAUSE_KEY, () => {
+    // While the controls are drawn, their button answers this key.
+    const isUnanswered = !isUIVisible && isPlayerInFront() && !isPlayerErrorShown()
+    showAnd(isUnanswered ? togglePlayPause : undefined)()
+  })
   useKeyOutsidePinCheck(rcuKeys.RCU_REWIND_KEY, showAnd())
   useKeyOutsidePinCheck(rcuKeys.RCU_FORWARD_KEY, showAnd())
   useKeyOutsidePinCheck(rcuKeys.RCU_OK_KEY, showAnd())

@@ -39,14 +39,16 @@ describe('key steps', () => {
   it.each([
     { when: 'single presses', from: 600, key: 'SCRUB_RIGHT', gapMs: 400, targets: [630, 660, 690] },
     { when: 'a held key', from: 600, key: 'SCRUB_RIGHT', gapMs: 200, targets: [630, 660, 789.6] },
+    { when: 'quick presses', from: 600, key: 'SCRUB_RIGHT', gapMs: 200, isReleased: true, targets: [630, 660, 690] },
     { when: 'the start', from: 40, key: 'SCRUB_LEFT', gapMs: 400, targets: [10, 0] },
     { when: 'the end', from: 3560, key: 'SCRUB_RIGHT', gapMs: 400, targets: [3590, 3600] },
-  ] as const)('$when', async ({ from, key, gapMs, targets }) => {
+  ] as const)('$when', async ({ from, key, gapMs, targets, ...press }) => {
     const { send, getSnapshot } = await playFilm(from * 1000)
     for (const target of targets) {
       vi.setSystemTime(Date.now() + gapMs)
       send(key)
       expect(getSnapshot().context.seekPosition / 1000).toBeCloseTo(target)
+      if ('isReleased' in press) send('KEY_RELEASED')
     }
   })
 

@@ -12,6 +12,7 @@ export type PlainSeekBarEvent =
   | 'PAUSE'
   | 'SCRUB_LEFT'
   | 'SCRUB_RIGHT'
+  | 'KEY_RELEASED'
   | 'SCRUB_FINISH'
   | 'DISABLE_FF'
   | 'ENABLE_FF'
@@ -39,6 +40,7 @@ const actions = {
     holdPosition()
     if (event.type === 'SCRUB') scrubTo(context, event.seekPosition)
   },
+  forgetPress: assign({ seekPressTime: 0 }),
   seekReset: assign({ seekPosition: 0 }),
   seekDisableFF: assign({ seekFFEnabled: false }),
   seekEnableFF: assign({ seekFFEnabled: true }),
@@ -67,6 +69,7 @@ const keyScrub: Transitions = {
   ...reset,
   SCRUB_LEFT: { target: 'scrubingLeft', action: 'seekLeft' },
   SCRUB_RIGHT: { target: 'scrubingRight', action: 'seekRight' },
+  KEY_RELEASED: { action: 'forgetPress' },
 }
 
 const states: Record<SeekBarStateName, Transitions> = {

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: dip(40) },
   elapsed: { ...font700(28, COLORS.grayscale6), ...time, textAlign: 'right' },
   remaining: { ...font700(30, COLORS.grayscale6), ...time, opacity: 0.73 },
-  withHours: { width: dip(145) },
+  withHours: { width: dip(165) },
   barArea: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 })
