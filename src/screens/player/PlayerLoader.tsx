@@ -15,13 +15,17 @@ export const PlayerLoader = memo(() => {
   if (!isWaiting || !isInFront) return null
   return (
     <View style={styles.layer} testID="playerLoader">
-      <Spinner size={isTV ? dip(110) : 40} color={RING_COLOR} style={styles.ring} />
+      <View style={styles.disc}>
+        <Spinner size={isTV ? dip(110) : 40} color={RING_COLOR} style={styles.ring} />
+      </View>
     </View>
   )
 })
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  /** Sets the ring off from any picture. */
+  disc: { padding: isTV ? dip(20) : 10, borderRadius: 100, backgroundColor: COLORS.dark50 },
   ring: {
     borderWidth: isTV ? dip(10) : 5,
     borderColor: RING_COLOR,

@@ -14,7 +14,7 @@ import { PlayerButtonMobile } from './PlayerButtonMobile'
 export const PlayerButtons = observer(({ activateUIIfOff }: { activateUIIfOff(): boolean }) => {
   const { asset } = playerStore
   const { program, hasRecordPlace, hasSettingsPlace, areTracksReady } = useSteadyButtons()
-  const isLoading = playerStore.state === 'LOADING'
+  const isLoading = playerStore.isPlayerInLoadingState || playerStore.state === 'LOADING'
   const isBlocked = isLoading || playerStore.disableActions
   const isRestartDisabled = isBlocked || playerStore.isStartOverDisabled
 
