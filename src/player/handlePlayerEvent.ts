@@ -73,6 +73,12 @@ const handleStateChange = (state: PlayerState): void => {
   }
 }
 
+/** The bar of a broadcast stands for its whole programme, the stream for what can be played of it. */
+const getBarDuration = (): number => {
+  const { isLive, duration, currentProgramStartDate: start, currentProgramEndDate: end } = playerStore
+  return isLive && start ? end - start : duration
+}
+
 const handleEnd = (): void => {
   const { asset, isRecord, isLoading } = playerStore
   // The last time update falls short of the end or is throttled away, and a seek to the end leaves the lock set.
@@ -131,7 +137,7 @@ export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
       break
     case 'durationChanged':
       playerStore.duration = event.duration * 1000
-      playerStore.seekThreshold = getSeekThreshold(playerStore.duration)
+      playerStore.seekThreshold = getSeekThreshold(getBarDuration())
       break
     case 'loadedTimeRanges':
       playerStore.timeRanges = event.timeRanges

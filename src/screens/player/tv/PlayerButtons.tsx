@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { Linear } from '../../../../integration'
+import { setFocusToDefault } from '../../../focus/focusRegistry'
 import { i18n } from '../../../localization/i18n'
 import { dip } from '../../../platform/device'
 import { backToLive, replay } from '../../../player/control/playbackControls'
@@ -39,6 +40,12 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
     initiateSeek()
   }
 
+  const leaveStartOver = (): void => {
+    backToLive()
+    // The button goes, and the focus would fall on the record button.
+    setFocusToDefault()
+  }
+
   return (
     <>
       {playerStore.isLive && asset && !(asset instanceof Linear) ? (
@@ -51,7 +58,7 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
             nextFocusLeft={playerButtonId('backToLive')}
             containerStyle={styles.backToLive}
             iconStyle={styles.backToLiveIcon}
-            onPress={guarded(backToLive)}
+            onPress={guarded(leaveStartOver)}
           />
         </View>
       ) : null}

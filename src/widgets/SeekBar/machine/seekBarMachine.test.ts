@@ -61,6 +61,12 @@ describe('key steps', () => {
     expect(playerStore.nextPlayMode).toBe('LIVE')
   })
 
+  it('cross a broadcast as fast as a film, however short its stream is', async () => {
+    await playBroadcast('LIVE')
+    const { currentProgramStartDate: start, currentProgramEndDate: end, seekThreshold } = playerStore
+    expect(seekThreshold).toBeCloseTo((end - start) * 0.036)
+  })
+
   it('stop at the live edge', async () => {
     const { send, getSnapshot } = await playBroadcast('LIVE')
     send('SCRUB_RIGHT')
