@@ -73,9 +73,11 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   const handleDirection = useStableCallback(({ key }: RCUKeyEvent) => {
     finishTimeout.clear()
     if (enteringPress.isOn()) return
-    const now = performance.now()
-    if (isHorizontal(key) && now - lastStep.current < HELD_STEP_INTERVAL_MS) return
-    lastStep.current = now
+    if (isHorizontal(key)) {
+      const now = performance.now()
+      if (now - lastStep.current < HELD_STEP_INTERVAL_MS) return
+      lastStep.current = now
+    }
     if (isFocused.current && !props.immovableFocus && canSeek()) send(toScrubEvent(key))
   })
 
