@@ -75,7 +75,7 @@ it('answers keys while a day fails, and asks for it again', async () => {
   expect(await viewer.page.getByTestId('epgSelectedProgram').textContent()).toMatch(/\d:\d\d/)
 
   // A lost connection is the whole application's failure: its modal gets the keys.
-  await fetch(faults, { method: 'POST', body: JSON.stringify({ action: 'asset/list', status: 502 }) })
+  await fetch(faults, { method: 'POST', body: JSON.stringify({ status: 502 }) })
   await viewer.press(',', ',')
   await viewer.expectFocusOn('errorButton-tryAgain')
   await viewer.press('down', 'i', '1', 's', 'PageUp')
