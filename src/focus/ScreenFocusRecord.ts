@@ -47,6 +47,8 @@ export class ScreenFocusRecord {
    * that focus events still count after a Back that led nowhere.
    */
   focusedId: FocusableId | undefined
+  /** The viewer's last key on this screen was an arrow, so the focus is where the viewer wants it. */
+  isLedByViewer = false
   /** Open popups over the screen, the front one last. */
   popups: FocusLayer[] = []
   /** The mounted views that asked to be the default, newest last. */

@@ -1,3 +1,4 @@
+import { shallowObjectCompare } from '../utils/shallowObjectCompare'
 import type { FocusHistory } from './createFocusHistory'
 import type { FocusScreen, FocusScreens } from './createFocusScreens'
 import type { FocusLayer } from './FocusLayer'
@@ -36,6 +37,14 @@ export const createFocusChoice = ({ screens, history, port }: FocusChoiceOptions
     // Content that arrives on a covered screen must not pull the focus away from the one in front.
     if (screen !== state.currentScreen || recordOf()?.find(focusableId)?.isDisabled) return
     if (!isRestorePending() || isFocusableExistsInHistory(focusableId)) sendFocus(view)
+  }
+
+  /** For a view that has just appeared: what loads slowly must not pull the focus from where the viewer has gone. */
+  const offerFocus = (view: FocusHostView, focusableId: FocusableId, screen?: FocusScreen): void => {
+    const { focusedId, isLedByViewer } = recordOf() ?? {}
+    const isElsewhere = focusedId && !shallowObjectCompare(focusedId, focusableId)
+    if (isLedByViewer && isElsewhere && canTakeFocus(recordOf()?.find(focusedId))) return
+    setFocusToFocusable(view, focusableId, screen)
   }
 
   /** The candidates for the focus, best first. */
@@ -113,6 +122,7 @@ export const createFocusChoice = ({ screens, history, port }: FocusChoiceOptions
   return {
     isInFront,
     setFocusToFocusable,
+    offerFocus,
     focusDefault,
     handleFocusRefresh,
     refreshFocus,

@@ -32,7 +32,7 @@ export const createFocusHistory = ({ state, focusScreens, toKey, recordOf }: Foc
   /** A screen that comes to the front has no focus yet, and with its history on only one view may take it. */
   const awaitFirstFocus = (screen: FocusScreen, historyEnabled: boolean): void => {
     const record = recordOf(screen)
-    if (record) record.focusedId = undefined
+    if (record) Object.assign(record, { focusedId: undefined, isLedByViewer: false })
     const name = nameOf(screen)
     // Prefers this instance's own record: another instance of the screen may have overwritten the history.
     const focusableId = (historyEnabled && record?.lastFocusedId) || entries.get(name)?.focusableId

@@ -44,7 +44,7 @@ const createPlatform = () => {
       view,
       layOut: () => {
         registry.setFocusableReady(focusableId, view, screen)
-        if (requestFocus) registry.setFocusToFocusable(view, focusableId, screen)
+        if (requestFocus) registry.offerFocus(view, focusableId, screen)
       },
       unmount: () => registry.unregisterFocusable(focusableId, screen),
     }
@@ -89,6 +89,41 @@ const createPlatform = () => {
 let platform: ReturnType<typeof createPlatform>
 beforeEach(() => {
   platform = createPlatform()
+})
+
+describe('content that appears late and asks for the focus', () => {
+  const [menu, card] = [id('menu', 'menu'), id('card', 'rail')]
+
+  it.each([
+    { keys: 'nothing', presses: [], focused: card },
+    { keys: 'an arrow', presses: [true], focused: menu },
+    { keys: 'an arrow and OK, as on "Try again"', presses: [true, false], focused: card },
+  ])('meets a viewer who has pressed $keys', ({ presses, focused }) => {
+    const { registry, mount, openScreen } = platform
+    openScreen('films')
+    mount(menu).layOut()
+    registry.focusById(menu)
+    for (const isArrow of presses) registry.handlePress(isArrow)
+    mount(card, true).layOut()
+    expect(registry.getCurrentFocusedFocusableId()).toEqual(focused)
+  })
+
+  it('has the focus when the view that the viewer was on has gone, and on the next page', () => {
+    const { registry, mount, openScreen } = platform
+    openScreen('films')
+    const button = mount(menu)
+    button.layOut()
+    registry.focusById(menu)
+    registry.handlePress(true)
+    button.unmount()
+    mount(card, true).layOut()
+    expect(registry.getCurrentFocusedFocusableId()).toEqual(card)
+
+    registry.handlePress(true)
+    openScreen('series')
+    mount(play, true).layOut()
+    expect(registry.getCurrentFocusedFocusableId()).toEqual(play)
+  })
 })
 
 describe('registering', () => {

@@ -98,6 +98,11 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return true
   }
 
+  const handlePress = (isArrow: boolean): void => {
+    const record = recordOf()
+    if (record) record.isLedByViewer = isArrow
+  }
+
   const isCurrentFocusableDefault = (): boolean => {
     const focusableId = historyOf()?.focusableId ?? recordOf()?.focusedId
     return Boolean(focusableId && isFocusableDefault(focusableId))
@@ -118,6 +123,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     restoreFocus,
     focusById: choice.focusById,
     setFocusToFocusable: choice.setFocusToFocusable,
+    offerFocus: choice.offerFocus,
     handleFocusRefresh: choice.handleFocusRefresh,
     canFocusDefault: choice.canFocusDefault,
 
@@ -129,6 +135,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
 
     handleFocusableFocus,
     handleTextFieldFocus,
+    handlePress,
     isDisabledAllowed,
     isCurrentFocusableDefault,
     setBlurToFocusable: (view: FocusHostView): void => port.setNativeBlurToFocusable(view),

@@ -67,20 +67,15 @@ export const useFocusableView = (props: FocusableViewProps) => {
   const layer = use(FocusLayerContext)
   const latest = useLatest(props)
 
-  const takeFocus = useCallback(() => {
-    const { focusableId, requestFocus } = latest.current
-    if (!ref.current || !(requestFocus || isRemembered.current)) return
-    focusRegistry.setFocusToFocusable(ref.current, focusableId, registration.current?.screen)
-  }, [latest])
-
   /** Runs once the view is both laid out and registered, in either order. */
   const becomeReady = useCallback(() => {
     const registered = registration.current
     if (!registered || registered.isReady || !isLaidOut.current || !ref.current) return
     registered.isReady = true
-    focusRegistry.setFocusableReady(latest.current.focusableId, ref.current, registered.screen)
-    takeFocus()
-  }, [takeFocus, latest])
+    const { focusableId, requestFocus } = latest.current
+    focusRegistry.setFocusableReady(focusableId, ref.current, registered.screen)
+    if (requestFocus || isRemembered.current) focusRegistry.offerFocus(ref.current, focusableId, registered.screen)
+  }, [latest])
 
   useEffect(() => {
     const { focusableId, requestFocus = false } = latest.current
@@ -116,13 +111,14 @@ export const useFocusableView = (props: FocusableViewProps) => {
 
   useEffect(() => {
     const registered = registration.current
-    if (!registered?.isReady) return
+    if (!registered?.isReady || !ref.current) return
     if (requestFocus) {
+      const { focusableId } = latest.current
       // On a screen without a default it becomes the default.
-      focusRegistry.isFocusableDefault(latest.current.focusableId, requestFocus, registered.screen)
-      takeFocus()
-    } else if (ref.current) focusRegistry.setBlurToFocusable(ref.current)
-  }, [requestFocus, takeFocus, latest])
+      focusRegistry.isFocusableDefault(focusableId, requestFocus, registered.screen)
+      focusRegistry.setFocusToFocusable(ref.current, focusableId, registered.screen)
+    } else focusRegistry.setBlurToFocusable(ref.current)
+  }, [requestFocus, latest])
 
   const handleOnFocus = useCallback(() => {
     const { focusableId, requestFocus = false, onFocus } = latest.current

@@ -1,4 +1,5 @@
 import { createEventEmitter, type EventEmitter } from '../../utils/createEventEmitter'
+import { noop } from '../../utils/noop'
 import { keyMap } from './keyMap'
 import { RCU_KEY_DOWN, type RCUKeyAction } from './rcuKeys'
 
@@ -26,7 +27,8 @@ interface ListenOptions {
 const DEFAULT_THROTTLE_MS = 125
 const NEVER_BLOCKED: readonly number[] = [keyMap.RCU_POWER, keyMap.RCU_SETTINGS_KEY]
 
-export const createKeyService = (startKeySource: KeySource) => {
+/** `onPress` hears every press, also of a blocked key. */
+export const createKeyService = (startKeySource: KeySource, onPress: (key: number) => void = noop) => {
   const keyEventEmitterDown = createEventEmitter<number>()
   const keyEventEmitterUp = createEventEmitter<number>()
   const heldKeys = new Map<number, number>()
@@ -43,6 +45,8 @@ export const createKeyService = (startKeySource: KeySource) => {
 
   // Only the repeats of a held key are throttled; separate presses are all delivered.
   const deliver: DeliverKey = (action, key) => {
+    // Apple TV doesn't tell when some keys go down.
+    if (action === RCU_KEY_DOWN || !heldKeys.has(key)) onPress(key)
     if (action === RCU_KEY_DOWN) {
       const lastDelivery = heldKeys.get(key)
       const now = performance.now()
