@@ -37,6 +37,8 @@ export interface NormalizedInitialAsset {
   seriesId?: string
   /** Of an episode, when the details show its series. */
   seasonNumber?: number
+  /** The asset is an episode, and the details of its series offer to play it. */
+  isEpisode?: boolean
   staticMetadata: StaticMetadata
 }
 

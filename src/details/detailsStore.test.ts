@@ -1,6 +1,15 @@
 import { autorun, when } from 'mobx'
 import { describe, expect, it } from 'vitest'
-import { appStore, assertPresence, Program, Series, stores } from '../../integration'
+import {
+  appStore,
+  assertPresence,
+  assetToProgram,
+  firstValue,
+  getAssetRecordingList,
+  Program,
+  Series,
+  stores,
+} from '../../integration'
 import { episode, film, programme, series } from '../../integration/testing/demoTitles'
 import { holdReply } from '../../integration/testing/holdReply'
 import { navigationServices } from '../navigation/navigationServices'
@@ -102,10 +111,33 @@ describe('one title never shows under the name of another', () => {
 
 describe('the buttons of a series', () => {
   it.each([
+    { offer: 'the first episode', title: series('Station Kepra'), text: 'Watch S1:E1' },
+    { offer: 'the episode that the viewer is in', title: series('The Ferry'), text: 'Resume S1:E2' },
+    { offer: 'the pressed episode', title: episode('Winter Timetable'), text: 'Watch S2:E1' },
+  ])('offer $offer', async ({ title, text }) => {
+    await open(title, title.type === 'Episode' ? 'allEpisodesButton' : 'collection')
+    expect(detailsStore.type).toBe('series')
+    expect(detailsStore.buttonsData?.watch?.title).toBe(text)
+  })
+
+  it('offer the recording that was pressed, although others of its series come first', async () => {
+    const recording = assertPresence(
+      (await firstValue(getAssetRecordingList()))?.objects
+        .map(asset => assetToProgram(asset))
+        .findLast(({ seriesId, episodeNumber = 0 }) => seriesId && episodeNumber > 1),
+    )
+    const asset = new Program(recording)
+    goToDetailsScreen({ initialAsset: asset, context: 'npvr' })
+    await detailsStore.init(assertPresence(navigationServices.getCurrentRoute()?.params))
+    expect(detailsStore.subject?.id).toBe(recording.id)
+    expect(detailsStore.seriesRail?.items[0]?.id).not.toBe(recording.id)
+  })
+
+  it.each([
     { when: 'arrives', fails: false },
     { when: 'fails', fails: true },
   ])("count as loading until the first episode's price $when", async ({ fails }) => {
-    const route = await press(series('The Ferry'))
+    const route = await press(series('Station Kepra'))
     if (fails) demo.failOnce('productprice/list')
     await detailsStore.init(route)
     expect(detailsStore.areButtonsLoading).toBe(true)

@@ -109,9 +109,10 @@ export class DetailsStore {
     }
   }
 
-  /** What the buttons act on: the asset, or the first episode of a series. */
+  /** What the buttons act on: the asset, or the episode that its series starts with. */
   @computed get subject(): Entity | undefined {
-    return this.type === DetailsScreenType.series ? this.episodesSectionData?.firstEpisode : this.asset
+    if (this.type !== DetailsScreenType.series) return this.asset
+    return (this.isLoaded && this.loader?.startEpisode) || this.episodesSectionData?.firstEpisode
   }
 
   @computed get isPurchased() {
@@ -186,6 +187,7 @@ export class DetailsStore {
         isRecord: initialAsset?.isRecord,
         seasonNumber: context === DetailsContexts.allEpisodesButton ? initialAsset?.seasonNumber : undefined,
         isDetailsSeries: isSeries,
+        episodeId: isSeries && initialAsset?.isEpisode ? initialAsset.id : undefined,
         useCache: isSeries,
       })
       asset = loader?.asset

@@ -21,6 +21,8 @@ export interface DetailsRequest extends AssetLookup {
   asset?: Entity
   /** Shows what is playing. */
   fromPlayoutStore?: boolean
+  /** The episode that the viewer has pressed, when the details show its series. Of the given `type`. */
+  episodeId?: number
   /** The season to show first. Without it, or when the series hasn't got it, the first. */
   seasonNumber?: number
   /** Restores the state that was saved for the same series or asset; if there is none, loads and saves it. */

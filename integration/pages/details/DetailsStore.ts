@@ -13,17 +13,19 @@ import { errorHandling } from '../../foundation/errors/errorHandling'
 import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import type { RecordAdditionalRailStoreV2 } from '../rails/RecordAdditionalRailStoreV2'
-import type { SeriesAdditionalRailStoreV2 } from '../rails/SeriesAdditionalRailStoreV2'
+import type { SeriesAdditionalRailStoreV2, SeriesEpisode } from '../rails/SeriesAdditionalRailStoreV2'
 import type { RootStore } from '../tree/RootStore'
 import type { AssetDetailsPage, AssetDetailsPageStore } from './AssetDetailsPageStore'
 import type { AssetLookup, DetailsRequest } from './DetailsRequest'
 import { getMainImage, getSizedImage, isLandscapePage } from './detailsImage'
 import { addProgramBookmark, enrichDetailsAsset } from './enrichDetailsAsset'
 import { findDetailsAsset, findMosaicAsset } from './findDetailsAsset'
+import { findStartEpisode } from './findStartEpisode'
 import { loadSeriesRails, type SeriesRails } from './loadSeriesRails'
 
 interface SavedDetails extends SeriesRails {
   asset?: Entity
+  startEpisode?: SeriesEpisode
   assetDetailsPage?: AssetDetailsPage
 }
 
@@ -46,6 +48,8 @@ export class DetailsStore {
   /** Both rails are there, with their first page, once `init` has resolved. */
   @observableRef accessor seriesAdditionalRail: SeriesAdditionalRailStoreV2 | undefined
   @observableRef accessor scheduledRecordingSeriesRail: RecordAdditionalRailStoreV2 | undefined
+  /** What a series offers to play in place of its first episode: see `findStartEpisode`. */
+  @observableRef accessor startEpisode: SeriesEpisode | undefined
   @observableRef accessor assetDetailsPage: AssetDetailsPage | undefined
   /** `asset` is final, but may still lack prices and its bookmark. */
   @observable accessor isAssetDataReady = false
@@ -112,11 +116,16 @@ export class DetailsStore {
       await this.showRequestedAsset(request, isLatest)
       if (!isLatest()) return
       const page = this.assetDetailsPage
-      const rails = request.isDetailsSeries
-        ? await loadSeriesRails(this.asset, { root, page, isRecord, seasonNumber })
-        : {}
+      const railsLoad = request.isDetailsSeries
+        ? loadSeriesRails(this.asset, { root, page, isRecord, seasonNumber })
+        : Promise.resolve<SeriesRails>({})
+      const [rails, startEpisode] = await Promise.all([
+        railsLoad,
+        request.isDetailsSeries ? findStartEpisode(this.asset, request, railsLoad) : undefined,
+      ])
       if (!isLatest()) return endRails(rails)
       runInAction(() => {
+        this.startEpisode = startEpisode
         this.externalPortalUrl = page?.properties.externalPortalUrl
         this.seriesAdditionalRail = rails.seriesAdditionalRail
         this.scheduledRecordingSeriesRail = rails.scheduledRecordingSeriesRail
@@ -138,6 +147,7 @@ export class DetailsStore {
     this.seriesAdditionalRail = undefined
     this.scheduledRecordingSeriesRail = undefined
     this.endUnusedRails([{ seriesAdditionalRail, scheduledRecordingSeriesRail }])
+    this.startEpisode = undefined
   }
 
   clearCache() {
@@ -147,8 +157,8 @@ export class DetailsStore {
   }
 
   saveDataToCache(key: string | number) {
-    const { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail } = this
-    const state = { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail }
+    const { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail, startEpisode } = this
+    const state = { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail, startEpisode }
     const states = [...(this.cache.get(String(key)) ?? []), state]
     this.cache.set(String(key), states.slice(-MAX_SAVED_PER_KEY))
     this.endUnusedRails(states.slice(0, -MAX_SAVED_PER_KEY))
@@ -215,6 +225,7 @@ export class DetailsStore {
     const saved = this.cache.get(String(key))?.pop()
     if (!saved) return false
     this.asset = saved.asset
+    this.startEpisode = saved.startEpisode
     this.assetDetailsPage = saved.assetDetailsPage
     this.seriesAdditionalRail = saved.seriesAdditionalRail
     this.scheduledRecordingSeriesRail = saved.scheduledRecordingSeriesRail

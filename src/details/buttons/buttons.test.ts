@@ -50,7 +50,7 @@ describe('which buttons there are', () => {
     { kind: 'a film with two offers', title: film('The Glass Harbour'), expected: ['Rent'] },
     { kind: 'a pending payment', title: film('Meridian'), expected: ['(Rent 3.99€)'] },
     { kind: "a provider's film", title: film('The Unfinished Atlas'), expected: ['Watch'] },
-    { kind: 'a series', title: series('The Ferry'), expected: ['Watch S1:E1'] },
+    { kind: 'a series', title: series('Station Kepra'), expected: ['Watch S1:E1'] },
     {
       kind: 'a half-watched episode',
       title: episode('The Other Suitcase'),

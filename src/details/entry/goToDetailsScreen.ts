@@ -36,6 +36,7 @@ export const getNormalizedInitialAsset = (
     isMosaic: isProgramMosaic(asset),
     seriesId: getAssetSeriesId(asset),
     seasonNumber: type === DetailsScreenType.series ? getSeasonNumber(asset) : undefined,
+    isEpisode: (asset instanceof Episode || asset instanceof Program) && !asset.isGroupedSeries,
     staticMetadata: normalizeStaticMetadata(asset, type),
   }
 
