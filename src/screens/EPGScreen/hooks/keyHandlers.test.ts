@@ -71,7 +71,7 @@ it.each<{ from: number; keys: Key[]; to: number }>([
   { from: -1, keys: ['pageDown'], to: 0 },
   { from: -1, keys: ['down'], to: -1 },
   { from: 0, keys: ['up', 'up', 'down'], to: 0 },
-  { from: 12, keys: ['back', 'left', 'pageDown', 'up'], to: 11 },
+  { from: 12, keys: ['back', 'pageDown', 'up'], to: 11 },
 ])('$keys lead from row $from to row $to', async ({ from, keys, to }) => {
   await openOn(from)
   press(...keys)
@@ -86,6 +86,7 @@ it.each<{ keys: Key[]; day: number; time: [hour: number, minute?: number] }>([
   { keys: Array(9).fill('forward'), day: 6, time: [8] },
   { keys: ['back', 'left', 'left', 'ok'], day: -2, time: [15, 10] },
   { keys: ['back', 'right', 'ok'], day: 0, time: [19] },
+  { keys: ['back', 'left', 'left', 'down'], day: -2, time: [15, 10] },
   { keys: ['rewind', 'guide'], day: 0, time: [15, 10] },
 ])('$keys lead to day $day at $time', async ({ keys, day, time }) => {
   await openOn(2)

@@ -56,7 +56,18 @@ export const moveUp = action((): void => {
   else if (row > 0) goToRow(row - 1)
 })
 
+/** The viewer has chosen another day in the bar than the grid shows. */
+const isDayChosen = (): boolean => {
+  const { isDaysListFocused, selectedDayIndex, currentDayIndex } = epgStore
+  return isDaysListFocused && selectedDayIndex !== NO_INDEX && selectedDayIndex !== currentDayIndex
+}
+
 const moveDownBy = (rows: number): void => {
+  // As OK does.
+  if (isDayChosen()) {
+    moveToSelectedDay()
+    if (!epgStore.isDaysListFocused) return
+  }
   const target = epgStore.currentChannelIndex + rows
   if (isReturnPending()) epgStore.focusPendingChannel()
   else if (target < epgStore.channels.length) goToRow(target)
