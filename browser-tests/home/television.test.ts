@@ -95,6 +95,10 @@ describe('the home page on television', () => {
     await highlight(viewer, 'Kids')
     await viewer.page.unroute('**/api_v3/**')
     await viewer.page.getByTestId('pageLogo').waitFor()
+    // The rails that come now leave the viewer there.
+    await viewer.page.getByTestId('rail').first().waitFor()
+    await viewer.expectFocusOn('topMenu')
+    await viewer.press('down')
     const first = await readCard(viewer)
     await viewer.press('up')
     await highlight(viewer, 'Kids')

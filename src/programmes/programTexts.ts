@@ -1,4 +1,4 @@
-import { type Entity, getThrottledNow, type Program } from '../../integration'
+import { type Entity, Episode, getThrottledNow, type Program } from '../../integration'
 import { i18n } from '../localization/i18n'
 import { shouldAssetBeLocked } from '../parental/shouldAssetBeLocked'
 import { DurationsFormats, formatDuration } from './formatDuration'
@@ -15,6 +15,10 @@ export const getSeriesTitle = ({ data }: Entity): string | undefined => data.tag
 /** "Kestrel Hill S2:E6", which tells an episode from its neighbours. */
 export const getProgramName = (program: Program): string =>
   [getProgramTitle(program), getSeasonEpisodeText(program)].filter(Boolean).join(' ')
+
+/** An episode goes by its series, as a programme does. Its own name stands beside its number. */
+export const getAssetTitle = (asset: Entity): string | undefined =>
+  asset instanceof Episode && asset.data.episodeName ? getSeriesTitle(asset) : asset.data.title
 
 /** "S1:E4 Pilot, 2019, 45m ", with a blank at the end unless it is empty. */
 export const getProgramInfo = (program: Program): string => {

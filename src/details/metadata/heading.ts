@@ -3,7 +3,7 @@ import { i18n } from '../../localization/i18n'
 import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
 import { isProgramMosaicEvent } from '../../programmes/mosaic'
 import { isLiveProgram } from '../../programmes/programState'
-import { getProgramTitle, getSeriesTitle } from '../../programmes/programTexts'
+import { getAssetTitle, getProgramTitle, getSeriesTitle } from '../../programmes/programTexts'
 import { getProgramRecordingIcon } from '../../programmes/recordIcons'
 import { formatSlicedList } from '../../utils/lists'
 import { DetailsScreenType } from '../DetailsRoute'
@@ -23,7 +23,7 @@ const getTitleIcon = (asset: Entity, type: DetailsScreenType): TitleData['iconNa
 
 const getTitle = (asset: Entity, type: DetailsScreenType): string | undefined => {
   if (type === DetailsScreenType.series) return getSeriesTitle(asset)
-  return asset instanceof Program ? getProgramTitle(asset) : asset.data.title
+  return asset instanceof Program ? getProgramTitle(asset) : getAssetTitle(asset)
 }
 
 export const getTitleData = (asset: Entity, type: DetailsScreenType): TitleData => ({

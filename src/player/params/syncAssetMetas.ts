@@ -1,6 +1,6 @@
 import { action, runInAction } from 'mobx'
 import { appStore, Episode, getNow, Linear, type Playable, Program } from '../../../integration'
-import { getProgramTitle } from '../../programmes/programTexts'
+import { getAssetTitle, getProgramTitle } from '../../programmes/programTexts'
 import { playerStore } from '../PlayerStore'
 import { syncMosaicMetas } from './syncMosaicMetas'
 
@@ -8,7 +8,7 @@ const copyTitleMetas = (asset: Exclude<Playable, Linear>): void => {
   const episode = asset instanceof Program || asset instanceof Episode ? asset.data : undefined
   playerStore.isAdult = asset.isAdult
   Object.assign(playerStore.metas, {
-    title: asset.data.title,
+    title: getAssetTitle(asset),
     images: asset.data.images,
     duration: Number(asset.data.duration) || 0,
     seasonNumber: episode?.seasonNumber,

@@ -6,6 +6,7 @@ import { hasPurchaseBadge } from '../../Card/CardData'
 import { getAirTime, getEpisodeString } from './cardFields'
 import {
   railItemToCardCollection,
+  railItemToCardContinueWatching,
   railItemToCardHero,
   railItemToCardRecording,
   railItemToCardSeriesEpisodes,
@@ -86,6 +87,24 @@ describe('the converters', () => {
       title: 'News',
       isLive: true,
       locked: true,
+    })
+  })
+
+  it('name an episode that was begun by its series, and show how far it was watched', () => {
+    const episode = new Episode(
+      vodRecord({
+        title: 'The Other Suitcase',
+        episodeName: 'The Other Suitcase',
+        seasonNumber: 1,
+        episodeNumber: 2,
+        tags: { SeriesName: ['The Ferry to Sandholm'] },
+      }),
+    )
+    episode.bookmark = { position: 30, duration: 120 }
+    expect(railItemToCardContinueWatching(episode, rail)).toMatchObject({
+      title: { text: 'The Ferry to Sandholm' },
+      episode: 'S1:E2 The Other Suitcase',
+      watchedPercentage: 25,
     })
   })
 

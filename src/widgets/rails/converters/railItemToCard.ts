@@ -1,11 +1,12 @@
-import { type Entity, type Linear, Movie, Program, type RailStoreV2 } from '../../../../integration'
+import { type Entity, Episode, type Linear, Program, type RailStoreV2 } from '../../../../integration'
 import { i18n } from '../../../localization/i18n'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
 import { isTV } from '../../../platform/device'
 import { isFutureAsset, isPurchasableAsset, isPurchasedAsset } from '../../../programmes/assetPredicates'
 import { isProgramMosaicEvent } from '../../../programmes/mosaic'
 import { isLiveProgram } from '../../../programmes/programState'
-import { getProgramTitle, getSeriesTitle } from '../../../programmes/programTexts'
+import { getAssetTitle, getProgramTitle, getSeriesTitle } from '../../../programmes/programTexts'
+import { getSeasonEpisodeString } from '../../../programmes/seasonEpisode'
 import { getWatchedPercentageRecording, getWatchedProgress } from '../../../programmes/watchedProgress'
 import { getImageByHeight } from '../../../ui/images/getImageByHeight'
 import { type CardData, HERO_CHANNEL, HERO_CHANNEL_AND_PROGRAM } from '../../Card/CardData'
@@ -40,9 +41,9 @@ export const railItemToCardCollection = (item: Entity, railStore: ImageSource): 
 
 export const railItemToCardContinueWatching = (item: Entity, railStore: ImageSource): CardData => ({
   ...getCommonFields(item, railStore),
-  title: getTitle(item),
-  episode: getEpisodeString(item),
-  watchedPercentage: item instanceof Program || item instanceof Movie ? getWatchedProgress(item) : undefined,
+  title: getTitle(item, getAssetTitle(item)),
+  episode: item instanceof Episode ? getSeasonEpisodeString(item) : getEpisodeString(item),
+  watchedPercentage: getWatchedProgress(item),
   lockImage: CardIcon(item, railStore),
 })
 

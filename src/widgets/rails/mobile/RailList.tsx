@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback } from 'react'
+import { type ReactElement, useCallback, useRef } from 'react'
 import { FlatList, type ViewToken } from 'react-native'
 import { useLatest } from '../../../hooks/useLatest'
 import { FastView } from '../../../ui/port/FastView'
@@ -7,6 +7,7 @@ import { useCardsFitToScreenMobile } from '../model/geometry'
 import type { RailCard } from '../model/RailCard'
 import type { RailLayout } from '../model/railLayout'
 import type { VisibilityHandler } from '../useRailItemVisibilityChange'
+import { useReturnToFirstCard } from '../useReturnToFirstCard'
 
 const CARDS_PER_BATCH = 5
 const WINDOW_SCREENS = 5
@@ -25,6 +26,8 @@ export interface RailListProps {
 export const RailList = (props: RailListProps) => {
   const { cards, cardWidth, cardSpacing = RAIL_CARD_SPACING, railLayout, vertical = false, children } = props
   const initialCount = useCardsFitToScreenMobile(cardWidth, cardSpacing, vertical)
+  const list = useRef<FlatList>(null)
+  useReturnToFirstCard(cards, () => !vertical && list.current?.scrollToOffset({ offset: 0, animated: false }))
   const Separator = useCallback(() => <FastView style={{ width: cardSpacing }} />, [cardSpacing])
 
   // A FlatList refuses a new handler.
@@ -40,6 +43,7 @@ export const RailList = (props: RailListProps) => {
 
   return (
     <FlatList
+      ref={list}
       {...railLayout?.styleHorizontalList}
       testID="railList"
       data={cards}
