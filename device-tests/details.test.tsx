@@ -28,8 +28,8 @@ it('opens an episode, leads to its series and back', async () => {
 
   await choose('detailsScreen-episodes')
   await waitForScreen('DetailsScreenOverlay')
-  await screen.findByText('Watch S1:E1')
   await screen.findByText('Season 1')
+  await screen.findByText('Resume S1:E2')
   expect(screen.getByTestId('detailsScreenTitle')).toHaveTextContent('The Ferry to Sandholm')
 
   getApplication().navigationServices.goBack()
