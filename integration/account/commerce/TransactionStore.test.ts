@@ -236,7 +236,9 @@ describe('renting', () => {
     await startAs('alex')
     const rental = await findRental()
     service.addFault({ action: ROUTER, status: 200, body: { state: 'OK' } })
-    for (const _ of ['first', 'second']) {
+    vi.useFakeTimers({ toFake: ['Date'] })
+    for (const minutesLater of [0, 1, 60]) {
+      vi.setSystemTime(Date.now() + minutesLater * 60_000)
       await enterPin()
       expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
     }
@@ -265,6 +267,16 @@ describe('renting', () => {
 })
 
 describe('subscriptions', () => {
+  it('orders a plan once while its payment is pending', async () => {
+    await startAs('pending')
+    const plan = assertPresence((await openSubscriptions()).heroes[0])
+    for (const _ of ['first', 'second']) {
+      await enterPin()
+      expect(await plan.buyAfterPinEntered()).toEqual({ state: 'Pending' })
+    }
+    expect(countPayments()).toBe(1)
+  })
+
   it('shows what the household has and what it can add', async () => {
     await startAs('alex')
     const section = await openSubscriptions()

@@ -23,7 +23,6 @@ import {
 import { ErrorType } from '../../../../errors/ErrorType'
 import { errorStore } from '../../../../errors/errorStore'
 import { focusNavigation } from '../../../../focus/manager/focusNavigation'
-import { useRunOnMount } from '../../../../hooks/useRunOnMount'
 import { useStableCallback } from '../../../../hooks/useStableCallback'
 import { i18n } from '../../../../localization/i18n'
 import { ONE_MINUTE_MILLISECONDS } from '../../../../localization/time'
@@ -96,17 +95,20 @@ export const useRentPurchase = (rentOptionIndex: number) => {
   const isStillShown = useIsStillShown()
   const isFocused = useIsFocused()
   const asset = getRentedAsset()
-  /** From the start of a rent until its answer asks for the PIN again. */
-  const isTaken = useRef(false)
+  /** From the start of a rent until it has succeeded, or its answer asks for the PIN again. */
+  const ordered = useRef<VodAsset>(undefined)
 
-  const onLeave = useStableCallback(() => {
-    if (asset && isTaken.current) void showOrder(asset)
-  })
-  useRunOnMount(() => onLeave)
+  // Whatever leads away, with or without closing this screen.
+  useEffect(() => {
+    if (!isFocused) return
+    return () => {
+      if (ordered.current) void showOrder(ordered.current)
+    }
+  }, [isFocused])
 
   const onRent = async () => {
-    if (!asset || isTaken.current) return
-    isTaken.current = true
+    if (!asset || ordered.current) return
+    ordered.current = asset
     userActionEvents.sendAnalytics({
       action: analyticsEvents.UserActionType.buyTry,
       data: { param1: String(asset.id), param2: analyticsEvents.MediaType.vod },
@@ -121,7 +123,8 @@ export const useRentPurchase = (rentOptionIndex: number) => {
     const outcome = toOutcome(asset, mock ?? (await rent(asset, rentOptionIndex)))
     clearTimeout(slowAnswer)
     setOutcome(outcome)
-    isTaken.current = outcome.status !== PurchaseState.pin
+    const isOver = outcome.status === PurchaseState.success || outcome.status === PurchaseState.pin
+    if (isOver) ordered.current = undefined
 
     if (outcome.code === PurchaseErrors.accessTokenNotPassed) explainSignOut(outcome.code).catch(logger.error)
 
