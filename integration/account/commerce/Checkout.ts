@@ -89,7 +89,7 @@ export class Checkout {
 
   /**
    * Another device of the household may have paid, or this one before a restart. Fails, with nothing sent, while the
-   * service can't tell.
+   * service can't tell, unless this device has an open order.
    */
   private async sendUnlessPaid(order: PurchaseOrder, attempt: number): Promise<PurchaseResult> {
     const isSameHousehold = this.#household.watch()

@@ -55,8 +55,8 @@ describe('prices', () => {
   ] as const)('applies a recent "$state" to $served', async ({ state, served, own, others }) => {
     servePrices(price(10, served))
     setPurchaseCache({ purchaseState: state, mediaFileId: 10, endDate: 99 })
-    const asset = await addCachedPurchaseToPlayable(new Movie(vodRecord()))
     const [card] = await addPurchaseStatusToPlayable([new Movie(vodRecord())])
+    const asset = await addCachedPurchaseToPlayable(new Movie(vodRecord()))
     expect([asset.price?.purchaseStatus, card?.price?.purchaseStatus]).toEqual([own, others])
     // The service doesn't know of the purchase yet, which must not take it back.
     expect(await checkProductPriceStatus(asset)).toBeUndefined()

@@ -41,10 +41,19 @@ const cardPrices = new GatheredLoads(
   async (fileIds: readonly (number | undefined)[]) => (await firstValue(filesGetProductPrices(fileIds))) ?? [],
 )
 
+/** Cards must not offer what has just been paid, however long the service's prices lag behind. */
+const notePaid = async (price: FilePrice) => {
+  const paid = (await checkCachedPurchase(price, { mediaFileId: price.fileId })).filter(
+    ({ purchaseState }) => purchaseState === PurchaseStates.ok,
+  )
+  cachedPurchaseToPurchaseStatus(paid, price)
+}
+
 export const addPurchaseStatusToPlayable = async <List extends readonly PlayableAsset[]>(playables: List) => {
   // The programmes of a channel share its file.
   const fileIds = new Set(playables.map(({ mediaFileId }) => mediaFileId))
   const prices = await cardPrices.load([...fileIds])
+  await Promise.all(prices.map(notePaid))
   runInAction(() => {
     for (const playable of playables)
       playable.setPrice(findProductPriceByMediaFileId(prices, playable.mediaFileId)?.price)
