@@ -13,6 +13,11 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
   await page.getByTestId('maxiMute').tap()
   await expectPlayer(viewer, { hasSound: true })
 
+  await page.getByTestId('maxiPlayer').tap({ position: { x: 100, y: 100 } })
+  await viewer.expectScreen('PlayerScreen')
+  await page.goBack()
+  await viewer.expectScreen('BaseScreen')
+
   const list = page.getByTestId('railsList').first()
   const rail = page.getByTestId('rail').filter({ hasText: 'For a rainy Sunday' })
   await rail.evaluate(element => element.scrollIntoView())
