@@ -39,6 +39,15 @@ export const initRails = (rails: readonly TreeStore[]): void => {
   for (const rail of getUnreadyRails(rails)) rail.init().catch(noop)
 }
 
+/** The first screen's rails first: on a slow line, all of them together would take as long as the slowest. */
+export const initRailsInOrder = async (rails: readonly TreeStore[]): Promise<void> => {
+  const unready = getUnreadyRails(rails)
+  const first = unready.slice(0, FIRST_RAILS)
+  initRails(first)
+  await Promise.all(first.map(rail => rail.whenInitialized()))
+  initRails(unready)
+}
+
 /** A logo rail is no row of cards: as a page's first widget it is the page's logo. */
 export const isLogo = (rail: Pick<RailStoreV2, 'items'>): boolean => rail.items[0] instanceof Logo
 

@@ -5,7 +5,7 @@ import type { RailStoreV2 } from '../../../../integration'
 import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
-import { countIdleRails, getIsRailsReady, initRails } from './pageRails'
+import { countIdleRails, getIsRailsReady, initRailsInOrder } from './pageRails'
 
 /** A home page stays open over midnight, and not all of them may load their rails anew in the same minute. */
 const midnightDelayMs = Math.random() * ONE_HOUR_MILLISECONDS
@@ -28,7 +28,7 @@ export const useInitRails = (
     if (!isFocused || !isAppActive) return
     const load = () => {
       for (const rail of rails) rail.resetIfOutdated()
-      initRails(rails)
+      void initRailsInOrder(rails)
     }
     load()
     // The end of a playback resets the rails that show positions. A rail that was just loading then looks as before,

@@ -10,7 +10,7 @@ import { playLiveOnMaxi } from '../../../player/control/playEntries'
 import { appStateStore } from '../../../stores/appStateStore'
 import { store } from '../../../stores/store'
 import { findContentPage } from '../hooks/getContentPage'
-import { areFirstRailsReady, getIsRailsReady, hasIdleRails, initRails } from '../rails/pageRails'
+import { areFirstRailsReady, getIsRailsReady, hasIdleRails, initRails, initRailsInOrder } from '../rails/pageRails'
 import { initTimeouts } from './initTimeouts'
 
 /** Building the page map sets the home page's link, which a sign-out has cleared. */
@@ -26,7 +26,7 @@ export const promoScreenInit = async (): Promise<void> => {
   removeAllFocusableScreenHistory()
   await attempt(getHomePage()?.init())
   // Looked up again: the page's `init` may have rebuilt the tree.
-  initRails(getHomeWidgets())
+  void initRailsInOrder(getHomeWidgets())
   await attempt(appStore.rootStore?.zapper?.init({ shouldLoadPrograms: false }))
   await attempt(appStore.preloadAfterLoad())
 }
