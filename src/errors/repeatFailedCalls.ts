@@ -1,7 +1,11 @@
 import { type ApplicationParameters, appStore, serviceReturn } from '../../integration'
+import { sleep } from '../localization/time'
 import { noop } from '../utils/noop'
 import { ErrorType } from './ErrorType'
 import { type ErrorRecord, errorStore } from './errorStore'
+
+/** Whoever waits for a slow read sees its page load rather than the message. */
+const LONGEST_REPEAT_MS = 10_000
 
 const findCall = ({ failureId }: ErrorRecord) =>
   failureId === undefined ? undefined : appStore.apiError?.get(failureId)
@@ -37,8 +41,8 @@ const startAgain = async (): Promise<boolean> => {
 export const goOnAfterOutage = async (): Promise<boolean> => {
   const shown = getShown(ErrorType.Offline)
   if (!appStore.isReady && !(await startAgain())) return false
-  // A call that fails again adds an error of its own.
-  await Promise.all(shown.map(error => findCall(error)?.onRetry()))
+  // A call that fails again adds an error of its own, also after the message has closed.
+  await Promise.race([Promise.all(shown.map(error => findCall(error)?.onRetry())), sleep(LONGEST_REPEAT_MS)])
   errorStore.removeErrors(shown)
   if (errorStore.hasError(ErrorType.Offline)) return false
   await appStore.missingLoads.retryAll()
