@@ -1,10 +1,21 @@
 const { join, sep } = require('node:path')
 
+/** ES modules are strict, and the preset drops that: on devices a write to a frozen object would fail without a word. */
+const keepStrict = ({ types }) => ({
+  visitor: {
+    Program({ node }) {
+      const isStrict = node.directives.some(({ value }) => value.value === 'use strict')
+      const isModule = node.body.some(statement => /^(Import|Export)/.test(statement.type))
+      if (isModule && !isStrict) node.directives.unshift(types.directive(types.directiveLiteral('use strict')))
+    },
+  },
+})
+
 module.exports = api => {
   api.cache(true)
   return {
     presets: [['babel-preset-expo', { decorators: false }]],
-    plugins: [['@babel/plugin-proposal-decorators', { version: '2023-11' }]],
+    plugins: [keepStrict, ['@babel/plugin-proposal-decorators', { version: '2023-11' }]],
     overrides: [
       {
         // The service's catalogue has 1,200 classes. Its index files load each file when one of its names is first used.
