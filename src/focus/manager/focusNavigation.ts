@@ -8,7 +8,10 @@ interface FocusNavigation {
   isBackFromModal?: boolean | undefined
 }
 
-/** Keeps the focus manager's records in step with a change of screen, which `navCallback` makes. */
+/**
+ * Calls `navCallback`, and records the change of screen for the older focus manager, which nothing reads. Navigate without
+ * it: it stays for callers outside.
+ */
 export const focusNavigation = ({ navCallback, isToModal, isBackFromModal }: FocusNavigation): void => {
   if (isTV) {
     if (isToModal) {

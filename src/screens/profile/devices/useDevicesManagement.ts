@@ -10,7 +10,7 @@ const loadHousehold = async (): Promise<void> => {
 
 /** The household's devices, newest first, and its limits. Refreshes both at mount. For observers. */
 export const useDevicesManagement = () => {
-  const { isSettled, reload } = useSectionLoad('DeviceStore.getDeviceList', loadHousehold)
+  const { isSettled, reload } = useSectionLoad(loadHousehold)
   const { householdList: devices, householdTotalCount } = appStore.deviceStore
   const { household } = appStore.concurrencyStore
   const householdList = useMemo(

@@ -17,7 +17,7 @@ export const useFavorites = () => {
   const [isListRefreshed, setIsListRefreshed] = useState(false)
   const loadedIds = useRef<number[]>([])
 
-  const { isSettled, reload } = useSectionLoad('FavoritesStore.init', async () => {
+  const { isSettled, reload } = useSectionLoad(async () => {
     await favorites?.init()
     loadedIds.current = getFavoriteIds(favorites?.channelList)
   })

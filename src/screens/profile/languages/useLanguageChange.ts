@@ -1,11 +1,8 @@
 import { useRef } from 'react'
 import { InitiatedBy, LanguageKeyEnum } from '../../../../integration'
-import { showFailure, useFailures } from '../../../errors/useFailures'
+import { showFailure } from '../../../errors/useFailures'
 import { changeLanguageByTypeAndCode } from '../../../localization/changeLanguageByTypeAndCode'
 import { restartApp } from '../../../platform/restart/restartApp'
-import { noop } from '../../../utils/noop'
-
-const isLanguageChange = (actionName: string) => actionName.startsWith('LocalizationStore.set')
 
 /**
  * Changes a language, one change at a time, and restarts for the display language. Resolves with false when the
@@ -13,7 +10,6 @@ const isLanguageChange = (actionName: string) => actionName.startsWith('Localiza
  */
 export const useLanguageChange = () => {
   const isChanging = useRef(false)
-  useFailures(isLanguageChange, noop)
 
   return async (type: LanguageKeyEnum, code = ''): Promise<boolean | undefined> => {
     if (isChanging.current) return undefined

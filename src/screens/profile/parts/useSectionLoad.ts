@@ -1,13 +1,11 @@
 import { useState } from 'react'
-import { useFailures } from '../../../errors/useFailures'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { useStableCallback } from '../../../hooks/useStableCallback'
 import { noop } from '../../../utils/noop'
 
 /** Runs a section's load at mount. `isSettled` turns true when it has ended, well or not. */
-export const useSectionLoad = (actionName: string, load: () => Promise<unknown>) => {
+export const useSectionLoad = (load: () => Promise<unknown>) => {
   const [isSettled, setIsSettled] = useState(false)
-  useFailures(name => name === actionName, noop)
   const reload = useStableCallback(async () => {
     setIsSettled(false)
     // The section shows the failure: its data is still missing afterwards.
