@@ -10,6 +10,7 @@ import { GestureRoot } from './platform/gestures/GestureRoot'
 import { localStorage } from './platform/localStorage'
 import { wrapWithTVOSGestureHandlerIfNeeded } from './shell/gestures/TVOSGestureHandler'
 import { NavigationContainer } from './shell/NavigationContainer'
+import { Splash } from './shell/splash/Splash'
 import { exposeDebugHandle } from './shell/start/debugHandle'
 import { initDeviceOrientation } from './shell/start/initDeviceOrientation'
 import { useInitApp } from './shell/start/useInitApp'
@@ -18,7 +19,6 @@ import { ErrorBoundary } from './widgets/errors/ErrorBoundary'
 import { ErrorHandler } from './widgets/errors/ErrorHandler'
 import { GlobalErrors } from './widgets/errors/GlobalErrors'
 import { NativePlayer } from './widgets/NativePlayer/NativePlayer'
-import { Splash } from './widgets/Splash/Splash'
 
 guardServiceTime()
 localStorage.init()

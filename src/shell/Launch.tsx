@@ -2,8 +2,8 @@ import { type ComponentType, useEffect, useState } from 'react'
 import { fontsLoaded } from '../platform/fonts'
 import { afterLaunchPicture } from '../platform/launchPicture'
 import { setUncaughtErrorHandler } from '../platform/uncaughtErrors'
-import { SplashPicture } from '../widgets/Splash/SplashPicture'
 import { LaunchFailure } from './LaunchFailure'
+import { SplashPicture } from './splash/SplashPicture'
 
 /**
  * Shows the splash's picture before the rest of the program is evaluated, which takes a weak box seconds.

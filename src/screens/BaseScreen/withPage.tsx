@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite'
 import { type ComponentType, useRef, useState } from 'react'
 import { useRouteParams } from '../../navigation/useRouteParams'
 import { MissingPage } from '../../widgets/errors/MissingPage'
-import { useIsUnderPlayer } from '../../widgets/maxiPlayer/useIsUnderPlayer'
 import { findContentPage } from './hooks/getContentPage'
 import { type BaseScreenProps, useBaseScreen } from './hooks/useBaseScreen'
+import { useIsUnderPlayer } from './maxiPlayer/useIsUnderPlayer'
 import { leaveForHome } from './start/homeStart'
 
 /** Makes a route of a page view. An unknown link leads home, and a rebuilt page tree mounts the view anew. */

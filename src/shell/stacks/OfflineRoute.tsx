@@ -4,7 +4,7 @@ import { isTV } from '../../platform/device'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { store } from '../../stores/store'
 import { isUpdateRequired } from '../../widgets/errors/isUpdateRequired'
-import { isSplashVisible } from '../../widgets/Splash/isSplashVisible'
+import { isSplashVisible } from '../splash/isSplashVisible'
 
 const loadOfflineScreen = (): ComponentType =>
   isTV

@@ -1,8 +1,8 @@
 import { runInAction } from 'mobx'
 import { isInternetReachable } from '../../environment/isInternetReachable'
 import { ONE_SECOND_MILLISECONDS, sleep } from '../../localization/time'
-import { isWaitingForNetwork } from '../../widgets/Splash/isWaitingForNetwork'
-import { SPLASH_MAXIMAL_DISPLAY_TIME } from '../../widgets/Splash/splashTimes'
+import { isWaitingForNetwork } from '../splash/isWaitingForNetwork'
+import { SPLASH_MAXIMAL_DISPLAY_TIME } from '../splash/splashTimes'
 
 const PAUSE_MS = 7 * ONE_SECOND_MILLISECONDS
 const TRIES = Math.ceil(SPLASH_MAXIMAL_DISPLAY_TIME / PAUSE_MS)

@@ -3,14 +3,14 @@ import { View } from 'react-native'
 import type { RailStoreV2 } from '../../../../integration'
 import { normaliseTheme, type Theme } from '../../../ui/theme/Theme'
 import { freezeMap } from '../../../utils/freezeMap'
-import { useIsVideoBehindPage } from '../../../widgets/maxiPlayer/frame'
-import { MaxiMobileGradient } from '../../../widgets/maxiPlayer/mobile/MaxiMobileGradient'
 import { RailCollectionContainer } from '../../../widgets/rails/mobile/containers/RailCollectionContainer'
 import { RailContinueWatchingContainer } from '../../../widgets/rails/mobile/containers/RailContinueWatchingContainer'
 import { RailHeroContainer } from '../../../widgets/rails/mobile/containers/RailHeroContainer'
 import { RailRecordingContainer } from '../../../widgets/rails/mobile/containers/RailRecordingContainer'
 import { RailRentalsContainer } from '../../../widgets/rails/mobile/containers/RailRentalsContainer'
 import { RailSeriesCatchupContainer } from '../../../widgets/rails/mobile/containers/RailSeriesCatchupContainer'
+import { useIsVideoBehindPage } from '../maxiPlayer/frame'
+import { MaxiMobileGradient } from '../maxiPlayer/mobile/MaxiMobileGradient'
 
 export const containerMap = freezeMap(
   new Map<string, ComponentType<{ link: string; railStore: RailStoreV2; theme: Theme }>>([

@@ -3,7 +3,7 @@ import { getMobileScreenDimensions } from '../../../platform/device'
 import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
 import { muteVideo } from '../../../player/control/volume'
 import { store } from '../../../stores/store'
-import { calculateMaxiPlayerHeight } from '../../../widgets/maxiPlayer/frame'
+import { calculateMaxiPlayerHeight } from '../maxiPlayer/frame'
 
 /** Mutes and hides the video once the inline player has scrolled away. It returns without sound. */
 export const onScrollEvent = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {

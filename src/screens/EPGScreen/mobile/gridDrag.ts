@@ -20,7 +20,7 @@ import {
 } from '../../../guide/offsets'
 import type { DragHandlers } from '../../../platform/gestures/createDragTracker'
 import type { Pan } from '../../../platform/gestures/Pan'
-import { getRealDimensions } from '../../../widgets/maxiPlayer/frame'
+import { getMobileScreenDimensions } from '../../../platform/device'
 import { openChannel, openProgramDetails } from '../hooks/programActions'
 
 let start = { minutes: 0, offset: 0 }
@@ -62,7 +62,7 @@ export const gridDrag: DragHandlers = {
 
   onDrag(pan) {
     const { x, y } = getVelocity(pan)
-    const { width, height } = getRealDimensions()
+    const { width, height } = getMobileScreenDimensions()
     const horizontalLead = Math.abs(x) - (Math.abs(y) * width) / height
     if (horizontalLead < MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL) {
       const offset = clampVerticalOffset(start.offset - Math.round(pan.translationY))

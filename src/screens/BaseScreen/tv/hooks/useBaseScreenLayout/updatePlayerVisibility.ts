@@ -2,7 +2,7 @@ import { navigationServices } from '../../../../../navigation/navigationServices
 import { Screens } from '../../../../../navigation/Screens'
 import { setPlayerVisibility } from '../../../../../player/bridge/nativeCommands'
 import { store } from '../../../../../stores/store'
-import { calculateMaxiPlayerHeight } from '../../../../../widgets/maxiPlayer/frame'
+import { calculateMaxiPlayerHeight } from '../../../maxiPlayer/frame'
 
 /** Hides the video once the column has moved the inline player out of sight, and shows it when that returns. */
 export const updatePlayerVisibility = (offset: number, width: number): void => {

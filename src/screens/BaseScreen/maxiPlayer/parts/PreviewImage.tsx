@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+import { CachedImage } from '../../../../ui/port/CachedImage'
+
+interface PreviewImageProps {
+  width: number
+  height: number
+  /** From the top of its parent. */
+  top?: number
+  initialVideoLoaded: boolean
+  uri: string | undefined
+}
+
+/** The programme's picture, dimmed, until the video starts. */
+export const PreviewImage = ({ width, height, top = 0, initialVideoLoaded, uri }: PreviewImageProps) =>
+  initialVideoLoaded || !uri ? null : (
+    <CachedImage source={{ uri }} resizeMode="cover" style={[styles.image, { width, height, top }]} />
+  )
+
+const styles = StyleSheet.create({
+  image: { position: 'absolute', left: 0, opacity: 0.2 },
+})

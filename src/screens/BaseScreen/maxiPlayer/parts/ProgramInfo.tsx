@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite'
+import { StyleSheet, View } from 'react-native'
+import { type ImageMap, VodAsset } from '../../../../../integration'
+import { deviceSelect, dip, isTV } from '../../../../platform/device'
+import { store } from '../../../../stores/store'
+import { Logo } from './Logo'
+import type { MaxiPartProps } from './MaxiPartProps'
+import { ProgramTime } from './ProgramTime'
+import { MaxiProgressBar } from './ProgressBar'
+import { RemainingTime } from './RemainingTime'
+import { Subtitle } from './Subtitle'
+import { Title } from './Title'
+
+type ProgramInfoProps = MaxiPartProps & { images?: ImageMap | undefined }
+
+/** Channel and times. A film has neither. */
+const Broadcast = observer(({ images, ...props }: ProgramInfoProps) =>
+  store.player.asset instanceof VodAsset ? null : (
+    <View style={styles.channel}>
+      <Logo images={images} />
+      <ProgramTime {...props} />
+    </View>
+  ),
+)
+
+/** What is playing: title, episode, progress, channel and times. */
+export const ProgramInfo = (props: ProgramInfoProps) => (
+  <>
+    <Title {...props} />
+    <Subtitle {...props} />
+    <View style={styles.progress}>
+      <MaxiProgressBar heroRailFirstProgram={props.heroRailFirstProgram} />
+      <Broadcast {...props} />
+      <RemainingTime theme={props.theme} />
+    </View>
+  </>
+)
+
+const styles = StyleSheet.create({
+  progress: { marginTop: deviceSelect({ tv: dip(18), tablet: 16, phone: 8 }), marginBottom: isTV ? dip(28) : 0 },
+  channel: { flexDirection: 'row', alignItems: 'center', gap: dip(12), marginTop: isTV ? dip(12) : 2 },
+})

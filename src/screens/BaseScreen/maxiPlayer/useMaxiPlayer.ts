@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react'
+import { getAssetRestrictions } from '../../../parental/getAssetRestrictions'
+import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
+import { muteVideo, unMuteVideo } from '../../../player/control/volume'
+import { store } from '../../../stores/store'
+
+/** Shows the video while it plays, and mutes it above the viewer's age level. For an observer. */
+export const useMaxiPlayer = () => {
+  const { asset, isPlaying, isPaused, isLoading, isMetasLoaded } = store.player
+  const isActive = isPlaying || isPaused
+  useEffect(() => setPlayerVisibility(isActive), [isActive])
+
+  // Follows a channel from programme to programme, and outlives a cleared asset.
+  const [last, setLast] = useState({ parentalRating: 0, requiredAccessLevel: 0 })
+  const { parentalRating, requiredAccessLevel } = asset ? getAssetRestrictions(asset) : last
+  if (parentalRating !== last.parentalRating || requiredAccessLevel !== last.requiredAccessLevel)
+    setLast({ parentalRating, requiredAccessLevel })
+
+  const requiresAgeCheck = requiredAccessLevel > store.session.ageRestrictionLevel
+  useEffect(() => (requiresAgeCheck ? muteVideo() : unMuteVideo()), [requiresAgeCheck])
+
+  return { parentalRating, isMetasLoaded, requiresAgeCheck, isHeld: isPaused && !isLoading && !requiresAgeCheck }
+}
