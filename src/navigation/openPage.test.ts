@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { appStore } from '../../integration'
 import { ACCESS_LEVEL_ADULT } from '../parental/pinConstants'
+import { sessionStore } from '../parental/sessionStore'
 import { withPlayer } from '../player/testing/withPlayer'
 import { store } from '../stores/store'
 import { getPageStoreData } from './getPageStoreData'
@@ -51,8 +52,8 @@ it('opens a protected page after the PIN, and ends the permission on the next pa
   await player.enterPin()
   expect(onSuccess).toHaveBeenCalledOnce()
   expect(navigationServices.getCurrentRoute()?.params).toEqual({ link: 'late_page' })
-  expect(store.session.ageRestrictionLevel).toBe(ACCESS_LEVEL_ADULT)
+  expect(sessionStore.ageRestrictionLevel).toBe(ACCESS_LEVEL_ADULT)
 
   openPage({ link: 'films_page' })
-  expect(store.session.ageRestrictionLevel).toBeLessThan(ACCESS_LEVEL_ADULT)
+  expect(sessionStore.ageRestrictionLevel).toBeLessThan(ACCESS_LEVEL_ADULT)
 })

@@ -5,6 +5,8 @@ import { errorStore } from '../errors/errorStore'
 import { logger } from '../logging/logger'
 import { conditionLinkProtected } from '../parental/conditionLinkProtected'
 import { AgeCheckResult, runWithParentalCheck } from '../parental/runWithParentalCheck'
+import { sessionStore } from '../parental/sessionStore'
+import { playerStore } from '../player/PlayerStore'
 import { store } from '../stores/store'
 import { getPageStores, type PageEntry } from './getPageStores'
 import { navigationServices } from './navigationServices'
@@ -23,8 +25,8 @@ export interface OpenPageOptions {
 
 /** The guide opens on what is playing. */
 export const getGuideParams = () => ({
-  selectedChannelId: store.player.currentLinearId,
-  selectedProgramId: store.player.currentProgramId,
+  selectedChannelId: playerStore.currentLinearId,
+  selectedProgramId: playerStore.currentProgramId,
 })
 
 const showPage = (type: PageEntry['type'], link: string, isTopMenu: boolean) => {
@@ -66,7 +68,7 @@ export const openPage = (options: OpenPageOptions): void => {
     },
     onParentalCheckEnd: result => {
       if (result === AgeCheckResult.Failed) return
-      if (result === AgeCheckResult.NotNeeded) store.session.removeAdultPermission()
+      if (result === AgeCheckResult.NotNeeded) sessionStore.removeAdultPermission()
       onSuccess?.()
       showPage(page.type, link, isTopMenu)
     },

@@ -1,11 +1,11 @@
 import { Linear, Program, ProgramStateV2 } from '../../integration'
-import { FeatureFlagsProvider } from '../stores/featureFlags'
+import { featureFlags } from '../stores/featureFlags'
 
 const mosaicInfoOf = (asset: unknown) => (asset instanceof Program ? asset.data.mosaicInfo : undefined)
 
 /** The mosaic itself, or one of its streams. Always false while the operator has mosaics switched off. */
 export const isProgramMosaicEvent = (program: unknown): boolean =>
-  mosaicInfoOf(program)?.isMosaicEvent === '1' && FeatureFlagsProvider.isMosaicEnabled
+  mosaicInfoOf(program)?.isMosaicEvent === '1' && featureFlags.QEL_MOSAIC_ENABLED
 
 export const isProgramMosaic = (program: unknown): boolean =>
   isProgramMosaicEvent(program) && mosaicInfoOf(program)?.type === 'mosaic'

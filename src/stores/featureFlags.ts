@@ -48,7 +48,7 @@ export const featureFlags = {
   },
 }
 
-/** Read from the copy in the configuration store: false until the flags have arrived. */
+/** For callers outside; read `featureFlags`. This is a copy, which is false until the flags have arrived. */
 export const FeatureFlagsProvider = {
   get isMosaicEnabled(): boolean {
     return Boolean(configStore.getFeatureFlagsByType(FeatureFlagsType.QelMosaicEnabled))

@@ -7,6 +7,7 @@ import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'
 import { configStore } from './configStore'
 
+/** Code imports `playerStore` and the like from their own files. Here they stand for the console, and for callers outside. */
 export class Store {
   player = playerStore
   epg = epgStore

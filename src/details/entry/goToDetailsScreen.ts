@@ -8,7 +8,7 @@ import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import { getAssetSeriesId, isViewableAsset } from '../../programmes/assetPredicates'
 import { isProgramMosaic } from '../../programmes/mosaic'
-import { FeatureFlagsProvider } from '../../stores/featureFlags'
+import { featureFlags } from '../../stores/featureFlags'
 import {
   type DetailsContext,
   DetailsContexts,
@@ -63,7 +63,7 @@ export const goToDetailsScreen = (entry: DetailsEntry): void => {
   const { initialAsset, context, externalId, pushToStack, restrictedBy, isPlaying, onOpen } = entry
   const isSameTitle = entry.isSameTitle || isPlaying || context === DetailsContexts.player
   const asset = isViewableAsset(initialAsset) ? initialAsset : undefined
-  if (!asset && !(externalId && FeatureFlagsProvider.isMosaicEnabled)) return
+  if (!asset && !(externalId && featureFlags.QEL_MOSAIC_ENABLED)) return
   const type = getDetailsType(context, asset)
   const params: DetailsRouteParams = { context, type, initialAsset: getNormalizedInitialAsset(asset, type), externalId }
   if (params.initialAsset && asset && type) expectContent(params.initialAsset, asset, type, context)

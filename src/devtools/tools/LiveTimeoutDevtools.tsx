@@ -2,22 +2,22 @@ import { useState } from 'react'
 import { navigationServices } from '../../navigation/navigationServices'
 import { isTV } from '../../platform/device'
 import { localStorage } from '../../platform/localStorage'
-import { store } from '../../stores/store'
+import { playerStore } from '../../player/PlayerStore'
 import { DTButton } from '../frame/DTButton'
 import { DTLabel, DTLabelSmall } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'
 
 /** Takes effect at once, and is stored for later starts. */
 export const setLiveTimeout = (minutes: number) => {
-  store.player.resumeLiveTimeout = minutes
+  playerStore.resumeLiveTimeout = minutes
   localStorage.setItem('liveTimeout', String(minutes))
 }
 
 const LiveTimeoutDevtools = () => {
-  const [minutes, setMinutes] = useState(store.player.resumeLiveTimeout)
+  const [minutes, setMinutes] = useState(playerStore.resumeLiveTimeout)
   return (
     <>
-      <DTLabelSmall>{`Current live timeout (min): ${store.player.resumeLiveTimeout}`}</DTLabelSmall>
+      <DTLabelSmall>{`Current live timeout (min): ${playerStore.resumeLiveTimeout}`}</DTLabelSmall>
       <DTLabel>Change Live Resume Timeout:</DTLabel>
       <DTTextInput
         value={String(minutes)}

@@ -6,7 +6,7 @@ import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { playerStore } from '../../player/PlayerStore'
 import { getMosaicProgram, isProgramLiveMosaic } from '../../programmes/mosaic'
 import { isLiveProgram } from '../../programmes/programState'
-import { FeatureFlagsProvider } from '../../stores/featureFlags'
+import { featureFlags } from '../../stores/featureFlags'
 import { noop } from '../../utils/noop'
 
 const replacePlayerIfMosaic = async (channel: Linear): Promise<void> => {
@@ -34,5 +34,5 @@ export const tuneChannel = (channel: Linear): void => {
   // Only channels of a loaded rail know their programme. The others start at once and are looked up meanwhile; if that
   // fails, the player stays.
   const isKnown = program !== undefined && isLiveProgram(program)
-  if (!isKnown && FeatureFlagsProvider.isMosaicEnabled) replacePlayerIfMosaic(channel).catch(noop)
+  if (!isKnown && featureFlags.QEL_MOSAIC_ENABLED) replacePlayerIfMosaic(channel).catch(noop)
 }

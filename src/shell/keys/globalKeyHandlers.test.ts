@@ -5,6 +5,7 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { type ScreenName, Screens } from '../../navigation/Screens'
 import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
 import { playLive } from '../../player/control/play'
+import { playerStore } from '../../player/PlayerStore'
 import { withPlayer } from '../../player/testing/withPlayer'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { store } from '../../stores/store'
@@ -76,14 +77,14 @@ it('does nothing during the start', () => {
 
 it('opens the player on the first channel, or on the one that plays', async () => {
   handleChannelKey()
-  expect(store.player.pendingAsset).toBe(getZapper().tvChannels[0])
+  expect(playerStore.pendingAsset).toBe(getZapper().tvChannels[0])
 
   openScreens('BaseScreen')
   const channel = player.getChannel(3)
   playLive({ id: channel.id })
   await player.startStream()
   handleTvKey()
-  expect(store.player.pendingAsset?.id).toBe(channel.id)
+  expect(playerStore.pendingAsset?.id).toBe(channel.id)
   expect(navigationServices.getCurrentRoute()).toMatchObject({
     name: 'PlayerScreen',
     params: { startPosition: undefined },

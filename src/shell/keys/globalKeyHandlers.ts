@@ -14,9 +14,11 @@ import {
   ScreensListEnum,
 } from '../../navigation/screenLists'
 import { getAssetRestrictions } from '../../parental/getAssetRestrictions'
+import { sessionStore } from '../../parental/sessionStore'
 import { getLastWatchedAsset } from '../../player/control/heroAssets'
 import { playLastWatchedLive } from '../../player/control/play'
 import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
+import { playerStore } from '../../player/PlayerStore'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { getMenuStore } from '../../stores/getMenuStore'
 import { store } from '../../stores/store'
@@ -33,14 +35,14 @@ const isBlockedOn = (...kinds: ScreensListEnum[]) => !isSignedIn() || isInBlocke
 const openPlayer = (playing: Partial<Parameters<typeof navigateToPlayerScreen>[0]> | undefined) => {
   const params = playing?.asset
     ? { ...playing, asset: playing.asset }
-    : createNextChannelParams(store.player.currentLinearId)
+    : createNextChannelParams(playerStore.currentLinearId)
   if (params) navigateToPlayerScreen(params)
 }
 
 /** Shows what is playing on the full screen. An adult programme gives way to the last watched channel. */
 export const handleTvKey = (): void => {
   if (isBlockedOn(Service, Playback) || isPopupOnScreen(PLAYBACK_SCREENS)) return
-  const { asset, isPlaying, currentPlayMode } = store.player
+  const { asset, isPlaying, currentPlayMode } = playerStore
   const shown = getAssetRestrictions(asset).isAdult ? getLastWatchedAsset() : asset
   const startPosition = currentPlayMode === 'LIVE' ? undefined : ({ type: 'BOOKMARK' } as const)
   openPlayer(createAssetNavigationParams(shown, startPosition, isPlaying))
@@ -48,7 +50,7 @@ export const handleTvKey = (): void => {
 
 export const handleChannelKey = (): void => {
   if (isBlockedOn(Service, Playback, Epg) || isPopupOnScreen(PLAYBACK_SCREENS)) return
-  const { asset, isPlaying, currentPlayMode } = store.player
+  const { asset, isPlaying, currentPlayMode } = playerStore
   openPlayer(createAssetNavigationParams(asset, undefined, isPlaying && currentPlayMode === 'LIVE'))
 }
 
@@ -59,7 +61,7 @@ export const handleEpgKey = (): void => {
     openPage({ link: guide.referenceId, isTopMenu: true })
     return
   }
-  store.session.removeAdultPermission()
+  sessionStore.removeAdultPermission()
   navigationServices.replaceRoot(Screens.EPGScreen, getGuideParams())
 }
 
@@ -72,7 +74,7 @@ export const handleMenuKey = (): void => {
   focusRegistry.removeAllFocusableScreenHistory()
   performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'start' })
   navigateToBaseScreen()
-  if (!store.player.asset) playLastWatchedLive()
+  if (!playerStore.asset) playLastWatchedLive()
 }
 
 export const handlePremiumKey = (): void => {

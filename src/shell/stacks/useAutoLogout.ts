@@ -6,6 +6,7 @@ import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
+import { sessionStore } from '../../parental/sessionStore'
 import { endPlayback } from '../../player/control/endPlayback'
 import { store } from '../../stores/store'
 
@@ -23,7 +24,7 @@ export const useAutoLogout = (): void => {
         if (!isAnonymous) return
         endPlayback()
         errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
-        store.session.resetAgeRestriction()
+        sessionStore.resetAgeRestriction()
         store.resetStore()
         isLogoutPending = true
         logger.log('Auto-logout happened', { category: 'LOGIN' })

@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native'
 import { computed } from 'mobx'
 import { useMemo } from 'react'
 import { HeroRailStoreV2, type PageStore, RailStoreV2 } from '../../../../integration'
+import { sessionStore } from '../../../parental/sessionStore'
 import { useResetAgeRestrictions } from '../../../parental/useResetAgeRestrictions'
 import { dip } from '../../../platform/device'
+import { playerStore } from '../../../player/PlayerStore'
 import { store } from '../../../stores/store'
 import { getImageByHeight } from '../../../ui/images/getImageByHeight'
 import { normaliseTheme } from '../../../ui/theme/Theme'
@@ -17,7 +19,7 @@ import { usePlayerReset } from './usePlayerReset'
 /** The picture of the first channel's programme, unless the viewer may not see it. */
 export const usePreviewImage = (heroRail: HeroRailStoreV2 | undefined) => {
   const channel = heroRail?.items[0]
-  const images = getIsAssetRestricted(store.session.ageRestrictionLevel, channel)
+  const images = getIsAssetRestricted(sessionStore.ageRestrictionLevel, channel)
     ? undefined
     : channel?.currentProgram?.data.images
   return { previewImageSource: getImageByHeight(images, '16x9', dip(1080))?.url }
@@ -42,8 +44,8 @@ export const useBaseScreen = ({ link }: { link: string }) => {
   const background = useMemo(
     () =>
       computed(() => {
-        const { isPlaying, isPaused, asset } = store.player
-        const isAssetRestricted = getIsAssetRestricted(store.session.ageRestrictionLevel, asset ?? heroRail?.items[0])
+        const { isPlaying, isPaused, asset } = playerStore
+        const isAssetRestricted = getIsAssetRestricted(sessionStore.ageRestrictionLevel, asset ?? heroRail?.items[0])
         const isPlayerActive = isPlaying || isPaused
         return getBaseScreenBackgroundColor({ withMaxi, isPlayerActive, isAssetRestricted, theme })
       }),

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo } from 'react'
 import type { PageStore } from '../../../../integration'
-import { FeatureFlagsProvider } from '../../../stores/featureFlags'
+import { featureFlags } from '../../../stores/featureFlags'
 import { noop } from '../../../utils/noop'
 import { getContentPage } from './getContentPage'
 
@@ -18,7 +18,7 @@ export const useInitPageData = ({
     () =>
       navigation.addListener('focus', () => {
         // The store reports its own failure.
-        if (!pageStore.isReady || FeatureFlagsProvider.isHomePageRefreshing) pageStore.init().catch(noop)
+        if (!pageStore.isReady || featureFlags.QEL_REFRESH_HS) pageStore.init().catch(noop)
       }),
     [navigation, pageStore],
   )

@@ -4,6 +4,7 @@ import type { PageStore } from '../../../../integration'
 import { isMobile } from '../../../platform/device'
 import { resetPlayerStore } from '../../../player/control/resetPlayerStore'
 import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
+import { playerStore } from '../../../player/PlayerStore'
 import { store } from '../../../stores/store'
 
 /** Records the page in front as the current one, and stops the channel of another page's inline player. */
@@ -15,7 +16,7 @@ export const usePlayerReset = (pageStore: PageStore, link: string, withMaxi: boo
   useLayoutEffect(() => {
     if (!isFocused) return
     const takesOver = withMaxi && link !== store.homePageLink && (isMobile || store.currentPageLink !== link)
-    if (takesOver && firstItemId !== store.player.asset?.id) {
+    if (takesOver && firstItemId !== playerStore.asset?.id) {
       stopAndHidePlayer()
       resetPlayerStore()
     }

@@ -1,4 +1,10 @@
-import { getMobileScreenDimensions, isAndroid, isTablet, SCREEN_HEIGHT_MOBILE, useMobileScreenDimensions } from '../../../platform/device'
+import {
+  getMobileScreenDimensions,
+  isAndroid,
+  isTablet,
+  SCREEN_HEIGHT_MOBILE,
+  useMobileScreenDimensions,
+} from '../../../platform/device'
 import type { ScreenSize } from '../../../platform/profile'
 import { setNativePlayerFrame } from '../../../player/bridge/nativeCommands'
 import { BOTTOM_TAB_MENU_HEIGHT, MOBILE_HEADER_HEIGHT } from '../../../ui/layout'

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react'
 import { getAssetRestrictions } from '../../../parental/getAssetRestrictions'
+import { sessionStore } from '../../../parental/sessionStore'
 import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
 import { muteVideo, unMuteVideo } from '../../../player/control/volume'
-import { store } from '../../../stores/store'
+import { playerStore } from '../../../player/PlayerStore'
 
 /** Shows the video while it plays, and mutes it above the viewer's age level. For an observer. */
 export const useMaxiPlayer = () => {
-  const { asset, isPlaying, isPaused, isLoading, isMetasLoaded } = store.player
+  const { asset, isPlaying, isPaused, isLoading, isMetasLoaded } = playerStore
   const isActive = isPlaying || isPaused
   useEffect(() => setPlayerVisibility(isActive), [isActive])
 
@@ -16,7 +17,7 @@ export const useMaxiPlayer = () => {
   if (parentalRating !== last.parentalRating || requiredAccessLevel !== last.requiredAccessLevel)
     setLast({ parentalRating, requiredAccessLevel })
 
-  const requiresAgeCheck = requiredAccessLevel > store.session.ageRestrictionLevel
+  const requiresAgeCheck = requiredAccessLevel > sessionStore.ageRestrictionLevel
   useEffect(() => (requiresAgeCheck ? muteVideo() : unMuteVideo()), [requiresAgeCheck])
 
   return { parentalRating, isMetasLoaded, requiresAgeCheck, isHeld: isPaused && !isLoading && !requiresAgeCheck }

@@ -2,12 +2,12 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { getMobileScreenDimensions } from '../../../platform/device'
 import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
 import { muteVideo } from '../../../player/control/volume'
-import { store } from '../../../stores/store'
+import { playerStore } from '../../../player/PlayerStore'
 import { calculateMaxiPlayerHeight } from '../maxiPlayer/frame'
 
 /** Mutes and hides the video once the inline player has scrolled away. It returns without sound. */
 export const onScrollEvent = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
-  const { volume, isPlayerVisible, isPlaying, isPlayerScreenMounted } = store.player
+  const { volume, isPlayerVisible, isPlaying, isPlayerScreenMounted } = playerStore
   // The list may still be gliding under the full-screen player.
   if (isPlayerScreenMounted) return
   const { width, height } = getMobileScreenDimensions()

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { appStore } from '../../../../integration'
+import { playerStore } from '../../../player/PlayerStore'
 import { waitUntil, withPlayer } from '../../../player/testing/withPlayer'
-import { store } from '../../../stores/store'
 import { areHomeRailsReady, continueLoading, isHomeComplete, keepRailsLoading, promoScreenInit } from './homeStart'
 
 withPlayer()
@@ -23,5 +23,5 @@ it('opens the page as soon as its channel loads, without waiting for the picture
   // A PIN may still have to be asked for.
   expect(isHomeComplete()).toBe(false)
   await waitUntil(isHomeComplete)
-  expect([store.player.state, store.player.initialVideoLoaded]).toEqual(['LOADING', false])
+  expect([playerStore.state, playerStore.initialVideoLoaded]).toEqual(['LOADING', false])
 })

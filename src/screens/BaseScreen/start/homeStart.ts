@@ -7,6 +7,7 @@ import { logger } from '../../../logging/logger'
 import { getPageStores } from '../../../navigation/getPageStores'
 import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
 import { playLiveOnMaxi } from '../../../player/control/playEntries'
+import { playerStore } from '../../../player/PlayerStore'
 import { appStateStore } from '../../../stores/appStateStore'
 import { store } from '../../../stores/store'
 import { findContentPage } from '../hooks/getContentPage'
@@ -53,7 +54,7 @@ export const continueLoading = (): void => {
  * preview until the first picture comes; before the load, a PIN may have to be asked for.
  */
 export const isHomeComplete = (): boolean => {
-  const { initialVideoLoaded, isLoading, state } = store.player
+  const { initialVideoLoaded, isLoading, state } = playerStore
   const hasStartedChannel = initialVideoLoaded || !isLoading || state !== 'IDLE'
   const { isReadyTvChannel = true, hasNoChannels = false } = appStore.rootStore?.zapper ?? {}
   return hasNoChannels || (isReadyTvChannel && hasStartedChannel)

@@ -1,12 +1,13 @@
 import { getParentalPinStore } from '../../../parental/parentalStores'
+import { sessionStore } from '../../../parental/sessionStore'
 import { localStorage } from '../../../platform/localStorage'
-import { store } from '../../../stores/store'
+import { playerStore } from '../../../player/PlayerStore'
 
 /** Applies the stored resume timeout and the household's age threshold. Call it before the first playback. */
 export const initTimeouts = (): void => {
   const minutes = Number(localStorage.getItem('liveTimeout'))
-  if (minutes) store.player.resumeLiveTimeout = minutes
+  if (minutes) playerStore.resumeLiveTimeout = minutes
 
   const { ageThreshold } = getParentalPinStore()
-  if (ageThreshold) store.session.ageRestrictionLevel = ageThreshold
+  if (ageThreshold) sessionStore.ageRestrictionLevel = ageThreshold
 }

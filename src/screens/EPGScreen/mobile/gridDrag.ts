@@ -18,9 +18,9 @@ import {
   removeHorizontalOffsetValueListeners,
   removeVerticalOffsetValueListeners,
 } from '../../../guide/offsets'
+import { getMobileScreenDimensions } from '../../../platform/device'
 import type { DragHandlers } from '../../../platform/gestures/createDragTracker'
 import type { Pan } from '../../../platform/gestures/Pan'
-import { getMobileScreenDimensions } from '../../../platform/device'
 import { openChannel, openProgramDetails } from '../hooks/programActions'
 
 let start = { minutes: 0, offset: 0 }

@@ -3,7 +3,7 @@ import { ErrorType } from '../../../errors/ErrorType'
 import { errorStore } from '../../../errors/errorStore'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../../focus/keys/useHandleRCU'
-import { store } from '../../../stores/store'
+import { sessionStore } from '../../../parental/sessionStore'
 import { clamp } from '../../../utils/numbers'
 import type { TopMenuState } from './useTopMenu'
 
@@ -12,7 +12,7 @@ export const useTopMenuHandleRCU = (menu: TopMenuState, hasFocus: RefObject<bool
   const { firstIndex, lastIndex, getHighlight, setHighlight } = menu
   const step = useCallback(
     (by: 1 | -1) => {
-      if (!hasFocus.current || store.session.pinCheckInProgress) return
+      if (!hasFocus.current || sessionStore.pinCheckInProgress) return
       setHighlight(clamp(getHighlight() + by, firstIndex, lastIndex))
       errorStore.clearErrors(ErrorType.PageNotFoundError)
     },

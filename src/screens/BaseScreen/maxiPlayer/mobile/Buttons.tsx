@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { i18n } from '../../../../localization/i18n'
 import { toggleMute } from '../../../../player/control/volume'
 import { navigateToPlayerScreen } from '../../../../player/navigateToPlayerScreen'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { COLORS } from '../../../../ui/colors'
 import { Icon } from '../../../../ui/icons/Icon'
 import type { IconName } from '../../../../ui/icons/icons'
@@ -13,7 +13,7 @@ interface ButtonsProps {
 }
 
 export const openFullScreen = () => {
-  const { asset, progress } = store.player
+  const { asset, progress } = playerStore
   if (asset) navigateToPlayerScreen({ asset, startPosition: { type: 'TIME', timeSeconds: progress / 1000 } })
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
 import { MaxiPause } from '../parts/MaxiPause'
@@ -33,7 +33,7 @@ export const MaxiPlayerMobile = observer(({ theme, previewImageSource }: MaxiPla
       <PreviewImage
         width={containerStyles.width}
         height={containerStyles.height}
-        initialVideoLoaded={store.player.initialVideoLoaded}
+        initialVideoLoaded={playerStore.initialVideoLoaded}
         uri={previewImageSource}
       />
       {isBehindPage ? null : <VideoShade color={theme.backgroundColor} />}

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { isAndroid, isTablet, useMobileScreenDimensions } from '../../../../platform/device'
 import { setNativePlayerFrameMatchParent, setPlayerVisibility } from '../../../../player/bridge/nativeCommands'
 import { muteVideo } from '../../../../player/control/volume'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { COLORS } from '../../../../ui/colors'
 import type { Theme } from '../../../../ui/theme/Theme'
 import { calculateMaxiPlayerHeight, isVideoBehindPage, RAIL_DEFAULT_HEIGHT, setMaxiPlayerFrame } from '../frame'
@@ -15,7 +15,8 @@ export const useMaxiPlayerMobile = (theme: Theme) => {
   const { width, height } = useMobileScreenDimensions()
   const isBehindPage = isVideoBehindPage({ width, height })
   const { isMetasLoaded, requiresAgeCheck, isHeld } = useMaxiPlayer()
-  const { maxiActive, volume } = store.player
+  const { volume } = playerStore
+  const isActive = Boolean(playerStore.maxiActive)
 
   // After the shared effects, which unmute: here the video starts without sound.
   useEffect(() => {
@@ -28,10 +29,10 @@ export const useMaxiPlayerMobile = (theme: Theme) => {
 
   // The full-screen player sets a frame of its own, so this one is set again when it closes.
   useEffect(() => {
-    if (!maxiActive) return
+    if (!isActive) return
     if (isAndroid && width > height) setNativePlayerFrameMatchParent()
     else setMaxiPlayerFrame(width, height)
-  }, [width, height, maxiActive])
+  }, [width, height, isActive])
 
   return {
     containerStyles: {

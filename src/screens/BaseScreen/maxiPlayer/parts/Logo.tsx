@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { type ImageMap, VodAsset } from '../../../../../integration'
 import { deviceSelect, dip, isTV } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { FadeInImage } from '../../../../ui/FadeInImage'
 import { getImageByHeight } from '../../../../ui/images/getImageByHeight'
 
@@ -14,7 +14,7 @@ interface LogoProps {
   images?: ImageMap | undefined
 }
 
-export const useLogo = ({ images }: LogoProps) => generateLogo(store.player.asset, store.player.metas.images ?? images)
+export const useLogo = ({ images }: LogoProps) => generateLogo(playerStore.asset, playerStore.metas.images ?? images)
 
 /** The channel's logo; a placeholder without one. */
 export const Logo = observer((props: LogoProps) => (

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { type ImageMap, VodAsset } from '../../../../../integration'
 import { deviceSelect, dip, isTV } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { Logo } from './Logo'
 import type { MaxiPartProps } from './MaxiPartProps'
 import { ProgramTime } from './ProgramTime'
@@ -15,7 +15,7 @@ type ProgramInfoProps = MaxiPartProps & { images?: ImageMap | undefined }
 
 /** Channel and times. A film has neither. */
 const Broadcast = observer(({ images, ...props }: ProgramInfoProps) =>
-  store.player.asset instanceof VodAsset ? null : (
+  playerStore.asset instanceof VodAsset ? null : (
     <View style={styles.channel}>
       <Logo images={images} />
       <ProgramTime {...props} />

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { VodAsset } from '../../../../../integration'
 import { formatDateTime } from '../../../../localization/formatDateTime'
 import { isTV } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { FastText } from '../../../../ui/FastText'
 import { font400 } from '../../../../ui/fonts'
 import { RAIL_CARD_TITLE_SCALE } from '../../../../ui/textScales'
@@ -10,7 +10,7 @@ import type { MaxiPartProps } from './MaxiPartProps'
 
 /** In milliseconds; undefined unless both are known. */
 export const getProgramDates = ({ heroRailFirstProgram }: Omit<MaxiPartProps, 'theme'>) => {
-  const { asset, currentProgramStartDate, currentProgramEndDate } = store.player
+  const { asset, currentProgramStartDate, currentProgramEndDate } = playerStore
   // A film has no times, and must not get those of the hero channel.
   const program = asset instanceof VodAsset ? undefined : heroRailFirstProgram?.data
   const start = currentProgramStartDate || program?.startDate

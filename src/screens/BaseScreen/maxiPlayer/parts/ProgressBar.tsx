@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { getNow, Linear, VodAsset } from '../../../../../integration'
 import { isTablet } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { AnimatedProgressBar } from '../../../../ui/AnimatedProgressBar'
 import { ProgressBarPlaceholder } from '../../../../ui/ProgressBar'
 import { DEFAULT_PROGRESS_BAR_HEIGHT } from '../../../../widgets/Card/constants'
@@ -13,10 +13,10 @@ import { getProgramDates } from './ProgramTime'
 
 /** A channel's bar follows the clock, so the player's position updates don't render it. */
 export const useProgressBar = (props: Omit<MaxiPartProps, 'theme'>) => {
-  const { asset, metas } = store.player
+  const { asset, metas } = playerStore
   const dates = asset instanceof VodAsset ? { start: 0, end: metas.duration } : getProgramDates(props)
   const isLive = !asset || asset instanceof Linear
-  return dates && getBarState(isLive ? getNow() - dates.start : store.player.progress, dates)
+  return dates && getBarState(isLive ? getNow() - dates.start : playerStore.progress, dates)
 }
 
 export const MaxiProgressBar = observer((props: Omit<MaxiPartProps, 'theme'>) => {

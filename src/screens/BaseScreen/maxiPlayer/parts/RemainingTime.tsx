@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { VodAsset } from '../../../../../integration'
 import { i18n } from '../../../../localization/i18n'
 import { ONE_MINUTE_SECONDS } from '../../../../localization/time'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { FastText } from '../../../../ui/FastText'
 import { font400 } from '../../../../ui/fonts'
 import { RAIL_CARD_TITLE_SCALE } from '../../../../ui/textScales'
@@ -15,7 +15,7 @@ export const getRemainingTime = (asset: object | undefined): number | undefined 
 }
 
 export const useRemainingTime = (): string | undefined => {
-  const time = getRemainingTime(store.player.asset)
+  const time = getRemainingTime(playerStore.asset)
   return time ? i18n.t('page.ProgramDetails.remainingTime', { time }) : undefined
 }
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { isTV } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { addAlpha } from '../../../../ui/colors'
 import { FastText } from '../../../../ui/FastText'
 import { font400 } from '../../../../ui/fonts'
@@ -9,7 +9,7 @@ import { getSubtitle } from './getSubtitle'
 import type { MaxiPartProps } from './MaxiPartProps'
 
 export const useSubtitle = ({ heroRailFirstProgram }: MaxiPartProps): string => {
-  const { metas, isMosaic } = store.player
+  const { metas, isMosaic } = playerStore
   // All fields come from one source: a playing film must not get the episode of the hero channel.
   if (metas.title || !heroRailFirstProgram) return getSubtitle(metas, isMosaic)
   const { title, episodeName, seasonNumber, episodeNumber } = heroRailFirstProgram.data

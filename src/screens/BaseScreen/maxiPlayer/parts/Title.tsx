@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { Program } from '../../../../../integration'
 import { dip, isTV } from '../../../../platform/device'
+import { playerStore } from '../../../../player/PlayerStore'
 import { getProgramTitle } from '../../../../programmes/programTexts'
-import { store } from '../../../../stores/store'
 import { FastText } from '../../../../ui/FastText'
 import { font600, font700 } from '../../../../ui/fonts'
 import { MosaicBadge } from '../../../../ui/icons/MosaicBadge'
@@ -14,7 +14,7 @@ import type { MaxiPartProps } from './MaxiPartProps'
 export const TITLE_MAX_WIDTH = isTV ? '45%' : '100%'
 
 export const useTitle = ({ theme, heroRailFirstProgram }: MaxiPartProps) => {
-  const { isMosaic, mosaicAsset, metas } = store.player
+  const { isMosaic, mosaicAsset, metas } = playerStore
   const title = isMosaic && mosaicAsset instanceof Program ? mosaicAsset.data.title : metas.title
   return {
     title: title ?? (heroRailFirstProgram && getProgramTitle(heroRailFirstProgram)),

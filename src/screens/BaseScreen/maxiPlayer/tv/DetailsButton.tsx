@@ -5,7 +5,7 @@ import { goToDetailsScreen } from '../../../../details/entry/goToDetailsScreen'
 import { FocusableMaxiPlayerButtonsIds } from '../../../../focus/knownFocusables'
 import { i18n } from '../../../../localization/i18n'
 import { dip } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { Placeholder } from '../../../../ui/placeholders'
 import { testIds } from '../../../../ui/testIds'
 import { MaxiButton, type MaxiButtonProps } from './MaxiButton'
@@ -17,7 +17,7 @@ export const goToDetails = (asset: Entity | undefined): void => {
 }
 
 export const useDetailsButton = (fallback: Entity | undefined) => {
-  const asset = store.player.asset ?? fallback
+  const asset = playerStore.asset ?? fallback
   return { hasAsset: Boolean(asset), onPress: () => goToDetails(asset) }
 }
 

@@ -5,7 +5,7 @@ import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS } from '../../../../focus/knownFocu
 import { i18n } from '../../../../localization/i18n'
 import { ONE_SECOND_MILLISECONDS } from '../../../../localization/time'
 import { navigateToPlayerScreen } from '../../../../player/navigateToPlayerScreen'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { testIds } from '../../../../ui/testIds'
 import { MaxiButton, type MaxiButtonProps } from './MaxiButton'
 
@@ -16,7 +16,7 @@ export const goToFullScreen = (timeSeconds: number, asset: Entity | undefined): 
 /** Reads the player when pressed, so that its position updates don't render the button. */
 export const useFullScreenButton = (fallback: Entity | undefined) => ({
   onPress: () => {
-    const { asset, currentProgramStartDate, progress } = store.player
+    const { asset, currentProgramStartDate, progress } = playerStore
     const elapsedMs = asset instanceof Linear ? getNow() - currentProgramStartDate : progress
     goToFullScreen(elapsedMs / ONE_SECOND_MILLISECONDS, asset ?? fallback)
   },

@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import type { Linear } from '../../../../../integration'
 import { RenderProbe } from '../../../../logging/renders/RenderProbe'
 import { getAssetRestrictions } from '../../../../parental/getAssetRestrictions'
+import { sessionStore } from '../../../../parental/sessionStore'
 import { dip, SCREEN_WIDTH_TV } from '../../../../platform/device'
-import { store } from '../../../../stores/store'
+import { playerStore } from '../../../../player/PlayerStore'
 import { styleHelpers } from '../../../../ui/styleHelpers'
 import { SCREEN_HEIGHT, TOP_MENU_HEIGHT } from '../../../../widgets/TopMenu/constants'
 import { MaxiAgeRestriction } from '../parts/MaxiAgeRestriction'
@@ -25,9 +26,9 @@ export interface MaxiPlayerTVProps extends Omit<FullScreenButtonProps, 'heroRail
 
 /** Without a PIN the hero channel doesn't play. A lock then says why there is no picture. */
 const getLockedRating = (channel: Linear | undefined): number | undefined => {
-  if (store.player.asset) return undefined
+  if (playerStore.asset) return undefined
   const { parentalRating, requiredAccessLevel } = getAssetRestrictions(channel)
-  return requiredAccessLevel > store.session.ageRestrictionLevel ? parentalRating : undefined
+  return requiredAccessLevel > sessionStore.ageRestrictionLevel ? parentalRating : undefined
 }
 
 export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
@@ -44,7 +45,7 @@ export const MaxiPlayerTV = observer((props: MaxiPlayerTVProps) => {
           width={SCREEN_WIDTH_TV}
           height={SCREEN_HEIGHT}
           top={-TOP_MENU_HEIGHT}
-          initialVideoLoaded={store.player.initialVideoLoaded}
+          initialVideoLoaded={playerStore.initialVideoLoaded}
           uri={isUnderPlayer ? undefined : previewImageSource}
         />
         {lockedRating === undefined ? null : <MaxiAgeRestriction parentalRating={lockedRating} />}
