@@ -654,12 +654,12 @@ export { toast } from './foundation/toasts/toast'
 export { isOpenableAddress } from './foundation/utils/addresses'
 export { type AirDate, DateFormatStyle, DateUtils, getCatchUpAirDate } from './foundation/utils/dateLabels'
 export { getDaysBetweenTwoDate } from './foundation/utils/getDaysBetweenTwoDate'
-export { getThrottledMoment, getThrottledNow, updateThrottledNow } from './foundation/utils/getThrottledNow'
 export { KeyedQueue } from './foundation/utils/KeyedQueue'
 export { LatestCall } from './foundation/utils/LatestCall'
 export { getPageNumberArr, sliceArrayOnChunks } from './foundation/utils/pages'
 export { RequestOrder } from './foundation/utils/RequestOrder'
 export { sha256Hex } from './foundation/utils/sha256Hex'
+export { getShownMoment, getShownTime, updateShownTime } from './foundation/utils/shownTime'
 export {
   AMPMFormat,
   dateToUTC,

@@ -1,5 +1,5 @@
 import type { Animated } from 'react-native'
-import { getThrottledNow } from '../localization/getThrottledNow'
+import { getShownTime } from '../../integration'
 import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
 import { debounce } from '../utils/debounce'
 import { epgStore } from './EpgStore'
@@ -17,7 +17,7 @@ export const getHorizontalPosition = (velocity: number): number => {
 }
 
 /** From the centre of the screen to the present, before the grid's translation. */
-export const getLiveIndicatorOffset = (): number => durationToWidth(getThrottledNow() - epgStore.anchorTime)
+export const getLiveIndicatorOffset = (): number => durationToWidth(getShownTime() - epgStore.anchorTime)
 
 /** Lets the store follow an animation. Removes only its own listener, since views listen to the value too. */
 const createFollower = (animated: Animated.Value, follow: (value: number) => void) => {

@@ -1,5 +1,5 @@
 import { computed } from 'mobx'
-import { getThrottledNow, startOfDay, toIntlLocale } from '../../integration'
+import { getShownTime, startOfDay, toIntlLocale } from '../../integration'
 import { getDisplayLocale, i18n } from './i18n'
 
 const day = { day: 'numeric', month: 'numeric' } as const
@@ -51,7 +51,7 @@ const getFormatters = (locale: string, format: DateFormat): Intl.DateTimeFormat[
 }
 
 /** Computed, so that observers run again at midnight and not each minute. */
-const today = computed(() => startOfDay(getThrottledNow()))
+const today = computed(() => startOfDay(getShownTime()))
 
 const isOnDay = (moment: Date | number, dayOffset: number): boolean =>
   startOfDay(moment) === startOfDay(today.get(), dayOffset)

@@ -1,9 +1,10 @@
 import { autorun, runInAction } from 'mobx'
-import { afterEach, describe, expect, it, vi } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { SUBTITLES_OFF } from '../../integration'
 import { freshStores } from '../../integration/testing/freshStores'
 import { type DateFormat, formatDateTime, isCloseDate } from './formatDateTime'
 import { formatPrice } from './formatPrice'
+import { getThrottledNow } from './getThrottledNow'
 import { i18n } from './i18n'
 import { convertToDuration } from './time'
 
@@ -99,6 +100,35 @@ describe('formatDateTime', () => {
     const lastMinute = new Date(2026, 2, day, 23, 59, 30)
     expect(formatDateTime(lastMinute, 'dayOfWeek', { useRelativeWeekdays: true })).toBe(text)
     expect(isCloseDate(lastMinute)).toBe(isClose)
+  })
+})
+
+describe('getThrottledNow', () => {
+  beforeEach(() => {
+    vi.useFakeTimers({ now: 500 })
+  })
+
+  it('moves once a minute for observers and exactly for all others', () => {
+    const seen: number[] = []
+    const stop = autorun(() => seen.push(getThrottledNow()))
+    vi.advanceTimersByTime(30_000)
+    const second = autorun(() => seen.push(getThrottledNow()))
+    expect(getThrottledNow()).toBe(30_500)
+    vi.advanceTimersByTime(30_000)
+    expect(seen).toEqual([500, 500, 60_500, 60_500])
+
+    stop()
+    second()
+    expect(vi.getTimerCount()).toBe(0)
+  })
+
+  it('moves at midnight, too', () => {
+    vi.setSystemTime(new Date(2026, 2, 5, 23, 59, 40))
+    const days: number[] = []
+    const stop = autorun(() => days.push(new Date(getThrottledNow()).getDate()))
+    vi.advanceTimersByTime(20_000)
+    stop()
+    expect(days).toEqual([5, 6])
   })
 })
 

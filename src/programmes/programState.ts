@@ -1,4 +1,4 @@
-import { getThrottledMoment, getThrottledNow, Program, ProgramStateV2 } from '../../integration'
+import { getShownMoment, getShownTime, Program, ProgramStateV2 } from '../../integration'
 
 /** A programme, or a guide's placeholder for one. Times are milliseconds since 1970. */
 export interface Scheduled {
@@ -7,7 +7,7 @@ export interface Scheduled {
 
 /** Observers follow it. Unlike the entity's `programState`, a programme that starts exactly now is not live yet. */
 export const getProgramState = ({ data: { startDate, endDate } }: Scheduled): ProgramStateV2 => {
-  const now = getThrottledMoment()
+  const now = getShownMoment()
   if (startDate > now) return ProgramStateV2.FUTURE
   return startDate < now && endDate > now ? ProgramStateV2.LIVE : ProgramStateV2.PAST
 }
@@ -17,7 +17,7 @@ export const isLiveProgram = (asset: unknown): boolean =>
 
 export const isCatchupExpired = (program: Program | undefined): boolean => {
   const expiration = program?.catchupExpirationTime
-  return expiration !== undefined && getThrottledNow() > expiration
+  return expiration !== undefined && getShownTime() > expiration
 }
 
 /** It has ended, and neither catch-up nor a recording brings it back. */

@@ -1,4 +1,4 @@
-import { type Entity, Episode, getThrottledNow, type Program } from '../../integration'
+import { type Entity, Episode, getShownTime, type Program } from '../../integration'
 import { i18n } from '../localization/i18n'
 import { shouldAssetBeLocked } from '../parental/shouldAssetBeLocked'
 import { DurationsFormats, formatDuration } from './formatDuration'
@@ -7,7 +7,7 @@ import { getSeasonEpisodeString, getSeasonEpisodeText } from './seasonEpisode'
 
 export const getProgramTitle = ({ data }: Program): string | undefined => {
   if (!data.notFound) return data.title
-  return i18n.t(data.endDate < getThrottledNow() ? 'Program.notFound' : 'Program.notFoundFuture')
+  return i18n.t(data.endDate < getShownTime() ? 'Program.notFound' : 'Program.notFoundFuture')
 }
 
 export const getSeriesTitle = ({ data }: Entity): string | undefined => data.tags?.SeriesName?.[0] ?? data.title

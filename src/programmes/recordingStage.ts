@@ -1,5 +1,5 @@
 import type { Program } from '../../integration'
-import { getThrottledNow } from '../localization/getThrottledNow'
+import { getShownTime } from '../../integration'
 
 export type RecordingStage = 'planned' | 'running' | 'finished'
 
@@ -9,7 +9,7 @@ export type RecordingStage = 'planned' | 'running' | 'finished'
  */
 export const getRecordingStage = ({ record, data: { startDate, endDate } }: Program): RecordingStage | undefined => {
   if (!record) return undefined
-  const now = getThrottledNow()
+  const now = getShownTime()
   if (now < startDate) return 'planned'
   return now < endDate ? 'running' : 'finished'
 }

@@ -1,4 +1,4 @@
-import { type Bookmark, getThrottledNow, PlayableAsset, Program, ProgramStateV2 } from '../../integration'
+import { type Bookmark, getShownTime, PlayableAsset, Program, ProgramStateV2 } from '../../integration'
 import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
 import { playerStore } from '../player/PlayerStore'
 import { clamp } from '../utils/numbers'
@@ -11,7 +11,7 @@ export const getProgressPercentage = (start: number, end: number, value: number)
   clamp(((value - start) / (end - start)) * 100, 0, 100)
 
 export const getLiveProgramProgress = ({ data }: Scheduled): number =>
-  getProgressPercentage(data.startDate, data.endDate, getThrottledNow())
+  getProgressPercentage(data.startDate, data.endDate, getShownTime())
 
 const getBookmarkPercentage = (bookmark: Bookmark | undefined): number | undefined => {
   if (typeof bookmark?.position !== 'number') return undefined
@@ -41,7 +41,7 @@ export const getWatchedProgress = (asset: unknown): number | undefined => {
 export const getWatchedRemainingTime = (asset: unknown): number | undefined => {
   if (!(asset instanceof PlayableAsset)) return undefined
   if (asset instanceof Program && asset.programState === ProgramStateV2.LIVE)
-    return Math.round((asset.data.endDate - getThrottledNow()) / ONE_MINUTE_MILLISECONDS)
+    return Math.round((asset.data.endDate - getShownTime()) / ONE_MINUTE_MILLISECONDS)
   const bookmark = getBookmark(asset)
   if (!bookmark || bookmark.finishedWatching) return 0
   return Math.max(0, Math.round((bookmark.duration - bookmark.position) / 60)) || 0

@@ -1,6 +1,6 @@
 import { actionBound, computed, observable } from 'mobx'
 import type { AppStateStatus } from 'react-native'
-import { updateThrottledNow } from '../../integration'
+import { updateShownTime } from '../../integration'
 
 class AppStateStore {
   /** Unset until the platform reports its first change. */
@@ -13,7 +13,7 @@ class AppStateStore {
 
   @actionBound setAppState(appState: AppStateStatus) {
     this.appState = appState
-    if (appState === 'active') updateThrottledNow()
+    if (appState === 'active') updateShownTime()
   }
 }
 

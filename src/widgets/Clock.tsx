@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { getShownTime } from '../../integration'
 import { formatDateTime } from '../localization/formatDateTime'
-import { getThrottledNow } from '../localization/getThrottledNow'
 import { COLORS } from '../ui/colors'
 import { FastText } from '../ui/FastText'
 import { font600 } from '../ui/fonts'
 
 export const Clock = observer(({ style }: { style?: StyleProp<TextStyle> }) => (
-  <FastText style={[styles.time, style]}>{formatDateTime(getThrottledNow(), 'hoursMinutes')}</FastText>
+  <FastText style={[styles.time, style]}>{formatDateTime(getShownTime(), 'hoursMinutes')}</FastText>
 ))
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { stores } from '../../container'
 import { MINUTE_MS } from '../../foundation/constants/durations'
 import { DEFAULT_PLAYABLE_CATCHUP_BUFFER } from '../../foundation/dms/toDmsRecord'
 import { getDaysBetweenTwoDate } from '../../foundation/utils/getDaysBetweenTwoDate'
-import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
+import { getShownTime } from '../../foundation/utils/shownTime'
 import type { NormalizedProgram } from '../assets/assetToProgram'
 import type { Bookmark } from './AssetState'
 import { RuleAssetType } from './ContentAsset'
@@ -60,7 +60,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   }
 
   get programState() {
-    const now = getThrottledNow()
+    const now = getShownTime()
     if (now < this.data.startDate) return ProgramStateV2.FUTURE
     return now < this.data.endDate ? ProgramStateV2.LIVE : ProgramStateV2.PAST
   }
@@ -145,7 +145,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   /** Its recording can be watched. */
   get isRecorded() {
     if (!this.record) return false
-    return this.isProgramRecord || getThrottledNow() > this.data.endDate + RECORDING_DELAY_MS
+    return this.isProgramRecord || getShownTime() > this.data.endDate + RECORDING_DELAY_MS
   }
 
   get seriesRecord(): SeriesRecord | undefined {
@@ -174,7 +174,7 @@ export class Program extends PlayableAsset<NormalizedProgram> {
   /** A recorded episode that aired within the number of days that its rail sets. */
   get isNewEpisode() {
     const { newEpisodeBadgeDays, startDate } = this.data
-    if (!this.isProgramRecord || !this.seriesId || !newEpisodeBadgeDays || startDate > getThrottledNow()) return false
+    if (!this.isProgramRecord || !this.seriesId || !newEpisodeBadgeDays || startDate > getShownTime()) return false
     return getDaysBetweenTwoDate(undefined, new Date(startDate)) <= newEpisodeBadgeDays
   }
 

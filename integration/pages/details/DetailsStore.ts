@@ -10,8 +10,8 @@ import { HOUR_MS } from '../../foundation/constants/durations'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { errorHandling } from '../../foundation/errors/errorHandling'
-import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
 import { LatestCall } from '../../foundation/utils/LatestCall'
+import { getShownTime } from '../../foundation/utils/shownTime'
 import type { RecordAdditionalRailStoreV2 } from '../rails/RecordAdditionalRailStoreV2'
 import type { SeriesAdditionalRailStoreV2, SeriesEpisode } from '../rails/SeriesAdditionalRailStoreV2'
 import type { RootStore } from '../tree/RootStore'
@@ -88,7 +88,7 @@ export class DetailsStore {
     const endS = asset.price?.endDate
     const boundaryHours = this.assetDetailsPage?.properties.rentalBadgeBoundary
     if (!endS || !boundaryHours) return undefined
-    const leftMs = endS * 1000 - getThrottledNow()
+    const leftMs = endS * 1000 - getShownTime()
     return leftMs !== 0 && leftMs < boundaryHours * HOUR_MS ? leftMs : undefined
   }
 

@@ -5,7 +5,7 @@ import { Program } from '../../catalogue/entities/Program'
 import { Series } from '../../catalogue/entities/Series'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { maskSecrets } from '../../foundation/privacy/mask'
-import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
+import { getShownTime } from '../../foundation/utils/shownTime'
 import type { SeriesEpisode } from '../rails/SeriesAdditionalRailStoreV2'
 import type { DetailsRequest } from './DetailsRequest'
 import { enrichDetailsAsset } from './enrichDetailsAsset'
@@ -15,7 +15,7 @@ import type { SeriesRails } from './loadSeriesRails'
 /** Neither still to come nor gone. */
 const isWatchable = (asset: Entity | undefined): asset is SeriesEpisode => {
   if (!(asset instanceof Program)) return asset instanceof Episode
-  const now = getThrottledNow()
+  const now = getShownTime()
   const isGone = now > (asset.catchupExpirationTime ?? Number.POSITIVE_INFINITY) && !asset.isRecorded
   return asset.data.startDate <= now && !isGone
 }

@@ -4,7 +4,7 @@ import { wireObject } from '../../../local-service/server/wireObject'
 import { RevudaRuleType, RevudaUserAssetRule } from '../../../service-client/types/rules'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
-import { updateThrottledNow } from '../../foundation/utils/getThrottledNow'
+import { updateShownTime } from '../../foundation/utils/shownTime'
 import { categoryNode } from '../../testing/categoryNode'
 import { eventually, idsOf, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
 import { HeroRailStoreV2 } from './HeroRailStoreV2'
@@ -122,7 +122,7 @@ describe('its programmes', () => {
     vi.setSystemTime(Date.now() + 3 * HOUR_S * 1000)
     isOffline = true
     const requests = service.requests.length
-    updateThrottledNow()
+    updateShownTime()
     await eventually(() => expect(service.requests.length).toBeGreaterThan(requests))
     isOffline = false
     await vi.advanceTimersByTimeAsync(10_000)

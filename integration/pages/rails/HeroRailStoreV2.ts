@@ -8,7 +8,7 @@ import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTre
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { nameLoad } from '../../foundation/loads/nameLoad'
-import { getThrottledNow } from '../../foundation/utils/getThrottledNow'
+import { getShownTime } from '../../foundation/utils/shownTime'
 import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
 import { restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
@@ -133,7 +133,7 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     if (!featureEnabler.variation('PERFORMANCE_FOLLOW_FIRST_PROGRAM_HERO')) return
     this.disposeFollowFirstProgramReaction()
     this.followFirstProgramDisposer = reaction(
-      () => [getThrottledNow(), ...this.items.map(({ currentProgram }) => currentProgram?.data.endDate)].join(),
+      () => [getShownTime(), ...this.items.map(({ currentProgram }) => currentProgram?.data.endDate)].join(),
       () => this.scheduleNextProgram(),
     )
   }

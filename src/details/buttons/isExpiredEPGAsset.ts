@@ -1,4 +1,4 @@
-import { getThrottledNow, Program, UIDAPresentationTypeEnum } from '../../../integration'
+import { getShownTime, Program, UIDAPresentationTypeEnum } from '../../../integration'
 import { ONE_DAY_MILLISECONDS } from '../../localization/time'
 import type { DetailsContext } from '../DetailsRoute'
 
@@ -8,4 +8,4 @@ const WEEK_MS = 7 * ONE_DAY_MILLISECONDS
 export const isExpiredEPGAsset = (asset: unknown, context: DetailsContext | undefined): boolean =>
   asset instanceof Program &&
   (context === UIDAPresentationTypeEnum.epg || context === UIDAPresentationTypeEnum.zapper) &&
-  asset.catchUpAirDate.startDate < getThrottledNow() - WEEK_MS
+  asset.catchUpAirDate.startDate < getShownTime() - WEEK_MS

@@ -1,4 +1,4 @@
-import { type Entity, Episode, getThrottledNow, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
+import { type Entity, Episode, getShownTime, Program, ProgramStateV2, Series, VodAsset } from '../../../integration'
 import { formatDateTime } from '../../localization/formatDateTime'
 import { i18n } from '../../localization/i18n'
 import { dip, isTV } from '../../platform/device'
@@ -38,7 +38,7 @@ export const getAirData = (asset: Entity, isSeries: boolean): StaticMetadata['ai
 export const getAvailableData = (asset: Entity): StaticMetadata['available'] => {
   if (!(asset instanceof Program) || getProgramState(asset) !== ProgramStateV2.PAST) return undefined
   const until = asset.isRecorded ? asset.recordAvailableTime : asset.catchupExpirationTime
-  if (!until || until < getThrottledNow()) return {}
+  if (!until || until < getShownTime()) return {}
   return {
     text: `${i18n.t('page.ProgramDetails.AvailableUntil') ?? ''} ${formatDateTime(until, 'dayMonthHoursMinutes')}`,
   }

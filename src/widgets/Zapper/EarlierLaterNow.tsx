@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { startOfDay } from '../../../integration'
+import { getShownTime, startOfDay } from '../../../integration'
 import { getProgramState } from '../../guide/programSearch'
 import { formatDateTime } from '../../localization/formatDateTime'
-import { getThrottledNow } from '../../localization/getThrottledNow'
 import { i18n } from '../../localization/i18n'
 import type { Scheduled } from '../../programmes/programState'
 import { COLORS } from '../../ui/colors'
@@ -26,7 +25,7 @@ export const getRelativeTimeText = (program: Scheduled, now: number): string | u
 }
 
 export const EarlierLaterNow = observer(({ program, style }: { program: Scheduled; style?: StyleProp<TextStyle> }) => {
-  const now = getThrottledNow()
+  const now = getShownTime()
   return (
     <FastText
       style={[styles[getProgramState(program, now)], style]}

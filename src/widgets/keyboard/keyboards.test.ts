@@ -38,6 +38,7 @@ it('takes the operator’s keyboard as soon as it comes', async () => {
   void keyboards.getKeyboardsData()
   await vi.advanceTimersByTimeAsync(10_000)
   fetch.mockImplementation(async () => Response.json(LAYOUT))
-  await appStore.missingLoads.retryAll()
+  const { missingLoads } = appStore
+  await Promise.all(missingLoads.names.map(name => missingLoads.retry(name)))
   expect(keyboards.languages[0]?.layout).toEqual(LAYOUT)
 })

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
 import type { RailStoreV2 } from '../../../../integration'
-import { getThrottledNow } from '../../../localization/getThrottledNow'
+import { getShownTime } from '../../../../integration'
 import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
 import { useAppStateChange } from '../../../stores/useAppStateChange'
 import { countIdleRails, getIsRailsReady, initRailsInOrder } from './pageRails'
@@ -10,7 +10,7 @@ import { countIdleRails, getIsRailsReady, initRailsInOrder } from './pageRails'
 /** A home page stays open over midnight, and not all of them may load their rails anew in the same minute. */
 const midnightDelayMs = Math.random() * ONE_HOUR_MILLISECONDS
 
-const getToday = () => new Date(getThrottledNow() - midnightDelayMs).toDateString()
+const getToday = () => new Date(getShownTime() - midnightDelayMs).toDateString()
 
 /**
  * Loads the rails while their page is in front, and again every day. Once enough have answered, the page stays ready

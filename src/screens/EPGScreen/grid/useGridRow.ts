@@ -1,9 +1,9 @@
 import { computed } from 'mobx'
 import { useMemo } from 'react'
 import type { EpgItem } from '../../../../integration'
+import { getShownTime } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
 import { getProgramsWithCalculatedLayout, type RowItem } from '../../../guide/rowLayout'
-import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { type TranslatedStyle, translateBy } from '../../../ui/port/TranslatedViewProps'
 import { shallowObjectCompare } from '../../../utils/shallowObjectCompare'
 
@@ -17,7 +17,7 @@ export const useGridRow = (programs: readonly EpgItem[]) => {
   const items = useMemo(() => {
     const layOut = () => {
       const { anchorTime, visibleLeftTimeBorder, visibleRightTimeBorder } = epgStore
-      const now = getThrottledNow()
+      const now = getShownTime()
       return getProgramsWithCalculatedLayout({
         programs,
         anchorTime,

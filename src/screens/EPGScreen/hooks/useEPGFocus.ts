@@ -1,10 +1,9 @@
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { reaction, when } from 'mobx'
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { Program } from '../../../../integration'
+import { getShownTime, Program } from '../../../../integration'
 import { epgStore, selectShelfProgram } from '../../../guide/EpgStore'
 import { getEPGStore } from '../../../guide/getEPGStore'
-import { getThrottledNow } from '../../../localization/getThrottledNow'
 import type { RouteParamList } from '../../../navigation/RouteParams'
 import { useRouteParams } from '../../../navigation/useRouteParams'
 
@@ -24,7 +23,7 @@ const keepLoading = () => {
   }
 }
 
-const keepDaysCurrent = () => reaction(getThrottledNow, () => epgStore.refreshDays())
+const keepDaysCurrent = () => reaction(getShownTime, () => epgStore.refreshDays())
 
 /** The card shows the first programme without its delay. */
 const showFirstShelfProgram = () => when(() => epgStore.currentProgram instanceof Program, selectShelfProgram.flush)

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
+import { getShownTime } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
 import { durationToWidth, EPG_TIMELINE_HEIGHT, getEpgTimelineItemWidth, getEpgWidth } from '../../../guide/geometry'
 import { formatDateTime } from '../../../localization/formatDateTime'
-import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { ONE_HOUR_MILLISECONDS } from '../../../localization/time'
 import { dip, isTV } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
@@ -19,7 +19,7 @@ const LIVE_LABEL_REACH = isTV ? dip(115) : 48
 
 /** Centred on the start of its slot. */
 const Mark = observer(({ time, slotWidth }: { time: number; slotWidth: number }) => {
-  const isCovered = Math.abs(durationToWidth(time - getThrottledNow())) < LIVE_LABEL_REACH
+  const isCovered = Math.abs(durationToWidth(time - getShownTime())) < LIVE_LABEL_REACH
   return (
     <FastText style={[styles.mark, isCovered && styles.hidden, { width: slotWidth - 1, left: -slotWidth / 2 }]}>
       {formatDateTime(time, 'hoursMinutes')}

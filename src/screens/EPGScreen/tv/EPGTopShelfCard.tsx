@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import type { Program } from '../../../../integration'
+import { getShownTime } from '../../../../integration'
 import { epgStore } from '../../../guide/EpgStore'
 import { EPG_CHANNEL_WIDTH, EPG_GRID_TOP_PADDING, EPG_INFO_CARD_HEIGHT } from '../../../guide/geometry'
 import { getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { getProgramState } from '../../../guide/programSearch'
-import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
 import { dip } from '../../../platform/device'
 import { isProgramMosaicEvent } from '../../../programmes/mosaic'
@@ -36,7 +36,7 @@ const Description = observer(({ program }: { program: Program }) => {
 
 const Body = observer(({ program }: { program: Program }) => {
   const { startDate, endDate } = program.data
-  const now = getThrottledNow()
+  const now = getShownTime()
   return (
     <FastView style={styles.body}>
       <FastView style={styles.line}>

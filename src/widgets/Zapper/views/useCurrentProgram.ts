@@ -1,6 +1,6 @@
 import type { Linear, Program } from '../../../../integration'
+import { getShownTime } from '../../../../integration'
 import { getRecordIcon, getShownTitle, getTimeSpan } from '../../../guide/programLabels'
-import { getThrottledNow } from '../../../localization/getThrottledNow'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
 import { isRecordingChanging } from '../../../programmes/getRecordingMethod'
 import { isProgramMosaicEvent } from '../../../programmes/mosaic'
@@ -16,7 +16,7 @@ export interface CurrentProgramSource {
 
 export const useCurrentProgram = ({ program, selectedChannel }: CurrentProgramSource) => {
   // Read for its tick: the progress moves on once a minute.
-  getThrottledNow()
+  getShownTime()
   const { notFound, metas, images } = program.data
   const isLocked = shouldAssetBeLocked(program)
   const description = getProgramDescription(program)

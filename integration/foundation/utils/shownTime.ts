@@ -11,7 +11,7 @@ const toMinute = (time: number) => Math.floor(time / MINUTE_MS)
 
 const waitForNextMinute = (time: number) => {
   clearTimeout(timer)
-  timer = setTimeout(updateThrottledNow, MINUTE_MS - (time % MINUTE_MS))
+  timer = setTimeout(updateShownTime, MINUTE_MS - (time % MINUTE_MS))
 }
 
 const ticker = createAtom(
@@ -19,7 +19,7 @@ const ticker = createAtom(
   () => {
     now = getNow()
     waitForNextMinute(now)
-    stopListening = onTimeChecked(updateThrottledNow)
+    stopListening = onTimeChecked(updateShownTime)
   },
   () => {
     clearTimeout(timer)
@@ -29,7 +29,7 @@ const ticker = createAtom(
 )
 
 /** Call when timers may have stood still: after a standby, observers would see the old minute for up to another one. */
-export const updateThrottledNow = (): void => {
+export const updateShownTime = (): void => {
   if (timer === undefined) return
   const time = getNow()
   waitForNextMinute(time)
@@ -42,10 +42,10 @@ export const updateThrottledNow = (): void => {
  * The time in milliseconds. Inside an observer it is that of the minute which the screen shows: it advances with each
  * full minute, after a standby and when the service corrects the device's clock, and each time the observer runs again.
  */
-export const getThrottledNow = (): number => (ticker.reportObserved() ? now : getNow())
+export const getShownTime = (): number => (ticker.reportObserved() ? now : getNow())
 
 /**
  * For comparisons in which a programme that starts exactly now isn't on air yet: observers, who keep the answer for a
  * minute, ask for a time just after the minute's first millisecond.
  */
-export const getThrottledMoment = (): number => (ticker.reportObserved() ? now + 1 : getNow())
+export const getShownMoment = (): number => (ticker.reportObserved() ? now + 1 : getNow())

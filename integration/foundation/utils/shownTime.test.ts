@@ -1,7 +1,7 @@
 import { autorun } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { forgetServiceTime, readClocks, readServiceTime } from '../../../service-client/core/serviceTime'
-import { getThrottledNow, updateThrottledNow } from './getThrottledNow'
+import { getShownTime, updateShownTime } from './shownTime'
 
 const time = (minutes: number, seconds = 0) => new Date(2026, 2, 5, 20, minutes, seconds).getTime()
 
@@ -11,7 +11,7 @@ let stop = () => {}
 beforeEach(() => {
   vi.useFakeTimers({ now: time(14, 40) })
   shown = []
-  stop = autorun(() => shown.push(getThrottledNow()))
+  stop = autorun(() => shown.push(getShownTime()))
 })
 
 afterEach(() => {
@@ -23,8 +23,8 @@ afterEach(() => {
 
 it('moves with each full minute for observers, and always for all others', () => {
   vi.advanceTimersByTime(19_000)
-  const stopSecond = autorun(() => shown.push(getThrottledNow()))
-  expect(getThrottledNow()).toBe(time(14, 59))
+  const stopSecond = autorun(() => shown.push(getShownTime()))
+  expect(getShownTime()).toBe(time(14, 59))
   vi.advanceTimersByTime(61_000)
   stopSecond()
   expect(shown).toEqual([time(14, 40), time(14, 40), time(15), time(15), time(16), time(16)])
@@ -32,7 +32,7 @@ it('moves with each full minute for observers, and always for all others', () =>
 
 it('moves at once after a standby in which the timers stood still', () => {
   vi.setSystemTime(time(59, 10))
-  updateThrottledNow()
+  updateShownTime()
   vi.advanceTimersByTime(50_000)
   expect(shown).toEqual([time(14, 40), time(59, 10), time(60)])
 })
