@@ -1,5 +1,5 @@
 import { reaction } from 'mobx'
-import { getPinOwner, LockCountdown, type LockTime } from '../../integration'
+import { getPinOwner, LockCountdown, type LockTime, readStored } from '../../integration'
 import { localStorage } from '../platform/localStorage'
 import { PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
 import { sessionStore } from './sessionStore'
@@ -12,13 +12,8 @@ const TICK_MS = 5000
 
 const keyOf = (household: number) => `lockOut/${household}`
 
-const readLockOut = (household: number): LockOut | undefined => {
-  try {
-    return JSON.parse(localStorage.getItem(keyOf(household)) ?? '')
-  } catch {
-    return undefined
-  }
-}
+const readLockOut = (household: number) =>
+  readStored<LockOut>(localStorage, keyOf(household), { wrongPinAttempts: 0, remainingMs: 0, notedAt: 0 })
 
 /**
  * Neither a restart nor a sign-out ends the lock-out, or the count of wrong PINs that leads to it. Another household has

@@ -1,5 +1,4 @@
 import { Program } from '../../../integration'
-import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { isMobile, isTV } from '../../platform/device'
@@ -26,8 +25,7 @@ export const mapDetailsTypeToRecordType = (program: Program, type: DetailsScreen
   return program.record ? RecordButtonType.episode : RecordButtonType.series
 }
 
-const openChooser = () =>
-  focusNavigation({ navCallback: () => navigationServices.navigate(Screens.DetailsRecordButtonsModal) })
+const openChooser = () => navigationServices.navigate(Screens.DetailsRecordButtonsModal)
 
 /** Acts on the details' own asset, also when the other buttons act on a series' first episode. */
 export const getRecordButtonsData = ({

@@ -1,7 +1,6 @@
 import { appStore, type Entity, PlayableAsset, VodAsset } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
-import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { i18n } from '../../localization/i18n'
 import { logger } from '../../logging/logger'
 import { askToConfirm } from '../../navigation/askToConfirm'
@@ -32,7 +31,7 @@ const openPackage = (asset: Entity) => {
   // A programme is sold with its channel.
   const packageID = asset instanceof PlayableAsset ? asset.selectedSubscription?.packageId : undefined
   if (packageID) {
-    focusNavigation({ navCallback: () => navigationServices.navigate(Screens.PurchaseScreen, { packageID }) })
+    navigationServices.navigate(Screens.PurchaseScreen, { packageID })
     return
   }
   errorStore.addError({ type: ErrorType.ActionCanNotBeCompleted })
@@ -42,7 +41,7 @@ const openPackage = (asset: Entity) => {
 
 /** Asks for the purchase PIN, to rent the details' asset with one of its options. */
 export const onRent = (rentOptionIndex: number): void =>
-  focusNavigation({ navCallback: () => navigationServices.navigate(Screens.PurchasePinScreen, { rentOptionIndex }) })
+  navigationServices.navigate(Screens.PurchasePinScreen, { rentOptionIndex })
 
 /** An earlier order of which nobody has heard for long may be paid nevertheless. */
 const confirmSecondOrder = async (rentOptionIndex: number) => {
@@ -95,7 +94,7 @@ export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefine
 export const createBackButtonData = (): ButtonData => ({
   type: DetailsButtonsTypes.single,
   title: i18n.t('page.ProgramDetails.back'),
-  onPress: () => focusNavigation({ navCallback: navigationServices.goBack }),
+  onPress: () => navigationServices.goBack(),
 })
 
 /** The only button when this device can neither buy nor rent the asset. */

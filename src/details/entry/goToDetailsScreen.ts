@@ -1,5 +1,4 @@
 import { type Entity, Episode, Program } from '../../../integration'
-import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
@@ -82,7 +81,7 @@ export const goToDetailsScreen = (entry: DetailsEntry): void => {
 
 export const handleAllEpisodesButtonPress = (context: DetailsContext | undefined, initialAsset: Entity): void => {
   // Opened from an episodes rail, the series is the screen below.
-  if (isEpisodesRailContext(context)) focusNavigation({ navCallback: navigationServices.goBack })
+  if (isEpisodesRailContext(context)) navigationServices.goBack()
   else
     goToDetailsScreen({
       initialAsset,

@@ -4,7 +4,6 @@ import { appStore } from '../../../integration'
 import type { RCUKeyEvent } from '../../focus/keys/createKeyService'
 import { DIGIT_KEY_MAPPING, rcuKeys } from '../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
-import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { useStableCallback } from '../../hooks/useStableCallback'
 import { i18n } from '../../localization/i18n'
 import type { ChannelNumberAction } from '../../navigation/DigitalWizardParams'
@@ -29,7 +28,7 @@ const findChannel = (digits: string) => appStore.rootStore?.zapper?.findChannelB
 const getChannelName = (digits: string) =>
   digits && (findChannel(digits)?.data.title?.trim() || i18n.t('page.DigitWizard.noChannel'))
 
-const close = (): void => focusNavigation({ navCallback: navigationServices.goBack })
+const close = (): void => navigationServices.goBack()
 
 const tune = (digits: string): void => {
   const channel = findChannel(digits)
@@ -82,7 +81,7 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   const handleBackButton = (): void => {
     const { length } = entry.current.digits
     if (length > 0 && length < maxDigits) setDigits('')
-    else focusNavigation({ navCallback: navigationServices.goBack, isBackFromModal: true })
+    else navigationServices.goBack()
   }
 
   return { channelNumberText: shown?.digits.padEnd(maxDigits, '-'), channelName: shown?.channelName, handleBackButton }

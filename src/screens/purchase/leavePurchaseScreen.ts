@@ -1,9 +1,8 @@
-import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 
 /** Goes back one route. As a Back handler, it consumes the press. */
 export const leavePurchaseScreen = (): true => {
-  focusNavigation({ navCallback: navigationServices.goBack })
+  navigationServices.goBack()
   return true
 }
 

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Program } from '../../../integration'
-import { focusNavigation } from '../../focus/manager/focusNavigation'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { getRecordingMethod } from '../../programmes/getRecordingMethod'
@@ -53,7 +52,7 @@ export const useRecordButton = (options: RecordButtonOptions) => {
     // The recording may still be there: the viewer has kept it, or the service has refused.
     const isNothingLeftToWatch = isRemoval && !asset.record && isCatchupExpired(asset)
     if (isNothingLeftToWatch && navigationServices.getCurrentScreen() === Screens.DetailsScreen)
-      focusNavigation({ navCallback: navigationServices.goBack })
+      navigationServices.goBack()
   }
 
   return {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { providerStore } from '../../../details/providers/providerStore'
-import { focusNavigation } from '../../../focus/manager/focusNavigation'
 import { withFocus } from '../../../focus/withFocus'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { navigationServices } from '../../../navigation/navigationServices'
@@ -13,7 +12,7 @@ import { MODAL_FOCUS_OPTIONS } from '../leavePurchaseScreen'
 import { WithAccountTV, WithoutAccountTV } from './halvesTV'
 import { useActivationContent } from './useActivationContent'
 
-const close = () => focusNavigation({ isBackFromModal: true, navCallback: navigationServices.goBack })
+const close = () => navigationServices.goBack()
 
 const ActivationModal = () => {
   const { theme, texts, provider, supportPhoneStyle } = useActivationContent()

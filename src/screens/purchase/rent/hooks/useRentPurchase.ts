@@ -22,7 +22,6 @@ import {
 } from '../../../../details/followPendingPurchase'
 import { ErrorType } from '../../../../errors/ErrorType'
 import { errorStore } from '../../../../errors/errorStore'
-import { focusNavigation } from '../../../../focus/manager/focusNavigation'
 import { useStableCallback } from '../../../../hooks/useStableCallback'
 import { i18n } from '../../../../localization/i18n'
 import { ONE_MINUTE_MILLISECONDS } from '../../../../localization/time'
@@ -83,7 +82,7 @@ const openPaymentPage = (link: string) =>
     link,
     title: i18n.t('page.Purchase.noPaymentMethodFound'),
     subtitle: i18n.t('page.Purchase.scanQR'),
-    onBack: () => focusNavigation({ navCallback: () => navigationServices.pop(2) }),
+    onBack: () => navigationServices.pop(2),
   })
 
 const playRented = (asset: Movie | Episode) =>
