@@ -14,6 +14,10 @@ it('names the setting to look at, but not in production', () => {
   noteStartFailure({ code: '500008', message: 'Loading failed.', error: new Error('Loading failed.', { cause }) })
   expect(getStartFailure()).toMatch(/Partner 3999 is invalid \(500008\).*EXPO_PUBLIC_PARTNER_ID/)
 
+  const noSignIn = new Error('The category tree 2000 has no aside folder')
+  noteStartFailure({ message: 'resource is undefined', error: new Error('resource is undefined', { cause: noSignIn }) })
+  expect(getStartFailure()).toBe(noSignIn.message)
+
   noteStartFailure(undefined)
   expect(getStartFailure()).toBeUndefined()
   config.IS_PRODUCTION = true

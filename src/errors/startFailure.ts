@@ -16,6 +16,8 @@ const describe = ({ code, message, error }: Failure): string => {
   const { endpoint, partnerId } = getCurrentEnvironmentParams()
   if (code === NETWORK_ERROR) return `No service answers at ${endpoint}. The setting is EXPO_PUBLIC_ENDPOINT.`
   const cause = error instanceof Error && error.cause instanceof Error ? error.cause.message : message
+  // The service has answered, and with something that the application can't start with.
+  if (code === undefined) return cause ?? ''
   return `${endpoint} doesn’t serve partner ${partnerId}: ${cause} (${code}). The settings are EXPO_PUBLIC_PARTNER_ID and EXPO_PUBLIC_ENDPOINT.`
 }
 

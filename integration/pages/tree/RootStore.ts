@@ -1,7 +1,6 @@
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { stores } from '../../container'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
-import { assertPresence } from '../../foundation/errors/assertPresence'
 import { EpgMiniStore } from '../../viewing/guide/EpgMiniStore'
 import { EpgStore } from '../../viewing/guide/EpgStore'
 import type { ZapperStore } from '../../viewing/zapper/ZapperStore'
@@ -42,12 +41,17 @@ export class RootStore extends BranchStore {
     super(node)
     const { customerType } = stores.userStore
     const aside = getAsideFolder(node, customerType)
+    const { login, assetDetailsPages } = aside
+    if (!login || !assetDetailsPages) {
+      const cause = new Error(`The category tree ${node.id} has no aside folder with a node of the type "login".`)
+      throw new Error('resource is undefined', { cause })
+    }
     this.children = getChildren(node, customerType)
     this.zapper = aside.zapper
     this.recommendationFields = node.recommendationFields
-    this.login = assertPresence(aside.login)
+    this.login = login
     this.applications = aside.applications
-    this.assetDetailsPages = assertPresence(aside.assetDetailsPages)
+    this.assetDetailsPages = assetDetailsPages
     this.grid = aside.grid
     this.detailsStore = stores.detailsStore
     this.search = aside.search

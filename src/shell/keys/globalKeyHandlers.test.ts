@@ -1,6 +1,7 @@
 import { runInAction, when } from 'mobx'
-import { beforeEach, expect, it } from 'vitest'
+import { beforeEach, expect, it, vi } from 'vitest'
 import { appStore, assertPresence } from '../../../integration'
+import { errorStore } from '../../errors/errorStore'
 import { navigationServices } from '../../navigation/navigationServices'
 import { type ScreenName, Screens } from '../../navigation/Screens'
 import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
@@ -97,4 +98,11 @@ it('asks for the PIN before it opens a protected guide', async () => {
   handleEpgKey()
   await player.enterPin()
   expect(navigationServices.getCurrentScreen()).toBe('EPGScreen')
+})
+
+it('says so when the operator has no guide, and stays where the viewer is', () => {
+  vi.spyOn(assertPresence(appStore.rootStore), 'guidePage', 'get').mockReturnValueOnce(undefined)
+  handleEpgKey()
+  expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+  expect(errorStore.errors.map(({ type }) => type)).toEqual(['PageNotFoundError'])
 })

@@ -57,8 +57,8 @@ export const handleChannelKey = (): void => {
 export const handleEpgKey = (): void => {
   if (isBlockedOn(Service, Epg)) return
   const guide = appStore.rootStore?.guidePage
-  if (guide?.parentalPinProtected) {
-    openPage({ link: guide.referenceId, isTopMenu: true })
+  if (!guide || guide.parentalPinProtected) {
+    openPage({ link: guide?.referenceId, isTopMenu: true })
     return
   }
   sessionStore.removeAdultPermission()

@@ -16,3 +16,7 @@ it.each([
 ])('makes "$tabs" of the menu "$menu"', ({ menu, tabs }) => {
   expect(getTabs([...menu].map(toItem)).map(tab => tab.inAppLink)).toEqual(tabs.split(' '))
 })
+
+it('has no search where the operator has none', () => {
+  expect(getTabs([toItem('a')], false).map(tab => tab.inAppLink)).toEqual(['a'])
+})

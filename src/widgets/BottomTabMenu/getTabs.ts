@@ -22,13 +22,13 @@ const internalTab = (name: string | undefined, id: number, inAppLink: string, ic
   icon,
 })
 
-/** The first pages of the menu, the search and, when pages are left over, "More". */
-export const getTabs = (items: readonly (MenuItem | undefined)[]): Tab[] => {
+/** The first pages of the menu, the search if the operator has one and, when pages are left over, "More". */
+export const getTabs = (items: readonly (MenuItem | undefined)[], hasSearch = true): Tab[] => {
   const hasMore = items.length > MAX_PAGE_TABS
   const pages = items
     .slice(0, hasMore ? FIRST_MORE_INDEX : MAX_PAGE_TABS)
     .flatMap(item => (item?.displayType ? [item] : []))
   const search = internalTab(i18n.t('page.BottomTabMenu.search'), -9999999, Screens.SearchScreen, 'search')
   const more = internalTab(i18n.t('page.ProgramDetails.more'), -9999998, Screens.MoreScreen, 'more')
-  return hasMore ? [...pages, search, more] : [...pages, search]
+  return [...pages, ...(hasSearch ? [search] : []), ...(hasMore ? [more] : [])]
 }

@@ -56,7 +56,7 @@ const openTab = ({ id, inAppLink, typeOfAppLink }: Tab) => {
 }
 
 export const useBottomTabMenu = () => {
-  const tabs = getTabs(getLinkItems())
+  const tabs = getTabs(getLinkItems(), Boolean(appStore.rootStore?.search))
   const tabLink = findTabLink(tabs, useSyncExternalStore(subscribeToScreen, getCurrentLink))
   const [selectedLink, setSelectedLink] = useState(tabLink)
   if (tabLink !== undefined && tabLink !== selectedLink) setSelectedLink(tabLink)

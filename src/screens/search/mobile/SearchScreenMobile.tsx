@@ -4,8 +4,9 @@ import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
 import { useSearch } from '../hooks/useSearch'
 import { SearchBar } from '../SearchBar'
 import { SearchResultGrid } from '../SearchResultGrid'
+import { withSearchPage } from '../searchPage'
 
-export const SearchScreenMobile = observer(() => {
+const Search = observer(() => {
   const search = useSearch()
   const { theme, searchText, isPlaceholder, onInput, fireImmediateSearch, results, loading, hasFailed } = search
   return (
@@ -22,3 +23,5 @@ export const SearchScreenMobile = observer(() => {
     </View>
   )
 })
+
+export const SearchScreenMobile = withSearchPage(Search)

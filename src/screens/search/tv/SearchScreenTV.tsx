@@ -13,6 +13,7 @@ import { Keyboard } from '../keyboard/Keyboard'
 import { KeyboardTypeEnum } from '../keyboard/keys'
 import { SearchBar } from '../SearchBar'
 import { SearchResultGrid } from '../SearchResultGrid'
+import { withSearchPage } from '../searchPage'
 
 /** The only view that renders before a letter is painted. */
 const TypedText = observer(({ theme, getTypedText }: Pick<SearchState, 'theme' | 'getTypedText'>) => {
@@ -66,7 +67,9 @@ const SearchScreen = observer(() => {
   )
 })
 
-export const SearchScreenTV = withFocusHistory(SearchScreen, Screens.SearchScreen, { disableDefaultBackHandler: true })
+export const SearchScreenTV = withFocusHistory(withSearchPage(SearchScreen), Screens.SearchScreen, {
+  disableDefaultBackHandler: true,
+})
 
 const styles = StyleSheet.create({
   spinner: { margin: 'auto' },
