@@ -164,7 +164,7 @@ export const signIn = async (page: Page, username: string, stored: Record<string
   )
 }
 
-const toFlagQuery = (flags: Partial<Flags>) =>
+export const toFlagQuery = (flags: Partial<Flags>) =>
   Object.fromEntries(Object.entries(flags).map(([name, value]) => [`flag.${name}`, JSON.stringify(value)]))
 
 /** Starts the built application with a service and a browser of its own, all on free ports. */

@@ -1,8 +1,10 @@
 import { setTimeout as pause } from 'node:timers/promises'
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
+import type { Flags } from '../../integration'
+import type { LocalService } from '../../local-service/startLocalService'
 import { requireChromium } from '../../scripts/chromium'
 import { readClockShift, shiftDate } from '../../scripts/testClock'
-import { type Application, RETURNING_VIEWER, signIn } from '../harness'
+import { type Application, RETURNING_VIEWER, signIn, toFlagQuery } from '../harness'
 import { type Network, watchCalls } from './faultyNetwork'
 import { readScreen, type Screen, sparePage } from './readScreen'
 
@@ -28,6 +30,12 @@ const START = Date.now()
 /** A mistake in the program, as opposed to a failed call, that something has caught and logged. */
 const PROGRAM_ERROR = /TypeError(?!: Failed to fetch)|ReferenceError|RangeError|Cannot read prop|\[mobx\]|React error/i
 
+interface VisitOptions {
+  flags?: Partial<Flags> | undefined
+  /** Changes the fresh service before the application starts. */
+  change?: ((service: LocalService) => unknown) | undefined
+}
+
 export const launch = async () => chromium.launch({ executablePath: await requireChromium(), handleSIGTERM: false })
 
 /** One viewer at one device, for one case. */
@@ -43,9 +51,16 @@ export class Visit {
     private readonly context: BrowserContext,
   ) {}
 
-  static async open(browser: Browser, application: Application, device: Device, account: string | undefined) {
+  static async open(
+    browser: Browser,
+    application: Application,
+    device: Device,
+    account: string | undefined,
+    { flags = {}, change }: VisitOptions = {},
+  ) {
     const { service } = application
     service.reset()
+    await change?.(service)
     const shift = Math.round((START - Date.now()) / 1000)
     service.shiftClock(shift)
     for (const { household } of service.state.users.values()) if (household) household.devicesLimit += 1
@@ -62,7 +77,7 @@ export class Visit {
     })
     page.on('pageerror', error => visit.errors.push(`uncaught: ${error.stack ?? error.message}`))
     try {
-      await page.goto(`${application.url}/?${new URLSearchParams({ device })}`)
+      await page.goto(`${application.url}/?${new URLSearchParams({ device, ...toFlagQuery(flags) })}`)
       if (account) {
         await page.waitForFunction(() => 'lumo' in globalThis, undefined, { timeout: 60_000 })
         page.setDefaultTimeout(60_000)

@@ -45,7 +45,9 @@ export const readScreen = () => {
     screen: String(screen ?? ''),
     lines,
     focus:
-      focused === document.body || !focused ? '' : (focused.getAttribute('data-testid') ?? focused.textContent ?? ''),
+      focused === document.body || !focused
+        ? ''
+        : (focused.getAttribute('data-testid') ?? (focused.textContent || 'unnamed')),
     isStarting,
     loader: isStarting
       ? 'splash'
