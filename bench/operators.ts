@@ -60,11 +60,12 @@ const work = async () => {
   for (let next = waiting.shift(); next; next = waiting.shift()) {
     const { device, name, flags, change } = next
     const start = performance.now()
-    const title = `${device}-${name}`.replace(/[^\w-]+/g, '_')
+    // File names have a limit.
+    const title = `${device}-${name}`.replace(/[^\w-]+/g, '_').slice(0, 100)
     try {
       const visit = await Visit.open(browser, application, device, 'alex', { flags, change })
-      const findings = await walk(visit, step => visit.screenshot(join(values.folder, `${title}-${step}.png`)))
-      await visit.close()
+      const takePicture = (step: string) => visit.screenshot(join(values.folder, `${title}-${step}.png`))
+      const findings = await walk(visit, takePicture).finally(visit.close)
       const isBroken = findings.some(({ kind }) => kind === 'broken')
       if (isBroken) brokenCount++
       const outcome = isBroken ? 'BROKEN' : findings.length > 0 ? 'TOLD' : 'WELL'

@@ -4,13 +4,13 @@ import type { Visit } from '../../browser-tests/faults/Visit'
 
 interface Step {
   name: string
-  /** Not every operator's first page has a channel. */
+  /** Not every operator has a channel on the first page, or a search. */
   isOffered?(visit: Visit): Promise<boolean>
   open(visit: Visit): Promise<unknown>
   isThere(screen: Screen): boolean
 }
 
-const STEP_MS = 15_000
+const STEP_MS = 25_000
 const BACK_MS = 5000
 const SECTION_MS = 4000
 const MAX_SECTIONS = 10
@@ -56,6 +56,7 @@ const STEPS: Step[] = [
   },
   {
     name: 'details',
+    isOffered: async visit => (await visit.read())?.screen === 'SearchScreen',
     open: async visit => {
       const { page, device } = visit
       if (device === 'phone') return page.getByText('The Glass Harbour', { exact: true }).first().tap()
@@ -130,12 +131,18 @@ export const walk = async (visit: Visit, takePicture: (step: string) => Promise<
     // A message stays for a while.
     const told = (await visit.read())?.errors.length ?? 0
     let problem = ''
-    await open(visit).catch((error: Error) => {
-      problem = error.message.split('\n')[0]?.slice(0, 120) ?? ''
-    })
+    let hasOpened = false
+    const opening = open(visit)
+      .catch((error: Error) => {
+        problem = error.message.split('\n')[0]?.slice(0, 120) ?? ''
+      })
+      .finally(() => {
+        hasOpened = true
+      })
     const isDone = (screen?: Screen) => screen !== undefined && isCalm(screen) && isThere(screen)
     const isTold = (screen?: Screen) => (screen?.errors.length ?? 0) > told
-    const hasEnded = await visit.waitUntil(screen => isTold(screen) || isDone(screen), problem ? 1000 : STEP_MS)
+    // A message goes by itself, and may be gone when a control that never comes has been waited for.
+    const hasEnded = await visit.waitUntil(screen => isTold(screen) || (hasOpened && isDone(screen)), STEP_MS)
     const screen = await visit.read()
     if (!hasEnded || !isDone(screen)) {
       await takePicture(name)
@@ -146,6 +153,7 @@ export const walk = async (visit: Visit, takePicture: (step: string) => Promise<
         text: [describe(screen), screen?.errors.join(), problem].filter(Boolean).join(': '),
       })
     }
+    await opening
     // The details open from the results.
     if (name === 'search') continue
     if (!(await goHome(visit))) {
