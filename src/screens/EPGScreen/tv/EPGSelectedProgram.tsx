@@ -88,9 +88,10 @@ const styles = StyleSheet.create({
   label: {
     height: EPG_CHANNEL_HEIGHT,
     paddingLeft: TEXT_INSET + EPG_GRID_GAP,
-    paddingRight: dip(10),
+    paddingRight: dip(4),
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  times: { flexDirection: 'row', alignItems: 'center', marginTop: dip(2), gap: dip(12) },
+  // Half an hour has just room for "10:20 PM - 10:45 PM" and the record icon.
+  times: { flexDirection: 'row', alignItems: 'center', marginTop: dip(2), gap: dip(6) },
 })

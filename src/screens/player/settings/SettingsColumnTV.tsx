@@ -3,6 +3,7 @@ import { dip } from '../../../platform/device'
 import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400, font700 } from '../../../ui/fonts'
+import { LEAST_TEXT_SIZE } from '../../../ui/textScales'
 import { getSelectedFirst, type SettingsColumnProps } from './settingsColumns'
 import { TRACK_LABEL_INSET, TrackView } from './TrackView'
 
@@ -24,7 +25,7 @@ export const SettingsColumnTV = (props: SettingsColumnTVProps) => {
               track={track}
               index={index}
               focusableGroup={props.focusableGroup}
-              selectedColor={props.theme.selectedColor}
+              selectedColor={props.theme.btnBackgroundColor}
               requestFocus={props.requestFocus}
               selectedTrackId={props.selectedTrackId}
               isLast={index === tracks.length - 1}
@@ -43,6 +44,6 @@ const heading = { width: dip(300), paddingLeft: TRACK_LABEL_INSET, marginBottom:
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center' },
-  title: { ...font700(16, COLORS.grayscale6), ...heading, letterSpacing: dip(1.5) },
-  empty: { ...font400(18, COLORS.grayscale6), ...heading },
+  title: { ...font700(LEAST_TEXT_SIZE, COLORS.grayscale6), ...heading, letterSpacing: dip(1.5) },
+  empty: { ...font400(LEAST_TEXT_SIZE, COLORS.grayscale6), ...heading },
 })

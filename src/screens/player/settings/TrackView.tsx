@@ -7,6 +7,7 @@ import { COLORS } from '../../../ui/colors'
 import { FastText } from '../../../ui/FastText'
 import { font400 } from '../../../ui/fonts'
 import { Icon } from '../../../ui/icons/Icon'
+import { LEAST_TEXT_SIZE } from '../../../ui/textScales'
 import { getLegibleColor } from '../../../ui/theme/shades'
 
 /** From a row's left edge to its label. */
@@ -16,6 +17,7 @@ interface TrackViewProps {
   track: Track
   index: number
   focusableGroup: string
+  /** Fills the row that has the focus. */
   selectedColor: string | undefined
   /** The column asks for the first focus; it goes to the selected track. */
   requestFocus: boolean
@@ -51,5 +53,5 @@ export const TrackView = ({ track, index, ...props }: TrackViewProps) => {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: dip(300), height: dip(52), borderRadius: dip(4) },
   check: { width: TRACK_LABEL_INSET, alignItems: 'center' },
-  label: { ...font400(18), flexShrink: 1 },
+  label: { ...font400(LEAST_TEXT_SIZE), flexShrink: 1 },
 })

@@ -14,9 +14,9 @@ const GRID_ID = getFocusableId(0)
 export const Grid = (props: GridProps) => {
   const { entries, onFocus, onBlur, onPress } = useGrid(props)
   const { marginLeft, marginRight, marginBottom } = props.dimensions.margin
-  // The side margins lie inside the clipping box: the last column may reach into them.
+  // The margins lie inside the clipping box: the last column reaches into them, and the next row to the screen's edge.
   const containerStyle = useMemo(
-    () => [styles.container, { paddingLeft: marginLeft, paddingRight: marginRight, marginBottom }],
+    () => [styles.container, { paddingLeft: marginLeft, paddingRight: marginRight, paddingBottom: marginBottom }],
     [marginLeft, marginRight, marginBottom],
   )
   return (
