@@ -65,14 +65,15 @@ export const WelcomePopup = observer(({ testID, theme, onWelcomePopupClosed }: W
 })
 
 const styles = StyleSheet.create({
-  backdrop: { justifyContent: 'flex-end', paddingBottom: dip(54), backgroundColor: COLORS.transparent },
+  backdrop: { justifyContent: 'flex-end', backgroundColor: COLORS.transparent },
+  // From side to side, or the rail behind it sticks out.
   box: {
-    width: dip(1760),
+    width: '100%',
     height: 'auto',
-    paddingHorizontal: dip(70),
-    paddingTop: dip(110),
-    paddingBottom: dip(110),
-    borderRadius: dip(16),
+    paddingHorizontal: dip(100),
+    paddingTop: dip(137),
+    paddingBottom: dip(137),
+    borderRadius: 0,
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', width: '100%', gap: dip(60) },
   texts: { flexShrink: 1, gap: dip(14) },
