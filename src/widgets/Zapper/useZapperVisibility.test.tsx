@@ -5,7 +5,7 @@ import { EventEmitter } from 'eventemitter3'
 import { runInAction } from 'mobx'
 import type { PropsWithChildren } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { Linear } from '../../../integration'
+import { appStore, featureEnabler, Linear } from '../../../integration'
 import { linearRecord } from '../../../integration/testing/entityRecords'
 import { playerStore } from '../../player/PlayerStore'
 import { useZapperVisibility } from './useZapperVisibility'
@@ -33,6 +33,7 @@ const openZapper = () => {
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => {
   cleanup()
+  vi.restoreAllMocks()
   vi.useRealTimers()
 })
 
@@ -62,4 +63,11 @@ it('hides when another asset starts', () => {
   const zapper = openZapper()
   act(() => void runInAction(() => Object.assign(playerStore, { asset: new Linear(linearRecord()) })))
   expect(zapper.current.isZapperVisible).toBe(false)
+})
+
+it.each([{ zapper: {}, isAvailable: true }, { isAvailable: false }])('is available: $isAvailable', root => {
+  vi.spyOn(appStore, 'rootStore', 'get').mockReturnValue(root as never)
+  vi.spyOn(featureEnabler, 'variation').mockReturnValue(true)
+  runInAction(() => Object.assign(playerStore, { currentPlayMode: 'LIVE' }))
+  expect(openZapper().current.isZapperAvailable).toBe(root.isAvailable)
 })

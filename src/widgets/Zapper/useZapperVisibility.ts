@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
-import { featureEnabler } from '../../../integration'
+import { appStore, featureEnabler } from '../../../integration'
 import { useLatest as useUpdatedRef } from '../../hooks/useLatest'
 import { useTimeout } from '../../hooks/useTimeout'
 import { playerStore } from '../../player/PlayerStore'
@@ -9,6 +9,10 @@ import { isPlayModeSupportZapper } from '../../player/PlayMode'
 import { ZAPPER_FADE_OUT_TIMEOUT } from './constants'
 
 export { useUpdatedRef }
+
+/** An operator's tree may lack the zapper, which would open as an empty box that takes the keys. */
+const isZapperOffered = () =>
+  featureEnabler.variation('ZAPPER_ENABLED') && (!appStore.rootStore || appStore.rootStore.zapper !== undefined)
 
 export interface ZapperVisibility {
   isZapperVisible: boolean
@@ -45,8 +49,7 @@ export const useZapperVisibility = (): ZapperVisibility => {
 
   return {
     isZapperVisible,
-    isZapperAvailable:
-      isPlayModeSupportZapper(playerStore.currentPlayMode) && featureEnabler.variation('ZAPPER_ENABLED'),
+    isZapperAvailable: isPlayModeSupportZapper(playerStore.currentPlayMode) && isZapperOffered(),
     showZapperAndHideAfterTimeout,
     hideZapper,
     clearZapperHidingTimeout: hideTimeout.clear,
