@@ -143,3 +143,11 @@ it('shows an error, not an endless loader, when the service refuses to open the 
   await phone.page.evaluate(() => history.back())
   await phone.expectScreen('BaseScreen')
 })
+
+it('shows the whole label of the live edge when a programme has just begun', async () => {
+  const phone = await startWatching(application, 'phone', { atSeconds: assets.running.startDate + 10 })
+  await phone.play(assets.channel.id, 'live')
+  await phone.expectPlaying('LIVE')
+  const label = phone.page.getByTestId('liveIndicator').getByText('LIVE').locator('..')
+  expect(assertPresence(await label.boundingBox()).x).toBeGreaterThan(0)
+})

@@ -9,6 +9,8 @@ import { font700 } from '../../ui/fonts'
 const LINE_WIDTH = dip(2)
 /** Room for the label at any text size. */
 const FRAME_WIDTH = 200
+/** A phone's bar ends so near the screen's edge that a centred label would be cut there. */
+const SHIFT_AT_ENDS = isTV ? 0 : 8
 
 interface LiveIndicatorProps {
   height?: number
@@ -19,7 +21,7 @@ interface LiveIndicatorProps {
 /** Marks the live edge on the progress bar. */
 export const LiveIndicator = memo(({ height = isTV ? dip(40) : 28, progress }: LiveIndicatorProps) => (
   <View style={[styles.line, { height, left: `${progress}%` }]} testID="liveIndicator">
-    <View style={styles.frame}>
+    <View style={[styles.frame, { marginLeft: SHIFT_AT_ENDS * (1 - progress / 50) }]}>
       <View style={styles.label}>
         <FastText style={styles.text}>{i18n.t('page.Program.live')?.toUpperCase()}</FastText>
       </View>
