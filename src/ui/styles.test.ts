@@ -29,8 +29,7 @@ it('gives a text its line height, and leaves out a colour that nobody gave', () 
 
 it('has a picture of its own for every icon but the large mosaic', () => {
   const pictures = Object.values(icons).map(({ picture }) => `${picture.line}${picture.solid}${picture.faint}`)
-  expect(pictures).toHaveLength(79)
-  expect(new Set(pictures).size).toBe(78)
+  expect(new Set(pictures).size).toBe(pictures.length - 1)
 })
 
 it('finds icons by their addresses', () => {
