@@ -55,8 +55,11 @@ const openTab = ({ id, inAppLink, typeOfAppLink }: Tab) => {
   }
 }
 
+/** A reboot, as after a language change, leaves no tree for a while: the tab stays. */
+const hasSearch = () => !appStore.rootStore || appStore.rootStore.search !== undefined
+
 export const useBottomTabMenu = () => {
-  const tabs = getTabs(getLinkItems(), Boolean(appStore.rootStore?.search))
+  const tabs = getTabs(getLinkItems(), hasSearch())
   const tabLink = findTabLink(tabs, useSyncExternalStore(subscribeToScreen, getCurrentLink))
   const [selectedLink, setSelectedLink] = useState(tabLink)
   if (tabLink !== undefined && tabLink !== selectedLink) setSelectedLink(tabLink)
