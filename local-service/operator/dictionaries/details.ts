@@ -2,8 +2,10 @@ import type { Texts } from './Texts'
 
 export const details = {
   'page.ProgramDetails.watch': ['Watch', 'Ansehen'],
+  'page.ProgramDetails.watchEpisode': ['Watch {episode}', '{episode} ansehen'],
   'page.ProgramDetails.watchLive': ['Watch live', 'Live ansehen'],
   'page.ProgramDetails.resume': ['Resume', 'Weiterschauen'],
+  'page.ProgramDetails.resumeEpisode': ['Resume {episode}', '{episode} weiterschauen'],
   'page.ProgramDetails.startOver': ['From the beginning', 'Von Anfang an'],
   'page.ProgramDetails.record': ['Record', 'Aufnehmen'],
   'page.ProgramDetails.record.episode': ['Record episode', 'Folge aufnehmen'],

@@ -12,7 +12,13 @@ export const getWatchButtonTitle = (
   if (programState === ProgramStateV2.LIVE) return i18n.t('page.ProgramDetails.watchLive')
   const canResume = progress && progress < WATCH_PROGRESS_COMPLETED
   const action = i18n.t(canResume ? 'page.ProgramDetails.resume' : 'page.ProgramDetails.watch')
-  return [action, getSeasonEpisodeText(asset)].filter(Boolean).join(' ')
+  const episode = getSeasonEpisodeText(asset)
+  if (!episode) return action
+  // Languages order the words differently. An operator without a whole text gets the words one after another.
+  const whole = i18n.t(canResume ? 'page.ProgramDetails.resumeEpisode' : 'page.ProgramDetails.watchEpisode', {
+    episode,
+  })
+  return whole || [action, episode].join(' ')
 }
 
 export const getWatchButtonIcon = (isLive = false) => (isLive ? 'playLive' : 'play')

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { i18n } from '../../../localization/i18n'
 import { navigateOffPlayerSettings } from '../../../player/tracks/playerSettingsNavigation'
 import { addAlpha } from '../../../ui/colors'
 import { Icon } from '../../../ui/icons/Icon'
@@ -19,7 +20,12 @@ const PlayerSettingsViewMobile = (settings: PlayerSettingsProps) => {
       style={[styleHelpers.flexOne, { backgroundColor: addAlpha(theme.backgroundColor, SETTINGS_BACKGROUND_ALPHA) }]}
     >
       <View style={[styleHelpers.flexOne, safeFrame]}>
-        <CustomizableButtonMobile style={styles.close} onPress={navigateOffPlayerSettings} testID="closePlayerSettings">
+        <CustomizableButtonMobile
+          style={styles.close}
+          onPress={navigateOffPlayerSettings}
+          testID="closePlayerSettings"
+          aria-label={i18n.t('common.close')}
+        >
           <Icon name="close" style={styles.closeIcon} />
         </CustomizableButtonMobile>
         <View style={styles.columns}>
