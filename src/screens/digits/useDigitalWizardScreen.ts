@@ -25,8 +25,14 @@ export const isEntryJustComplete = (): boolean => Date.now() < openUntil
 
 const findChannel = (digits: string) => appStore.rootStore?.zapper?.findChannelByChannelNumber(Number(digits))
 
+/** Of a longer number, which the next digits may complete. */
+const isBeginning = (digits: string) =>
+  appStore.rootStore?.zapper?.tvChannels.some(({ data }) =>
+    String(data.channelNumber).startsWith(digits.replace(/^0+/, '')),
+  )
+
 const getChannelName = (digits: string) =>
-  digits && (findChannel(digits)?.data.title?.trim() || i18n.t('page.DigitWizard.noChannel'))
+  findChannel(digits)?.data.title?.trim() || (isBeginning(digits) ? '' : i18n.t('page.DigitWizard.noChannel'))
 
 const close = (): void => navigationServices.goBack()
 
