@@ -52,6 +52,7 @@ const waiting = (
   .flat()
   .sort((one, other) => one.index - other.index)
 const count = waiting.length
+if (count === 0) throw new Error(`No case has "${values.case}" in its name.`)
 let brokenCount = 0
 
 const work = async () => {
