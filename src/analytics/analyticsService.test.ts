@@ -8,6 +8,7 @@ import { localStorage } from '../platform/localStorage'
 import { TPlayerEvent } from '../platform/player/events'
 import { playerNative } from '../player/bridge/playerNative'
 import { playerStore } from '../player/PlayerStore'
+import { recovery } from '../player/recovery/recovery'
 import { VideoTrack } from '../player/tracks/Track'
 import { analyticsService } from './analyticsService'
 import { performanceAnalytics } from './performanceAnalytics'
@@ -44,7 +45,6 @@ beforeEach(() => {
     currentPlayMode: 'CATCHUP',
     normalizedCurrentTime: 1000,
     isFirstPlaySent: false,
-    isPlaying: false,
     videoTracks: [],
   })
 })
@@ -137,8 +137,9 @@ describe('heartbeats', () => {
     vi.stubGlobal('navigator', { onLine: true })
     start({ lowFrequencyHeartbeat: true })
     await vi.advanceTimersByTimeAsync(10 * MINUTE_MS)
-    setPlayer({ isPlaying: true })
+    recovery.send({ type: 'moves' })
     await vi.advanceTimersByTimeAsync(10 * MINUTE_MS)
+    recovery.send({ type: 'cancelled' })
     const box = { interface: 'HDMI', separateAudio: 'NO', networkInUse: 'WLAN', rcPairingStatus: 'CONNECTED' }
     expect(collectedEvents).toMatchObject([
       { ...box, status: 'UP', backendConnectivity: 'ONLINE' },

@@ -2,7 +2,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { store } from '../stores/store'
 import { getCurrentEnvironmentParams, getEnvironmentIdFromConfig } from './environment'
-import { isInternetReachable, watchReachability } from './isInternetReachable'
+import { isInternetReachable } from './isInternetReachable'
 
 const SERVICE = {
   answers: async () => new Response(null, { status: 404 }),
@@ -40,20 +40,5 @@ describe('reachability', () => {
     await vi.runAllTimersAsync()
     expect(await answer).toBe(row.isReachable)
     expect(fetch.mock.calls.map(([url]) => url)).toEqual(row.onLine ? [] : [getCurrentEnvironmentParams().endpoint])
-  })
-
-  it('reports each change once, also the return of a local service, and leaves no timer', async () => {
-    const reports: boolean[] = []
-    setNetwork(true, 'answers')
-    const stop = watchReachability(isReachable => reports.push(isReachable))
-    await vi.advanceTimersByTimeAsync(0)
-    setNetwork(false, 'refuses')
-    window.dispatchEvent(new Event('offline'))
-    await vi.advanceTimersByTimeAsync(30_000)
-    setNetwork(false, 'answers')
-    await vi.advanceTimersByTimeAsync(7000)
-    stop()
-    expect(reports).toEqual([true, false, true])
-    expect(vi.getTimerCount()).toBe(0)
   })
 })

@@ -2,6 +2,8 @@ import { actionBound, computed, type IComputedValue, observableRef } from 'mobx'
 import { i18n } from '../localization/i18n'
 import type { TextKey } from '../localization/TextKey'
 import { navigationServices } from '../navigation/navigationServices'
+import { getPlayerMessage } from '../player/recovery/playerMessage'
+import { recovery } from '../player/recovery/recovery'
 import type { IconName } from '../ui/icons/icons'
 import { ErrorType } from './ErrorType'
 
@@ -31,17 +33,30 @@ const MESSAGE_KEYS: Partial<Record<ErrorType, TextKey>> = {
   [ErrorType.PlayerConcurrencyError]: 'page.Error.Player.concurrency.message',
 }
 
-/** The errors that the viewer is to see. Failed service calls wait in `appStore.apiError` instead. */
+/**
+ * The errors that the viewer is to see. Failed service calls wait in `appStore.apiError` instead. The player's message
+ * is nobody's to add or to clear: it is there as long as the picture is not.
+ */
 export class ErrorStore {
-  /** Oldest first. */
-  @observableRef accessor errors: readonly ErrorRecord[] = []
-  /** The record that the flash shows. */
-  @observableRef accessor lastVisibleError: ErrorRecord | undefined
+  @observableRef private accessor added: readonly ErrorRecord[] = []
+  @observableRef private accessor lastAddedVisible: ErrorRecord | undefined
 
   readonly #presence = new Map<ErrorType, IComputedValue<boolean>>()
 
   constructor() {
     navigationServices.whenNavigatorSet(() => navigationServices.onScreenChange(this.removeScreenErrors))
+  }
+
+  /** Oldest first. */
+  @computed get errors(): readonly ErrorRecord[] {
+    const message = getPlayerMessage()
+    return message ? [...this.added, message] : this.added
+  }
+
+  /** The record that the flash shows. */
+  @computed get lastVisibleError(): ErrorRecord | undefined {
+    const message = getPlayerMessage()
+    return this.lastAddedVisible ?? (message?.disablePopup ? undefined : message)
   }
 
   @computed get errorTitle(): string {
@@ -65,8 +80,8 @@ export class ErrorStore {
   }
 
   @actionBound addError(error: ErrorRecord) {
-    this.errors = [...this.errors, error]
-    if (!error.disablePopup) this.lastVisibleError = error
+    this.added = [...this.added, error]
+    if (!error.disablePopup) this.lastAddedVisible = error
   }
 
   @actionBound clearErrors(type: ErrorType) {
@@ -79,8 +94,9 @@ export class ErrorStore {
 
   /** Removes what the flash has shown. A view may show another error of the same kind, which is not the flash's. */
   @actionBound removeLastError() {
-    const shown = this.lastVisibleError
+    const shown = this.lastAddedVisible
     if (shown) this.remove(({ type, disablePopup }) => type === shown.type && !disablePopup)
+    else recovery.send({ type: 'told' })
   }
 
   @actionBound removeErrors(errors: readonly ErrorRecord[]) {
@@ -92,8 +108,8 @@ export class ErrorStore {
   }
 
   private remove(isRemoved: (error: ErrorRecord) => boolean) {
-    if (this.errors.some(isRemoved)) this.errors = this.errors.filter(error => !isRemoved(error))
-    if (this.lastVisibleError && isRemoved(this.lastVisibleError)) this.lastVisibleError = undefined
+    if (this.added.some(isRemoved)) this.added = this.added.filter(error => !isRemoved(error))
+    if (this.lastAddedVisible && isRemoved(this.lastAddedVisible)) this.lastAddedVisible = undefined
   }
 }
 

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs'
 import { inspect } from 'node:util'
 import { runInAction } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { appStore, EpgStore, KeyboardType, VodAsset } from '../../integration'
+import { appStore, EpgStore, KeyboardType, PlayoutStoreV2Type, stores, VodAsset } from '../../integration'
 import { film, programme, series } from '../../integration/testing/demoTitles'
 import { withDemoViewer } from '../../integration/testing/demoViewer'
 import { eventually } from '../../integration/testing/railService'
@@ -60,10 +60,15 @@ describe('a call that only reads', () => {
     'KeyboardStore.init': () => appStore.keyboardStore.init({ type: KeyboardType.login }),
     'AppStore.reloadCategoryTree': () => appStore.reloadCategoryTree(),
     'PlayoutStoreV2.init': () => appStore.playoutStoreV2.init({ type: 'vod', id: film('Harbour Lights').id } as never),
+    'TimeWatcher.startNextProgram': () => stores.timeWatcher.startNextProgram(Date.now(), 1),
     'EpgStore.init': () => demo.root.pages.find(page => page instanceof EpgStore)?.init(),
     'DetailsStore.init': () =>
       demo.root.detailsStore.init({ ...series('The Ferry to Sandholm'), isDetailsSeries: true }),
   }
+
+  beforeEach(async () => {
+    await appStore.playoutStoreV2.init({ type: PlayoutStoreV2Type.CATCHUP, id: programme('past').id })
+  })
 
   it.each(Object.entries(reads))('%s waits for the service, and changes nothing there', async (_name, call) => {
     expect(await callInOutage(call)).toEqual({ during: 'waits', after: 'succeeded', isUnchanged: true })

@@ -11,6 +11,8 @@ import {
   RESUME_LIVE_TIMEOUT_MINUTES,
 } from './constants'
 import type { PlayMode } from './PlayMode'
+import { getIsLoading, getIsPaused, getIsPlaying } from './recovery/recover'
+import { recovery } from './recovery/recovery'
 import type { StartPosition } from './StartPosition'
 import type { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
 
@@ -30,7 +32,7 @@ export interface PlayerMetas {
 
 /**
  * The state of the one playback. Times are milliseconds unless noted. Fields without a decorator are deliberately
- * not observable: writing them renders nothing.
+ * not observable: writing them renders nothing. Whether a picture runs, is paused or awaited follows from `recovery`.
  */
 export class PlayerStore {
   /** What the player screen is to play; routes carry only plain values. */
@@ -53,17 +55,8 @@ export class PlayerStore {
   @observable accessor isMetasLoaded = false
 
   @observable accessor state: PlayerState = 'IDLE'
-  @observable accessor isPlaying = false
-  /** Nothing has been loaded since the last stop. `isPlaying` only follows the player's event. */
+  /** Nothing has been loaded since the last stop. */
   isStopped = false
-  @observable accessor isPaused = false
-  @observable accessor isLoading = false
-  /** A failed multicast load is being repeated over unicast. */
-  @observable accessor isLoadingRetry = false
-  /** The asset's first picture has played, or its load has failed. */
-  @observable accessor initialVideoLoaded = false
-  /** Reloads since playback last started. */
-  retryTimes = 0
   isFirstPlaySent = false
   /** Where the viewer has moved to during the load. */
   movedStart: StartPosition | undefined
@@ -142,6 +135,39 @@ export class PlayerStore {
   readonly onEvent = new EventEmitter<'canPlay' | 'playing' | 'loadMediaFailed' | 'error'>()
   multicastWatchdogTimeout: ReturnType<typeof setTimeout> | undefined
 
+  @computed get isPlaying(): boolean {
+    return getIsPlaying(recovery.state)
+  }
+
+  /** Until `position/playNextProgram.ts` no longer writes it: `play` tells the state all that it needs. */
+  set isPlaying(_isPlaying: false) {
+    recovery.send({ type: 'changes' })
+  }
+
+  @computed get isPaused(): boolean {
+    return getIsPaused(recovery.state)
+  }
+
+  /** The picture is awaited, also between the first reloads of a broken stream. */
+  @computed get isLoading(): boolean {
+    return getIsLoading(recovery.state)
+  }
+
+  /** A failed multicast load is being repeated over unicast. */
+  @computed get isLoadingRetry(): boolean {
+    return recovery.state.isFallback
+  }
+
+  /** The asset's first picture has played, or its load has failed. */
+  @computed get initialVideoLoaded(): boolean {
+    return recovery.state.hasBegun
+  }
+
+  /** Reloads since playback last started. */
+  get retryTimes(): number {
+    return recovery.state.reloads
+  }
+
   @computed get recordType() {
     const program = this.asset instanceof Linear ? this.asset.currentProgram : this.asset
     return program instanceof Program ? getRecordIconName(program) : undefined
@@ -184,10 +210,6 @@ export class PlayerStore {
 
   @actionBound setCurrentMosaicHiddenIndex(index: number): void {
     this.currentHiddenChannelIndex = index
-  }
-
-  @actionBound setInitialVideoLoaded(isLoaded: boolean): void {
-    this.initialVideoLoaded = isLoaded
   }
 
   /** A multicast stream that never arrives raises no error of its own, so this reports one. */

@@ -1,14 +1,19 @@
+import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
-import { appStore, assertPresence } from '../../integration'
+import { appStore, assertPresence, clearEpgCacheDays } from '../../integration'
+import { goOnAfterOutage } from '../errors/repeatFailedCalls'
 import { navigationServices } from '../navigation/navigationServices'
 import { CONNECTION_ERROR } from '../platform/player/events'
 import type { ScriptedStream } from '../platform/player/testing/ScriptedStream'
+import { AppStoreState } from '../stores/AppStoreState'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
+import { store } from '../stores/store'
 import { playLive } from './control/play'
 import { playAsset } from './control/playAsset'
 import { pause, replay, resumePlaying } from './control/playbackControls'
-import { playVOD } from './control/playEntries'
+import { playCatchup, playStartOver, playVOD } from './control/playEntries'
+import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { playerStore } from './PlayerStore'
 import { keepChannelRunning } from './recovery/keepPicture'
@@ -66,6 +71,84 @@ describe('a picture comes back by itself', () => {
     await player.startStream()
     expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
     close()
+  })
+})
+
+it('the picture comes back after a stop that nothing has followed', async () => {
+  vi.spyOn(Math, 'random').mockReturnValue(0)
+  const wait = globalThis.setTimeout
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, ms?: number) =>
+    wait(run, ms === 20_000 ? 50 : ms)) as typeof setTimeout)
+  player.openPlayerScreen()
+  playVOD({ id: FILM })
+  const stream = await player.startStream()
+  stream.advance(90)
+  await waitUntil(() => playerStore.progress > 0)
+  stopAndHidePlayer()
+  expect([playerStore.isPlaying, playerStore.isLoading]).toEqual([false, true])
+  expect((await player.startStream()).media.startPosition).toBe(90)
+})
+
+describe('after an outage of the service', () => {
+  const goThroughOutage = async (whileAway: () => unknown) => {
+    runInAction(() => {
+      store.appStoreState = AppStoreState.LOADED
+    })
+    const outage = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
+    await whileAway()
+    outage.mockRestore()
+    await goOnAfterOutage()
+  }
+
+  it('the channel comes that was asked for, although its lookup was given up', async () => {
+    player.openPlayerScreen()
+    playLive({ id: player.getChannel(1).id })
+    await player.startStream()
+    const { id } = player.getChannel(2)
+    await goThroughOutage(async () => {
+      playLive({ id, resetStore: false })
+      // As the failure of another call does.
+      for (const waiting of (await waitUntil(() => appStore.apiError)).values()) waiting.onCancel()
+      await waitUntil(() => recovery.state.failures > 0)
+    })
+    expect((await player.startStream()).media.url).toContain(`/${id}/`)
+  })
+
+  it('the programme comes that follows a catch-up', async () => {
+    const programs = await player.getPrograms(player.getChannel(1).id)
+    const [program, next] = programs.filter(({ endDate }) => endDate < Date.now()).slice(-2)
+    player.openPlayerScreen()
+    playCatchup({ id: program?.id })
+    const stream = await player.startStream({ duration: assertPresence(program).duration / 1000 })
+    clearEpgCacheDays()
+    await goThroughOutage(async () => {
+      stream.listener.onEnded()
+      await waitUntil(() => appStore.apiError)
+      expect(playerStore.isLoading).toBe(true)
+    })
+    expect((await player.startStream()).media.url).toContain(`/${next?.id}/`)
+  })
+
+  it('the programme comes that follows a start-over, although its stream has run on without asking again', async () => {
+    const programs = await player.getPrograms(player.getChannel(1).id)
+    const [program, next] = programs.filter(({ endDate }) => endDate > Date.now())
+    player.openPlayerScreen()
+    playStartOver({ id: program?.id })
+    const stream = await player.startStream({ duration: 7200 })
+    vi.setSystemTime(assertPresence(program).endDate + 60_000)
+    await goThroughOutage(async () => {
+      stream.advance(assertPresence(program).duration / 1000 + 5)
+      await waitUntil(() => appStore.apiError)
+      const { calls } = vi.mocked(fetch).mock
+      const before = calls.length
+      for (let tick = 0; tick < 8; tick++) {
+        await new Promise(resolve => setTimeout(resolve, 250))
+        stream.advance(0.25)
+      }
+      expect(calls.length).toBe(before)
+    })
+    await player.startStream()
+    expect(playerStore.asset?.id).toBe(next?.id)
   })
 })
 

@@ -1,19 +1,16 @@
 import { action } from 'mobx'
-import { Program } from '../../integration'
+import { Linear, Program } from '../../integration'
 import { performanceAnalytics } from '../analytics/performanceAnalytics'
-import { ErrorType } from '../errors/ErrorType'
-import { errorStore } from '../errors/errorStore'
 import { logger } from '../logging/logger'
 import type { DeviceCapabilities, PlayerEventPayload, PlayerState } from '../platform/player/events'
+import { checkConnection } from '../stores/checkConnection'
 import { setPlayerVisibility, setVolume } from './bridge/nativeCommands'
 import { nativePlayerEventJSONParser } from './bridge/nativePlayerEventJSONParser'
-import { handleLoadMediaSuccess } from './control/loadingState'
 import { onPlayAssetEnded } from './control/onPlayAssetEnded'
 import { checkSlowConnection } from './events/checkSlowConnection'
 import { getSeekThreshold } from './events/getSeekThreshold'
 import { handleTimeUpdateEvent } from './events/handleTimeUpdateEvent'
 import { handleLoadFailure, handlePlaybackError } from './events/playbackFailures'
-import { checkConnectionError } from './events/playerErrors'
 import { stopLoadingMeasurement } from './loadingPhases'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
@@ -28,16 +25,9 @@ const log = (message: string): void => logger.log(message, { category: 'PLAYER_E
 const afterOtherListeners = (write: () => void): void => void setTimeout(write)
 
 export const handlePlayingEvent = action((): void => {
-  playerStore.isLoadingRetry = false
-  playerStore.isLoading = false
-  setPlayerVisibility(true)
-  playerStore.isPlaying = true
-  playerStore.timeEventLock = false
-  playerStore.isPaused = false
-  playerStore.retryTimes = 0
   recovery.send({ type: 'moves' })
-  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
-  playerStore.setInitialVideoLoaded(true)
+  setPlayerVisibility(true)
+  playerStore.timeEventLock = false
   playerStore.onEvent.emit('playing')
   playerStore.clearMulticastWatchdog()
   stopLoadingMeasurement()
@@ -46,15 +36,18 @@ export const handlePlayingEvent = action((): void => {
 })
 
 /** Paused before its first picture, a load is over too: "playing" won't come until the viewer resumes. */
-const endLoadPaused = (): void => {
-  playerStore.isLoadingRetry = false
-  playerStore.isLoading = false
+const handlePause = (): void => {
+  const wasLoading = recovery.state.stream === 'loading'
+  recovery.send({ type: 'standsStill' })
+  if (!wasLoading) return
   playerStore.timeEventLock = false
-  playerStore.retryTimes = 0
-  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
-  playerStore.setInitialVideoLoaded(true)
   playerStore.clearMulticastWatchdog()
   if (!isPlayerAssetRestricted()) setPlayerVisibility(true)
+}
+
+const handleLoadMediaSuccess = (): void => {
+  playerStore.prevPlayMode = playerStore.currentPlayMode
+  playerStore.currentPlayMode = playerStore.nextPlayMode
 }
 
 export const handleDrmInitialized = (capabilities: DeviceCapabilities): void => {
@@ -69,7 +62,7 @@ const handleStateChange = (state: PlayerState): void => {
   if (state === 'READY') setVolume(playerStore.volume)
   else if (state === 'BUFFERING') {
     recovery.send({ type: 'stalled' })
-    void checkConnectionError()
+    void checkConnection()
   }
 }
 
@@ -80,13 +73,14 @@ const getBarDuration = (): number => {
 }
 
 const handleEnd = (): void => {
-  const { asset, isRecord, isLoading } = playerStore
-  // The last time update falls short of the end or is throttled away, and a seek to the end leaves the lock set.
-  if (asset instanceof Program && !isRecord && !isLoading) {
+  const { asset, isRecord } = playerStore
+  // A channel has no end: its stream has broken off.
+  if (asset instanceof Linear) recovery.send({ type: 'died', isOutage: true })
+  else if (asset instanceof Program && !isRecord) {
+    // The last time update falls short of the end or is throttled away, and a seek to the end leaves the lock set.
     playerStore.timeEventLock = false
     void setCurrentTime(asset.data.duration / 1000)
-  }
-  recovery.send({ type: 'dropped' })
+  } else recovery.send({ type: 'dropped' })
   onPlayAssetEnded()
 }
 
@@ -112,14 +106,12 @@ export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
       break
     case 'pause':
       log('pause')
-      playerStore.isPlaying = false
-      playerStore.isPaused = true
-      if (playerStore.isLoading) endLoadPaused()
-      recovery.send({ type: 'standsStill' })
+      handlePause()
       break
     case 'stopped':
       log('stopped')
-      playerStore.isPlaying = false
+      // The report can be late, and the next load under way.
+      if (recovery.state.stream !== 'loading') recovery.send({ type: 'stopped' })
       break
     case 'ended':
       handleEnd()

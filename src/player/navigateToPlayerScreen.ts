@@ -4,11 +4,11 @@ import { performanceAnalytics } from '../analytics/performanceAnalytics'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
 import { store } from '../stores/store'
-import { setIsLoadingPlayer } from './control/loadingState'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { startLoadingMeasurement } from './loadingPhases'
 import type { PlayerScreenParams } from './PlayerScreenParams'
 import { playerStore } from './PlayerStore'
+import { recovery } from './recovery/recovery'
 
 export interface PlayerScreenRequest extends PlayerScreenParams {
   asset?: Entity
@@ -28,8 +28,8 @@ export const navigateToPlayerScreen = action(
     const isZappingOffHome = isZapping && store.currentPageLink !== store.homePageLink
     const isNew = isNewAssetById(asset, playerStore.currentlyPlayingId, params.externalId)
     if (isNew) {
-      setIsLoadingPlayer(true)
       stopAndHidePlayer()
+      recovery.send({ type: 'changes' })
     }
     startLoadingMeasurement()
     if (isNew) performanceAnalytics.emitEvent({ type: 'playbackStart', stage: 'start' })

@@ -15,6 +15,7 @@ import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { handlePlayerEvent } from './handlePlayerEvent'
 import { playerStore } from './PlayerStore'
 import { keepChannelRunning } from './recovery/keepPicture'
+import { recovery } from './recovery/recovery'
 import { waitUntil, withPlayer } from './testing/withPlayer'
 
 const player = withPlayer()
@@ -89,8 +90,9 @@ describe('a stream that dies', () => {
 
   it('is reported when the unicast fallback dies too', async () => {
     await playFilm()
-    Object.assign(playerStore, { retryTimes: 5, isLoadingRetry: true })
-    handlePlayerEvent({ type: 'error', ...DECODER_ERROR })
+    recovery.send({ type: 'replaced' })
+    const fallback = await waitUntil(() => player.engine.streams[1])
+    fallback.listener.onError(DECODER_ERROR)
     await waitForError(ErrorType.PlayerError)
   })
 })

@@ -115,7 +115,7 @@ export class TimeWatcher extends MosaicSwitcher {
    * Plays what the channel showed at the moment (milliseconds since 1970), after a catch-up or start-over programme.
    * The picture has ended, so a failed request is repeated at once.
    */
-  @errorHandling({ type: ErrorPriority.high })
+  @errorHandling({ type: ErrorPriority.high, reads: true })
   async startNextProgram(moment: number, linearId: number | undefined): Promise<void> {
     const store = this.playoutStore
     const current = store.currentAsset

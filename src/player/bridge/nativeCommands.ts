@@ -5,6 +5,7 @@ import { performanceMeasurementTool } from '../../analytics/performanceMeasureme
 import { sendAnalyticsByType } from '../../analytics/sendAnalyticsByType'
 import type { PlayerParams } from '../../platform/player/commands'
 import { playerStore } from '../PlayerStore'
+import { recovery } from '../recovery/recovery'
 import { playerNative } from './playerNative'
 
 /** The player's commands as the application calls them: they also keep the player store in step. */
@@ -21,6 +22,7 @@ export const stop = (silent = false): void => {
   if (!silent) sendAnalyticsByType({ type: 'ACTION', action: analyticsEvents.PlaybackAction.stop })
   playerStore.isStopped = true
   playerNative.stop()
+  recovery.send({ type: 'stopped' })
 }
 
 export const setVolume = action((volume: number): void => {

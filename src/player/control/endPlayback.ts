@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { playerStore } from '../PlayerStore'
+import { recovery } from '../recovery/recovery'
 import { playRequests } from './playRequests'
 import { resetPlayerStore } from './resetPlayerStore'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
@@ -9,5 +9,5 @@ export const endPlayback = action((): void => {
   playRequests.dropPending()
   stopAndHidePlayer()
   resetPlayerStore()
-  playerStore.isLoading = false
+  recovery.send({ type: 'cancelled' })
 })

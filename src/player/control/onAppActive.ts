@@ -3,7 +3,6 @@ import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import { playerStore } from '../PlayerStore'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
-import { recovery } from '../recovery/recovery'
 import { lockPlayer } from './lockPlayer'
 import { restorePlayback } from './reloadPlayerWithExistingAsset'
 
@@ -15,7 +14,7 @@ export const askForPinAndRestore = (): void =>
     onBackPressed: navigateToHomePage,
     onParentalCheckEnd: () => {
       if (isPlayerAssetRestricted()) lockPlayer()
-      else restorePlayback(recovery.state.wish === 'pause')
+      else restorePlayback()
     },
   })
 

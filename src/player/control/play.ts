@@ -1,5 +1,5 @@
 import { action, runInAction } from 'mobx'
-import { appStore, Linear, type PlayoutParams, PlayoutStoreV2Type } from '../../../integration'
+import { appStore, Linear, PlayoutStoreV2Type } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { logger } from '../../logging/logger'
@@ -7,11 +7,10 @@ import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
-import type { PlayerParams } from '../../platform/player/commands'
 import { nativePause, nativeSetAutoplay } from '../bridge/nativeCommands'
-import { raisePlayerError } from '../events/playerErrors'
 import { completeLoadingPhase, LoadingPhase } from '../loadingPhases'
 import { playerStore } from '../PlayerStore'
+import type { PlayRequest } from '../PlayRequest'
 import { playerParamsData } from '../params/playerParamsData'
 import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
@@ -19,7 +18,6 @@ import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { isPictureSeen } from '../recovery/isPictureSeen'
 import { recovery } from '../recovery/recovery'
-import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
 import { lockPlayer } from './lockPlayer'
@@ -27,17 +25,6 @@ import { isPlayoutOpen, needsNewPlayout, unseenPlayout } from './playoutSession'
 import { playRequests } from './playRequests'
 import { resetPlayerStore } from './resetPlayerStore'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
-
-export interface PlayRequest {
-  /** Without them the playout session stays as it is. */
-  playoutParams?: PlayoutParams
-  playerParams: PlayerParams
-  startPosition?: StartPosition
-  /** True by default. */
-  resetStore?: boolean
-  /** Shows the first picture, and waits for the viewer to resume. */
-  isPaused?: boolean | undefined
-}
 
 export interface PlayLiveRequest {
   id?: number
@@ -51,40 +38,26 @@ let declinedAssetId: number | undefined
 /** The viewer has just left the PIN popup for this asset. Starting it unasked would open the popup again and again. */
 export const wasPinDeclinedFor = (assetId: number): boolean => assetId === declinedAssetId
 
-const stopCurrentPlayback = action((resetStore: boolean, isPaused: boolean): void => {
-  playerStore.isLoading = true
+const stopCurrentPlayback = action((request: PlayRequest): void => {
+  const { resetStore = true } = request
   playerStore.timeEventLock = true
   playerStore.movedStart = undefined
   nativeSetAutoplay(true)
   if (playerStore.isPlaying || playerStore.isPaused) stopAndHidePlayer()
-  playerStore.isPaused = isPaused
   if (resetStore && playerStore.asset) resetPlayerStore()
-  recovery.ask(isPaused)
+  recovery.ask(request)
 })
 
-const failMissingAsset = action((): void => {
-  // The message about the connection says enough.
-  const isOffline = errorStore.hasError(ErrorType.Offline)
-  const isOutage = isOffline || recovery.state.isOwnTry
-  playerStore.isLoading = false
-  playerStore.isLoadingRetry = false
-  playerStore.setInitialVideoLoaded(true)
+const failMissingAsset = (): void => {
+  const isOutage = errorStore.hasError(ErrorType.Offline) || recovery.state.isOwnTry
   recovery.send({ type: 'failed', isOutage })
-  if (!isOffline) raisePlayerError()
   playerStore.onEvent.emit('loadMediaFailed')
-})
+}
 
 const dropRestrictedAsset = action((): void => {
   declinedAssetId = playerStore.asset?.id
   stopAndHidePlayer()
   resetPlayerStore()
-  playerStore.isLoading = false
-})
-
-/** The home page has tried by itself, and its viewer is not asked for a PIN. */
-const leaveLocked = action((): void => {
-  playerStore.isLoading = false
-  lockPlayer()
 })
 
 const leaveRestrictedAsset = action((): void => {
@@ -117,7 +90,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
         recovery.send({ type: 'left' })
         return
       }
-      if (recovery.state.obstacle === 'locked') recovery.ask(isPaused)
+      recovery.send({ type: 'loads' })
       loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
       if (isPaused) nativePause()
     },
@@ -125,10 +98,10 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
 
 /** The one way to start a playback. It never rejects, and a newer request ends an older one. */
 export const play = async (request: PlayRequest): Promise<void> => {
-  const { playoutParams, playerParams, startPosition, resetStore = true, isPaused = false } = request
+  const { playoutParams, playerParams, startPosition, isPaused = false } = request
   const isLatest = playRequests.begin()
   if (playoutParams) unseenPlayout.begin(playoutParams)
-  stopCurrentPlayback(resetStore, isPaused)
+  stopCurrentPlayback(request)
   completeLoadingPhase(LoadingPhase.stopping)
   try {
     if (playoutParams && needsNewPlayout(playoutParams)) {
@@ -144,7 +117,12 @@ export const play = async (request: PlayRequest): Promise<void> => {
     if (isLatest()) failMissingAsset()
     return
   }
-  if (!isLatest() || !playerStore.asset) return
+  if (!isLatest()) return
+  if (!playerStore.asset) {
+    // The viewer has left it meanwhile, or the session holds nothing.
+    if (recovery.state.stream === 'loading') failMissingAsset()
+    return
+  }
   runInAction(() => {
     setPlayerParams(playerParams, playerStore.movedStart ?? startPosition)
     setCurrentlyPlayedId()
@@ -153,7 +131,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   if (isLocked && unseenPlayout.includes(playerStore.asset)) {
     dropRestrictedAsset()
     playLastWatchedLive()
-  } else if (isLocked && recovery.state.isOwnTry && recovery.state.isHome) leaveLocked()
+  } else if (isLocked && recovery.state.isOwnTry && recovery.state.isHome) lockPlayer()
   else loadAfterParentalCheck(isLatest, isPaused)
 }
 

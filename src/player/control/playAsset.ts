@@ -20,7 +20,7 @@ const updateBookmark = (asset: Entity, startPosition?: StartPosition): StartPosi
 
 /** "Full screen" over a pause on the home page names a time, but it asks for the picture as it is. */
 const isReturnToPause = ({ id }: Entity, startPosition?: StartPosition): boolean =>
-  startPosition?.type === 'TIME' && id === playerStore.asset?.id && recovery.state.wish === 'pause'
+  startPosition?.type === 'TIME' && id === playerStore.asset?.id && recovery.state.wish?.isPaused === true
 
 /** Chooses the play mode by the kind of asset. What is already playing goes on undisturbed. */
 export const playAsset = (asset: Entity, requestedStart?: StartPosition): void => {

@@ -4,6 +4,7 @@ import { playerStore } from '../PlayerStore'
 import { getPlayoutParamsForSnapshotPlay, getStartPosition } from '../params/snapshot'
 import { getPicturePosition } from '../position/getPicturePosition'
 import { getMinutesPassedFromAssetPause } from '../position/pausedTime'
+import { recovery } from '../recovery/recovery'
 import { play, playLastWatchedLive } from './play'
 import { playStartOver } from './playEntries'
 
@@ -35,15 +36,15 @@ const waitForOutcome = (): Promise<boolean> =>
 const keepsPlaceOf = ({ id }: Linear): boolean =>
   !playerStore.isBoundToLive && getMinutesPassedFromAssetPause(id) < playerStore.resumeLiveTimeout
 
+/** The same once more. What has never been found is looked up again. */
 const reload = action((isPaused: boolean): void => {
-  const { asset, currentProgramId } = playerStore
-  if (!asset) {
-    playLastWatchedLive()
-    return
-  }
-  playerStore.retryTimes++
+  const { asset, currentProgramId, movedStart } = playerStore
+  const { wish } = recovery.state
   playerStore.timeEventLock = true
-  if (isPaused && asset instanceof Linear && keepsPlaceOf(asset))
+  if (wish && !wish.isFound)
+    void play({ ...wish.request, startPosition: movedStart ?? wish.request.startPosition, isPaused })
+  else if (!asset) playLastWatchedLive()
+  else if (isPaused && asset instanceof Linear && keepsPlaceOf(asset))
     playStartOver({
       id: currentProgramId,
       startPosition: { type: 'TIME', timeSeconds: Math.max(0, getPicturePosition() / 1000) },
@@ -54,7 +55,7 @@ const reload = action((isPaused: boolean): void => {
 
 /** Resolves true when the picture runs again. Without an asset it plays the last watched channel. */
 export const reloadPlayerWithExistingAsset = (): Promise<boolean> => {
-  reload(false)
+  recovery.repeat({ isRepeated: true }, () => reload(false))
   return waitForOutcome()
 }
 

@@ -1,5 +1,7 @@
 import { action } from 'mobx'
 import { getNow, Linear } from '../../../integration'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
 import type { TimeUpdate } from '../../platform/player/events'
 import { clamp } from '../../utils/numbers'
 import { throttle } from '../../utils/throttle'
@@ -22,7 +24,9 @@ const applyTimeUpdate = action(({ position, bufferPosition, currentProgramTime: 
   playerStore.progress = position * 1000
   playerStore.progressBuffer = bufferPosition * 1000
   playerStore.isCurrentProgramInLiveVicinity = getIsCurrentProgramInLiveVicinity(asset, frameTime)
-  void setCurrentTime(isChannel ? (now - start) / 1000 : position)
+  // What follows a programme can't be found now. A channel's next programme must be checked all the same.
+  if (!isChannel && errorStore.hasError(ErrorType.Offline)) playerStore.normalizedCurrentTime = position
+  else void setCurrentTime(isChannel ? (now - start) / 1000 : position)
 })
 
 export const handleTimeUpdateEvent = throttle(applyTimeUpdate, TIME_UPDATE_INTERVAL_MS)

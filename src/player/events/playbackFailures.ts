@@ -1,61 +1,44 @@
 import { action } from 'mobx'
 import { logger } from '../../logging/logger'
 import { CONNECTION_ERROR, type LoadFailure, type PlaybackError } from '../../platform/player/events'
-import { setIsLoadingPlayer, setIsLoadingPlayerRetry } from '../control/loadingState'
+import { checkConnection } from '../../stores/checkConnection'
 import { playRequests } from '../control/playRequests'
 import { playerStore } from '../PlayerStore'
-import { RELOADS_AT_ONCE } from '../recovery/recover'
+import type { PictureEvent } from '../recovery/recover'
 import { recovery } from '../recovery/recovery'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
-import { checkConnectionError, raisePlayerError, triggerPlayerConcurrencyError } from './playerErrors'
 
 /** Of a stream and of the service. */
 const isOutage = (errorType: string): boolean => errorType === 'IO_ERROR' || errorType === 'RequestError'
 
-/** Falls back from multicast to unicast; where there is nothing to fall back to, reports the error. */
-export const triggerGenericError = action((errorCode?: string): void => {
-  if (playerStore.isLoadingRetry) return
-  if (!playerStore.isMulticastAvailable) {
-    raisePlayerError(errorCode)
-    return
-  }
+/** Where a multicast stream would be given up, unicast takes its place. */
+const tell = action((event: PictureEvent): void => {
+  recovery.send(event)
+  const { failure, stream } = recovery.state
+  if (!failure || failure.isLimit || stream !== 'none' || !playerStore.isMulticastAvailable) return
   playerStore.isMulticastAvailable = false
-  setIsLoadingPlayerRetry(true)
-  const isSamePlayback = playRequests.watch()
-  // After the failure's own notification, which the reload would take for its outcome.
-  setTimeout(() => isSamePlayback() && recovery.send({ type: 'replaced' }))
+  recovery.send({ type: 'replaced' })
 })
+
+const tellOfDeath = ({ errorType, errorCode }: PlaybackError): void =>
+  tell({ type: 'died', isOutage: isOutage(errorType), code: errorCode })
+
+const checkAndTell = async (error: PlaybackError): Promise<void> => {
+  const isSamePlayback = playRequests.watch()
+  recovery.send({ type: 'stopped' })
+  const isConnected = await checkConnection()
+  if (!isSamePlayback()) return
+  if (isConnected) tellOfDeath(error)
+  else recovery.send({ type: 'failed', isOutage: true })
+}
 
 /** The recovery reloads the stream, until it has tried often enough. */
-export const handleErrorEvent = ({ errorType, errorCode }: PlaybackError): void => {
-  recovery.send({ type: 'died', isOutage: isOutage(errorType), reloads: playerStore.retryTimes })
-  if (recovery.state.failures <= RELOADS_AT_ONCE) return
-  // If this was the unicast fallback, it has failed too.
-  setIsLoadingPlayerRetry(false)
-  triggerGenericError(errorCode)
-}
-
-const endLoading = action((): void => {
-  playerStore.clearMulticastWatchdog()
-  playerStore.setInitialVideoLoaded(true)
-  playerStore.isPlaying = false
-  setIsLoadingPlayer(false)
-})
-
-const retryIfConnected = async (error: PlaybackError): Promise<void> => {
-  const isSamePlayback = playRequests.watch()
-  const isOffline = await checkConnectionError()
-  if (!isSamePlayback()) return
-  if (isOffline) recovery.send({ type: 'failed', isOutage: true })
-  else handleErrorEvent(error)
-}
-
 export const handlePlaybackError = (error: PlaybackError): void => {
   const { errorType, errorCode } = error
   logger.log(`Player error, type: ${errorType}, code: ${errorCode}`, { category: 'PLAYER_EVENT' })
-  endLoading()
-  if (errorType === CONNECTION_ERROR.errorType && errorCode === CONNECTION_ERROR.errorCode) void retryIfConnected(error)
-  else handleErrorEvent(error)
+  playerStore.clearMulticastWatchdog()
+  if (errorType === CONNECTION_ERROR.errorType && errorCode === CONNECTION_ERROR.errorCode) void checkAndTell(error)
+  else tellOfDeath(error)
   playerStore.onEvent.emit('error')
 }
 
@@ -68,11 +51,9 @@ export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
     handlePlaybackError({ errorType: name, errorCode: String(code) })
     return
   }
-  endLoading()
-  setIsLoadingPlayerRetry(false)
-  recovery.send({ type: 'failed', isOutage: isOutage(name) })
+  playerStore.clearMulticastWatchdog()
   const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
-  if (isStreamLimit && name === LoadMediaErrorName.OTTError) triggerPlayerConcurrencyError()
-  else triggerGenericError()
+  const isLimit = isStreamLimit && name === LoadMediaErrorName.OTTError
+  tell({ type: 'failed', isOutage: isOutage(name), isLimit })
   playerStore.onEvent.emit('loadMediaFailed')
 }

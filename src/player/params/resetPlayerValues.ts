@@ -4,7 +4,6 @@ import { type PlayerStore, playerStore } from '../PlayerStore'
 /** Clears what belongs to one asset's playback. The asset itself, the loading state and the volume stay. */
 export const resetPlayerValues = action((): void => {
   Object.assign(playerStore, {
-    isPlaying: false,
     isMetasLoaded: false,
     isFirstPlaySent: false,
     disableActions: false,
@@ -13,7 +12,6 @@ export const resetPlayerValues = action((): void => {
     tracksLoaded: false,
     isPlayPauseDisabled: false,
     isStartOverDisabled: false,
-    initialVideoLoaded: false,
     progress: 0,
     progressBuffer: 0,
     duration: 0,

@@ -1,5 +1,6 @@
 import { getNow, Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '../../../integration'
 import { playerStore } from '../PlayerStore'
+import { recovery } from '../recovery/recovery'
 import type { StartPosition } from '../StartPosition'
 import { playerParamsData } from './playerParamsData'
 
@@ -16,7 +17,8 @@ export const getPlayoutParamsForSnapshotPlay = (): PlayoutParams | undefined => 
   const common = { id: asset?.id, autoplayNextProgram: true, saveLastWatched: true }
   // By the asset: until its load succeeds, the play mode is still that of the asset before it.
   if (asset instanceof Linear) {
-    playerStore.shouldLoadNewLive = !playerStore.isLoadingRetry
+    // What is known of a channel that has just played still holds. Many can break off together.
+    playerStore.shouldLoadNewLive = !playerStore.isLoadingRetry && !recovery.isReload
     return { ...common, type: PlayoutStoreV2Type.LIVE }
   }
   if (currentPlayMode !== 'STARTOVER' || !(asset instanceof Program)) return undefined

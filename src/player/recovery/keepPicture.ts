@@ -1,9 +1,11 @@
-import { reaction } from 'mobx'
+import { action, reaction } from 'mobx'
 import { Linear, type RailItem } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
+import { sessionStore } from '../../parental/sessionStore'
 import { setKeepAwake } from '../bridge/nativeCommands'
+import { closePlayerOverlays } from '../closePlayerOverlays'
 import { askForPinAndRestore } from '../control/onAppActive'
 import { wasPinDeclinedFor } from '../control/play'
 import { playLiveOnMaxi } from '../control/playEntries'
@@ -11,7 +13,8 @@ import { restorePlayback } from '../control/reloadPlayerWithExistingAsset'
 import { resetPlayerStore } from '../control/resetPlayerStore'
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
-import { getPauseBeforeTry, RELOADS_AT_ONCE } from './recover'
+import { getPlayerMessage } from './playerMessage'
+import { getPauseBeforeTry, type Picture, RELOADS } from './recover'
 import { recovery } from './recovery'
 
 let homeRail: { items: readonly RailItem[] } | undefined
@@ -20,7 +23,8 @@ let homeRail: { items: readonly RailItem[] } | undefined
 export const keepChannelRunning = (rail: { items: readonly RailItem[] }): (() => void) => {
   homeRail = rail
   recovery.send({ type: 'homeOpened' })
-  return () => recovery.send({ type: 'homeClosed' })
+  // The page that follows may have opened already.
+  return () => homeRail === rail && recovery.send({ type: 'homeClosed' })
 }
 
 /** Doesn't return to a channel whose PIN the viewer has just declined. */
@@ -34,6 +38,9 @@ const findHomeChannel = (): RailItem | undefined => {
   return (locked ? [locked] : items).find(canPlayUnasked)
 }
 
+/** In an outage the channel needn't be looked up for each try. */
+const isHomeChannel = (): boolean => homeRail?.items.some(({ id }) => id === playerStore.asset?.id) ?? false
+
 const startHomeChannel = (): void => {
   const channel = findHomeChannel()
   if (channel) {
@@ -44,45 +51,57 @@ const startHomeChannel = (): void => {
 
 const restore = (): void => {
   const { failures, isHome, wish } = recovery.state
-  if (!playerStore.asset) recovery.send({ type: 'dropped' })
+  // `play` asks for its PIN.
+  if (!wish?.isFound) restorePlayback()
   // Only who has just come back is asked for the PIN, also after a lost connection, which has locked the film again.
   else if (failures === 0) askForPinAndRestore()
   else if (isPlayerAssetRestricted()) recovery.send(isHome ? { type: 'locked' } : { type: 'failed', isOutage: true })
-  else restorePlayback(wish === 'pause')
+  else restorePlayback()
 }
 
-const tryNow = (): void => {
+const tryNow = action((): void => {
   const before = recovery.state
   const { wish, stream, obstacle, failures } = before
-  const isLost = wish === 'nothing' || stream === 'still' || obstacle !== 'none' || failures > RELOADS_AT_ONCE
-  recovery.tryBy(before.isHome && isLost ? startHomeChannel : restore)
+  // What the stream was stopped for hasn't come.
+  if (stream === 'changing') {
+    recovery.send(wish ? { type: 'failed', isOutage: true } : { type: 'cancelled' })
+    return
+  }
+  const isLost = !wish || stream === 'still' || obstacle !== 'none' || (failures > RELOADS && !isHomeChannel())
+  recovery.repeat({ isOwnTry: true, isRepeated: true }, before.isHome && isLost ? startHomeChannel : restore)
   // Whatever a try comes to, the next one is certain.
   if (recovery.state === before) recovery.send({ type: 'failed', isOutage: true })
-}
+})
 
 /** Nothing else holds the screen on: a picture moves on the full screen, or is about to. */
-const updateWakeLock = (): void => {
-  const { wish, stream } = recovery.state
-  setKeepAwake(!playerStore.maxiActive && wish === 'picture' && stream !== 'none' && stream !== 'still')
+const isScreenNeeded = (): boolean => !playerStore.maxiActive && (playerStore.isPlaying || playerStore.isLoading)
+
+/** What covers the player would hide its message. Without a connection, protected titles ask for the PIN again. */
+const showMessage = (type: ErrorType | undefined): void => {
+  if (type) closePlayerOverlays()
+  if (type === ErrorType.PlayerNoConnectionError) sessionStore.resetAgeRestriction()
 }
 
 /** The one place from which a picture comes back by itself. Returns the disposer. */
 export const keepPicture = (): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  recovery.onChange = () => {
-    const { stream, isOwnTry, isHome } = recovery.state
+  const planTry = ([state, isServiceAway]: readonly [Picture, boolean]) => {
     clearTimeout(timer)
-    if (stream === 'running' && isOwnTry && !isHome) errorStore.clearErrors(ErrorType.PlayerError)
-    const pause = getPauseBeforeTry(recovery.state)
+    // Its return will count as one of the viewer.
+    const pause = isServiceAway ? undefined : getPauseBeforeTry(state)
     if (pause === 0) tryNow()
     else if (pause !== undefined) timer = setTimeout(tryNow, pause)
-    if (pause !== 0) updateWakeLock()
   }
-  const stopWatching = reaction(() => playerStore.maxiActive, updateWakeLock)
+  const stops = [
+    reaction(() => [recovery.state, errorStore.hasError(ErrorType.Offline)] as const, planTry, {
+      fireImmediately: true,
+    }),
+    reaction(isScreenNeeded, setKeepAwake),
+    reaction(() => getPlayerMessage()?.type, showMessage),
+  ]
   return () => {
-    stopWatching()
+    for (const stop of stops) stop()
     clearTimeout(timer)
-    recovery.onChange = undefined
   }
 }

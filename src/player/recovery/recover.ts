@@ -1,19 +1,37 @@
-import { reconnectPause } from '../../../integration'
+import { growingPause, reconnectPause } from '../../../integration'
+import type { PlayRequest } from '../PlayRequest'
 
-/** A stream that dies is reloaded so often at once. */
-export const RELOADS_AT_ONCE = 5
+/** A stream that dies is reloaded so often before the viewer is told. */
+export const RELOADS = 5
+/** Of the second reload and the further ones. When many pictures break off together, they don't return together. */
+const RELOAD_PAUSES = { firstMs: 1000, longestMs: 4000 }
 /** A picture that has moved for so long was sound: what fails after it is counted anew. */
 const SOUND_PICTURE_MS = 10_000
+/** A stream is stopped for something else, which is asked for by then. Otherwise that has failed. */
+const CHANGE_MS = 20_000
 /** How often a locked picture on the home page looks whether its programme is over. It asks nobody. */
 const LOCK_CHECK_MS = 60_000
 /** So long the home page keeps a paused picture. */
 const HOME_PAUSE_MS = 3_600_000
 
-export interface Recovery {
-  /** What the viewer wants. */
-  wish: 'nothing' | 'picture' | 'pause'
-  /** What the player has. Only "running" moves; "still" is paused. */
-  stream: 'none' | 'loading' | 'running' | 'stalled' | 'still'
+/** What the viewer wants to see. It outlasts whatever becomes of the playback. */
+export interface Wish {
+  request: PlayRequest
+  isPaused: boolean
+  /** It has been looked up: it is the asset of the player store, which also keeps the place in it. */
+  isFound: boolean
+}
+
+export interface Failure {
+  isLimit?: boolean | undefined
+  code?: string | undefined
+}
+
+/** All that is true of the picture. What views show, and what the application does by itself, follows from it. */
+export interface Picture {
+  wish: Wish | undefined
+  /** What the player has. Only "running" moves; "still" is paused; "changing" has been stopped for what follows. */
+  stream: 'none' | 'changing' | 'loading' | 'running' | 'stalled' | 'still'
   /** Why no picture may come back by itself. The home page isn't stopped by a refusal. */
   obstacle: 'none' | 'locked' | 'refused'
   /** Nobody could see it: the application is in the background, or a page covers the picture. */
@@ -24,107 +42,169 @@ export interface Recovery {
   isOwnTry: boolean
   /** In a row, without a sound picture. */
   failures: number
-  /** The latest failure was one more of those that the viewer has been told of. */
-  isKnown: boolean
+  /** Loads of the same since the last picture. */
+  reloads: number
+  /** A failed multicast stream is being replaced by unicast. */
+  isFallback: boolean
+  /** What the viewer is told, until a picture is there or something else is asked for. */
+  failure: Failure | undefined
+  /** The viewer has read it. Further failures say nothing new, except where there is nothing else to see. */
+  isTold: boolean
+  /** The asset's first picture has been there, or its load has failed. */
+  hasBegun: boolean
   /** How long the stream's picture has moved, and since when it does. */
   ranMs: number
   movingSince: number
 }
 
-export type RecoveryEvent =
-  /** A playback is looked up and loaded, whoever wants it. */
-  | { type: 'asked'; isPaused?: boolean; isOwnTry?: boolean }
+export type PictureEvent =
+  /** Something is looked up and loaded, whoever wants it. `isRepeated`: the same once more. */
+  | { type: 'asked'; request: PlayRequest; isOwnTry?: boolean; isRepeated?: boolean }
+  /** The service knows what was asked for. */
+  | { type: 'found' }
+  /** The player has been given the stream. */
+  | { type: 'loads' }
   | { type: 'paused' | 'resumed' }
   /** The player's own reports. It also stands still when the system pauses it, as for a phone call. */
   | { type: 'moves' | 'stalled' | 'standsStill' }
-  /** A running stream, or its reload. `reloads` are those that the player store has counted. */
-  | { type: 'died'; isOutage: boolean; reloads?: number }
+  /** A running stream, or its reload. */
+  | { type: 'died'; isOutage: boolean; code?: string }
   /** A playback that never began. */
-  | { type: 'failed'; isOutage: boolean }
+  | { type: 'failed'; isOutage: boolean; isLimit?: boolean }
   /** Another stream takes the place of the failed one, with all its tries. */
   | { type: 'replaced' }
-  /** Nobody can see the picture any more; they can again, or the network is back. */
+  /** Something else is about to be asked for; "stopped" if the stream has ended for it. */
+  | { type: 'changes' | 'stopped' }
+  /** Nobody can see the picture any more; they can again, or the connection is back. */
   | { type: 'left' | 'returned' }
   | { type: 'locked' }
-  /** Nobody wants it any more. */
-  | { type: 'dropped' }
+  /** Nobody wants any more what the player has; "cancelled": nor what is still being looked up. */
+  | { type: 'dropped' | 'cancelled' }
+  | { type: 'told' }
   | { type: 'homeOpened' | 'homeClosed' }
 
-export const NOTHING: Recovery = {
-  wish: 'nothing',
+export const NOTHING: Picture = {
+  wish: undefined,
   stream: 'none',
   obstacle: 'none',
   isAway: false,
   isHome: false,
   isOwnTry: false,
   failures: 0,
-  isKnown: false,
+  reloads: 0,
+  isFallback: false,
+  failure: undefined,
+  isTold: false,
+  hasBegun: false,
   ranMs: 0,
   movingSince: 0,
 }
 
-const getRanMs = ({ stream, ranMs, movingSince }: Recovery, now: number): number =>
+const getRanMs = ({ stream, ranMs, movingSince }: Picture, now: number): number =>
   stream === 'running' ? ranMs + now - movingSince : ranMs
 
-const fail = (state: Recovery, now: number, isOutage: boolean, atLeast: number): Recovery => {
+const fail = (state: Picture, now: number, isOutage: boolean, atLeast: number, failure: Failure = {}): Picture => {
   const ranMs = getRanMs(state, now)
   const before = ranMs > SOUND_PICTURE_MS ? 0 : state.failures
   const failures = Math.max(before + 1, atLeast)
-  const obstacle = isOutage || failures <= RELOADS_AT_ONCE ? 'none' : 'refused'
-  // On the full screen any picture, however short, has taken the message away.
-  const isKnown = before > RELOADS_AT_ONCE && (state.isHome || ranMs === 0)
-  return { ...state, stream: 'none', obstacle, isOwnTry: false, failures, isKnown, ranMs: 0 }
+  const isGivenUp = failures > RELOADS
+  return {
+    ...state,
+    stream: 'none',
+    obstacle: isOutage || !isGivenUp ? 'none' : 'refused',
+    isOwnTry: false,
+    failures,
+    failure: isGivenUp ? failure : undefined,
+    // On the full screen any picture, however short, has taken the message away.
+    isTold: state.isTold && before > RELOADS && (state.isHome || ranMs === 0),
+    hasBegun: true,
+    ranMs: 0,
+  }
 }
 
+const begin = (state: Picture, isPaused: boolean): Picture => ({
+  ...state,
+  wish: state.wish && { ...state.wish, isPaused },
+  reloads: 0,
+  isFallback: false,
+  failure: undefined,
+  hasBegun: true,
+})
+
+/** A newer wish than what the player has. */
+const isBeingLookedUp = ({ stream, wish }: Picture): boolean => stream === 'loading' && wish?.isFound === false
+
 /** What an event makes of the state. The same state if nothing has changed. */
-export const recover = (state: Recovery, event: RecoveryEvent, now: number): Recovery => {
-  const { wish, stream, isAway, isHome, failures } = state
+export const recover = (state: Picture, event: PictureEvent, now: number): Picture => {
+  const { wish, stream, isAway, isHome } = state
   switch (event.type) {
     case 'asked': {
-      const { isPaused = false, isOwnTry = false } = event
+      const { request, isOwnTry = false, isRepeated = false } = event
+      const isNew = !isOwnTry && !isRepeated
       return {
         ...state,
-        wish: isPaused ? 'pause' : 'picture',
+        wish: { request, isPaused: request.isPaused ?? false, isFound: false },
         stream: 'loading',
         obstacle: 'none',
         // `play` looks again before it loads.
         isAway: false,
         isOwnTry,
-        failures: isOwnTry ? failures : 0,
+        failures: isOwnTry ? state.failures : 0,
+        reloads: isRepeated ? state.reloads + 1 : state.reloads,
+        isFallback: state.isFallback && !isNew,
+        failure: isNew ? undefined : state.failure,
+        isTold: state.isTold && !isNew,
         ranMs: 0,
       }
     }
+    case 'found':
+      return wish && !wish.isFound ? { ...state, wish: { ...wish, isFound: true } } : state
+    case 'loads':
+      return stream === 'loading' ? state : { ...state, stream: 'loading', obstacle: 'none', isAway: false }
     case 'paused':
-      return wish === 'picture' ? { ...state, wish: 'pause' } : state
-    case 'resumed':
-      return wish === 'pause' ? { ...state, wish: 'picture' } : state
+    case 'resumed': {
+      const isPaused = event.type === 'paused'
+      return wish && wish.isPaused !== isPaused ? { ...state, wish: { ...wish, isPaused } } : state
+    }
     case 'moves':
-      return stream === 'running' ? state : { ...state, wish: 'picture', stream: 'running', movingSince: now }
+      return stream === 'running' ? state : { ...begin(state, false), stream: 'running', movingSince: now }
     case 'stalled':
       return stream === 'running' ? { ...state, stream: 'stalled', ranMs: getRanMs(state, now) } : state
     case 'standsStill':
-      // On the home page nobody would start it again.
-      if (isHome && wish === 'picture') return fail(state, now, true, RELOADS_AT_ONCE + 1)
-      return { ...state, wish: 'pause', stream: 'still', ranMs: getRanMs(state, now) }
+      // On the home page nobody would start it again. There is nothing to say, as after a phone call.
+      if (isHome && wish?.isPaused === false) return { ...fail(state, now, true, RELOADS + 1), failure: undefined }
+      return { ...begin(state, true), stream: 'still', ranMs: getRanMs(state, now) }
     case 'died':
-      return fail(state, now, event.isOutage, (event.reloads ?? 0) + 1)
+      return fail(state, now, event.isOutage, 1, { code: event.code })
     case 'failed':
-      return fail(state, now, event.isOutage, RELOADS_AT_ONCE + 1)
+      return { ...fail(state, now, event.isOutage, RELOADS + 1, { isLimit: event.isLimit }), isFallback: false }
     case 'replaced':
-      return { ...state, stream: 'none', obstacle: 'none', failures: 0 }
+      return { ...state, stream: 'none', obstacle: 'none', failures: 0, isFallback: true, failure: undefined }
+    case 'changes': {
+      const ranMs = getRanMs(state, now)
+      return { ...state, stream: 'changing', obstacle: 'none', isAway: false, failure: undefined, ranMs }
+    }
+    case 'stopped':
+      if (stream === 'none' || stream === 'changing' || isBeingLookedUp(state)) return state
+      return { ...state, stream: 'changing', ranMs: getRanMs(state, now) }
     case 'left':
       return { ...state, stream: 'none', isAway: true }
     case 'returned': {
       if (stream === 'loading' || stream === 'running' || stream === 'still')
         return isAway ? { ...state, isAway: false } : state
-      // The return of the network answers neither a PIN popup nor a refusal.
-      if (!isAway && state.obstacle !== 'none') return state
-      return { ...state, stream: 'none', obstacle: 'none', isAway: false, failures: 0 }
+      // The return of the connection answers neither a PIN popup nor a refusal, and something else may be on its way.
+      if (!isAway && (state.obstacle !== 'none' || stream === 'changing')) return state
+      return { ...state, stream: 'none', obstacle: 'none', isAway: false, failures: 0, failure: undefined }
     }
     case 'locked':
       return { ...state, stream: 'none', obstacle: 'locked' }
     case 'dropped':
-      return { ...state, wish: 'nothing', stream: 'none', obstacle: 'none' }
+      if (isBeingLookedUp(state)) return state.hasBegun ? { ...state, hasBegun: false } : state
+      return { ...state, wish: undefined, stream: 'none', obstacle: 'none', hasBegun: false }
+    case 'cancelled':
+      return { ...state, wish: undefined, stream: 'none', obstacle: 'none' }
+    case 'told':
+      return state.isTold || !state.failure ? state : { ...state, isTold: true }
     case 'homeOpened':
       return { ...state, isHome: true }
     case 'homeClosed':
@@ -132,22 +212,38 @@ export const recover = (state: Recovery, event: RecoveryEvent, now: number): Rec
   }
 }
 
+/** The reloads of which the viewer sees only that the picture is awaited. */
+const isReloadedSoon = ({ wish, stream, obstacle, isAway, failures }: Picture): boolean =>
+  wish !== undefined && stream === 'none' && obstacle === 'none' && !isAway && failures <= RELOADS
+
+/** The flags that views read. */
+export const getIsPaused = ({ wish, stream }: Picture): boolean => wish?.isPaused ?? stream === 'still'
+
+export const getIsPlaying = (state: Picture): boolean =>
+  ['running', 'stalled', 'still'].includes(state.stream) && !getIsPaused(state)
+
+export const getIsLoading = (state: Picture): boolean =>
+  state.stream === 'loading' || state.stream === 'changing' || isReloadedSoon(state)
+
+/** What the viewer is told in place of a picture, never over one. */
+export const getMessage = (state: Picture, isConnected: boolean): 'noConnection' | 'limit' | 'failure' | undefined => {
+  const { wish, stream, obstacle, isAway, failures, failure } = state
+  if (!wish || isAway || obstacle === 'locked' || stream === 'running' || stream === 'still') return undefined
+  if (!isConnected && (stream === 'stalled' || failures > 0)) return 'noConnection'
+  return failure && (failure.isLimit ? 'limit' : 'failure')
+}
+
 /** The one policy of pauses: milliseconds until the application tries by itself, undefined if it must not. */
-export const getPauseBeforeTry = ({
-  wish,
-  stream,
-  obstacle,
-  isAway,
-  isHome,
-  failures,
-}: Recovery): number | undefined => {
+export const getPauseBeforeTry = (state: Picture): number | undefined => {
+  const { wish, stream, obstacle, isAway, isHome, failures } = state
   if (isAway) return undefined
+  if (stream === 'changing') return CHANGE_MS
   if (isHome && stream === 'still') return HOME_PAUSE_MS
   if (stream !== 'none') return undefined
-  if (!isHome && (wish === 'nothing' || obstacle !== 'none')) return undefined
+  if (!isHome && (!wish || obstacle !== 'none')) return undefined
   if (obstacle === 'locked') return LOCK_CHECK_MS
-  if (wish !== 'nothing' && failures <= RELOADS_AT_ONCE) return 0
+  if (isReloadedSoon(state)) return failures < 2 ? 0 : growingPause(failures - 1, RELOAD_PAUSES)
   // Nobody waits for it.
-  if (wish === 'pause') return undefined
-  return reconnectPause(Math.max(1, failures - RELOADS_AT_ONCE))
+  if (wish?.isPaused) return undefined
+  return reconnectPause(Math.max(1, failures - RELOADS))
 }

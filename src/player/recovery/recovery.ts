@@ -1,32 +1,44 @@
-import { NOTHING, type Recovery, type RecoveryEvent, recover } from './recover'
+import { observableRef, runInAction } from 'mobx'
+import type { PlayRequest } from '../PlayRequest'
+import { NOTHING, type Picture, type PictureEvent, recover } from './recover'
 
-let isTrying = false
+/** Who asks for a playback that isn't the viewer's new wish. */
+interface Repeat {
+  isOwnTry?: boolean
+  isRepeated?: boolean
+}
 
 /** What the viewer wants to see and what has become of it. Whoever starts, stops or hears of a picture tells it here. */
-export const recovery = {
-  state: NOTHING as Recovery,
-  /** Set by `keepPicture`, which acts on each change. */
-  onChange: undefined as (() => void) | undefined,
+class Recovery {
+  @observableRef accessor state: Picture = NOTHING
+  #repeat: Repeat = {}
 
-  send(event: RecoveryEvent): void {
-    const state = recover(this.state, event, performance.now())
-    if (state === this.state) return
-    this.state = state
-    this.onChange?.()
-  },
+  /** What is being asked for has just been played, and has broken off. */
+  get isReload(): boolean {
+    return this.#repeat.isOwnTry === true && this.state.failures > 0
+  }
+
+  send(event: PictureEvent): void {
+    runInAction(() => {
+      this.state = recover(this.state, event, performance.now())
+    })
+  }
 
   /** Each playback begins here. */
-  ask(isPaused = false): void {
-    this.send({ type: 'asked', isPaused, isOwnTry: isTrying })
-  },
+  ask(request: PlayRequest): void {
+    this.send({ type: 'asked', request, ...this.#repeat })
+  }
 
-  /** What `start` asks for is a try of the application's own. */
-  tryBy(start: () => void): void {
-    isTrying = true
+  /** What `start` asks for is no new wish. */
+  repeat(repeat: Repeat, start: () => void): void {
+    const outer = this.#repeat
+    this.#repeat = { ...outer, ...repeat }
     try {
       start()
     } finally {
-      isTrying = false
+      this.#repeat = outer
     }
-  },
+  }
 }
+
+export const recovery = new Recovery()

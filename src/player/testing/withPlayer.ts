@@ -101,8 +101,9 @@ export const withPlayer = () => {
     nativePlayerDestroy()
     resetPlayerStore()
     togglePlayerScreen(false)
-    runInAction(() => Object.assign(playerStore, { isPaused: false, isLoadingRetry: false, retryTimes: 0 }))
-    recovery.state = NOTHING
+    runInAction(() => {
+      recovery.state = NOTHING
+    })
     for (const type of Object.values(ErrorType)) errorStore.clearErrors(type)
     callbackManager.listeners.clear()
     appStore.rootStore?.dispose()

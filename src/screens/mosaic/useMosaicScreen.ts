@@ -43,7 +43,6 @@ export const useMosaicScreen = (assetId: number) => {
 
   useEffect(() => {
     if (!isFocused) return
-    for (const type of PLAYER_ERRORS) errorStore.clearErrors(type)
     // Without its stream the screen is black and has no buttons. The error shows on the one below.
     const stopWatching = reaction(
       () => PLAYER_ERRORS.some(errorStore.hasError),

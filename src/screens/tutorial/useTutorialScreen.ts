@@ -3,13 +3,11 @@ import { playLastWatchedLive } from '../../player/control/play'
 import { stopAndHidePlayer } from '../../player/control/stopAndHidePlayer'
 import { styleHelpers } from '../../ui/styleHelpers'
 import { getRootTheme } from '../../ui/theme/screenThemes'
-import { clearPlaybackErrors } from '../player/hooks/playerScreenMounting'
 import { useIsTutorialAssetLoaded } from './useIsTutorialAssetLoaded'
 import { usePlayTutorial } from './usePlayTutorial'
 
 const handBackToLive = (): void => {
   stopAndHidePlayer()
-  clearPlaybackErrors()
   playLastWatchedLive()
 }
 

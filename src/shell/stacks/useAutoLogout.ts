@@ -1,7 +1,5 @@
 import { reaction } from 'mobx'
 import { appStore } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
 import { useRunOnMount } from '../../hooks/useRunOnMount'
 import { logger } from '../../logging/logger'
 import { navigationServices } from '../../navigation/navigationServices'
@@ -23,7 +21,6 @@ export const useAutoLogout = (): void => {
       isAnonymous => {
         if (!isAnonymous) return
         endPlayback()
-        errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
         sessionStore.resetAgeRestriction()
         store.resetStore()
         isLogoutPending = true

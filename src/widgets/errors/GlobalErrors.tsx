@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ErrorType } from '../../errors/ErrorType'
-import { getBlockingError } from './getBlockingError'
+import { useOfflineRecovery } from '../../errors/useOfflineRecovery'
+import { getBlockingError, isOfflineUntold } from './getBlockingError'
 import { ErrorModalCriticalError } from './global/ErrorModalCriticalError'
 import { ErrorModalCriticalOffline } from './global/ErrorModalCriticalOffline'
 import { ErrorModalUpdate } from './global/ErrorModalUpdate'
@@ -8,6 +9,7 @@ import { isUpdateRequired } from './isUpdateRequired'
 
 /** Blocks the application after a failure that it can't go on from by itself. */
 export const GlobalErrors = observer(() => {
+  useOfflineRecovery(isOfflineUntold())
   if (isUpdateRequired()) return <ErrorModalUpdate />
   const error = getBlockingError()
   if (!error) return null

@@ -1,11 +1,8 @@
 import { useState } from 'react'
-import { isInternetReachable } from '../../environment/isInternetReachable'
-import { ErrorType } from '../../errors/ErrorType'
 import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '../../errors/errorConstants'
-import { errorStore } from '../../errors/errorStore'
 import { goOffline } from '../../errors/goOffline'
 import { sleep } from '../../localization/time'
-import { reloadPlayerWithExistingAsset } from '../../player/control/reloadPlayerWithExistingAsset'
+import { checkConnection } from '../../stores/checkConnection'
 import { errorButtonIds } from './errorButtonIds'
 import { getErrorTheme } from './getErrorTheme'
 
@@ -15,14 +12,8 @@ export const useNoConnectionErrorModal = () => {
   const retryConnection = async () => {
     if (retrying) return
     setRetrying(true)
-    if (await isInternetReachable()) {
-      // The viewer may have left during the check.
-      if (!errorStore.hasError(ErrorType.PlayerNoConnectionError)) return
-      void reloadPlayerWithExistingAsset()
-      errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
-      return
-    }
-    await sleep(WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
+    // With the connection the picture comes back, and the message goes.
+    if (!(await checkConnection())) await sleep(WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
     setRetrying(false)
   }
 

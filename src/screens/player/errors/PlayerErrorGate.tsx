@@ -9,13 +9,8 @@ import { NoConnectionErrorModal } from '../../../widgets/errors/NoConnectionErro
 import { ErrorWrapper } from './ErrorWrapper'
 import { PlayerErrorModal } from './PlayerErrorModal'
 
-const leaveWithoutConnection = (): void => {
-  navigationServices.goBack()
-  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
-}
-
 /** It has no back button, so on a phone the system's Back is the only way out. */
-const NoConnectionModal = () => <NoConnectionErrorModal onRequestClose={leaveWithoutConnection} />
+const NoConnectionModal = () => <NoConnectionErrorModal onRequestClose={navigationServices.goBack} />
 
 /** In order of precedence. */
 const GATES = [

@@ -11,11 +11,6 @@ import { ErrorModalButtonSeparator } from '../../../widgets/errors/ErrorModalBut
 import { errorButtonIds } from '../../../widgets/errors/errorButtonIds'
 import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 
-const leave = (): void => {
-  leaveScreen()
-  errorStore.clearErrors(ErrorType.PlayerError)
-}
-
 export const PlayerErrorModal = () => {
   const [loading, setLoading] = useState(false)
   const [errorCode] = useState(() => errorStore.getError(ErrorType.PlayerError)?.errorCode)
@@ -25,8 +20,8 @@ export const PlayerErrorModal = () => {
   const tryAgain = async (): Promise<void> => {
     if (loading) return
     setLoading(true)
-    if (await retry()) errorStore.clearErrors(ErrorType.PlayerError)
-    else timeout.start(() => setLoading(false), WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
+    // With the picture the message goes.
+    if (!(await retry())) timeout.start(() => setLoading(false), WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
   }
 
   return (
@@ -37,7 +32,7 @@ export const PlayerErrorModal = () => {
       title={i18n.t('page.Error.Player.generic.title')}
       message={i18n.t('page.Error.Player.generic.description')}
       errorCode={errorCode}
-      onRequestClose={leave}
+      onRequestClose={leaveScreen}
       buttons={
         <>
           <ErrorButton
@@ -52,7 +47,7 @@ export const PlayerErrorModal = () => {
             focusableId={errorButtonIds.back}
             title={i18n.t('widget.ExitPopup.backButton')}
             disabled={loading}
-            onPress={leave}
+            onPress={leaveScreen}
           />
         </>
       }

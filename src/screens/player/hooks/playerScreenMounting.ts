@@ -1,7 +1,5 @@
 import { action } from 'mobx'
 import { Linear } from '../../../../integration'
-import { ErrorType } from '../../../errors/ErrorType'
-import { errorStore } from '../../../errors/errorStore'
 import { isMobile } from '../../../platform/device'
 import { setNativePlayerFrameMatchParent } from '../../../player/bridge/nativeCommands'
 import {
@@ -15,18 +13,11 @@ import { togglePlayerScreen } from '../../../player/control/togglePlayerScreen'
 import { muteVideo } from '../../../player/control/volume'
 import { playerStore } from '../../../player/PlayerStore'
 import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
+import { recovery } from '../../../player/recovery/recovery'
 import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
 import { store } from '../../../stores/store'
 
-/** These errors belong to one playback: left in the store they would cover the next one. */
-export const clearPlaybackErrors = (): void => {
-  errorStore.clearErrors(ErrorType.PlayerError)
-  errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
-}
-
 export const mountPlayerScreen = (): void => {
-  // A player that was left without a connection leaves this error for the home page to show.
-  errorStore.clearErrors(ErrorType.PlayerNoConnectionError)
   if (isMobile) setNativePlayerFrameMatchParent()
   togglePlayerScreen(true)
 }
@@ -50,7 +41,8 @@ export const unmountPlayerScreen = action((): void => {
   }
   togglePlayerScreen(false)
   setIsShowingHiddenChannels(false)
-  clearPlaybackErrors()
+  // The page below needn't repeat it.
+  recovery.send({ type: 'told' })
   if (playerStore.asset && isPlayerAssetRestricted()) {
     if (playerStore.asset instanceof Linear) muteVideo()
     else pause()

@@ -6,6 +6,8 @@ import { navigationServices } from '../../../navigation/navigationServices'
 import { createTestNavigator } from '../../../navigation/testing/createTestNavigator'
 import { SubtitleInset, surface } from '../../../platform/player/surface'
 import { type PlayerStore, playerStore } from '../../../player/PlayerStore'
+import { NOTHING, type Picture } from '../../../player/recovery/recover'
+import { recovery } from '../../../player/recovery/recovery'
 import { usePlayerActivityIndicatorState } from './usePlayerActivityIndicatorState'
 import { useShowingControllers } from './useShowingControllers'
 import { useTogglePlayPause } from './useTogglePlayPause'
@@ -13,18 +15,18 @@ import { useTogglePlayPause } from './useTogglePlayPause'
 const HOUR_MS = 3_600_000
 
 const set = (fields: Partial<PlayerStore>) => act(() => void runInAction(() => Object.assign(playerStore, fields)))
+const setStream = (stream: Picture['stream']) =>
+  act(() =>
+    runInAction(() => {
+      recovery.state = { ...NOTHING, stream }
+    }),
+  )
 const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms))
 
 beforeEach(() => {
   vi.useFakeTimers()
-  set({
-    state: 'IDLE',
-    isPlaying: false,
-    isPaused: false,
-    isLoading: false,
-    timeEventLock: false,
-    isShowingHiddenChannels: false,
-  })
+  set({ state: 'IDLE', timeEventLock: false, isShowingHiddenChannels: false })
+  setStream('none')
 })
 
 afterEach(() => {
@@ -34,16 +36,17 @@ afterEach(() => {
 
 it('shows the loader a second after the tap, before the player knows of it, until the picture is there', () => {
   const { result } = renderHook(usePlayerActivityIndicatorState)
-  set({ isLoading: true })
+  setStream('loading')
   wait(999)
-  set({ isLoading: false })
-  set({ isLoading: true })
+  setStream('none')
+  setStream('loading')
   wait(500)
   set({ state: 'LOADING' })
   expect(result.current).toBe(false)
   wait(500)
   expect(result.current).toBe(true)
-  set({ state: 'READY', isLoading: false })
+  set({ state: 'READY' })
+  setStream('running')
   expect(result.current).toBe(false)
   set({ state: 'BUFFERING' })
   wait(1000)
@@ -92,10 +95,10 @@ describe('an hour after pausing a film', () => {
   ])('the viewer is on $screen when $when', ({ isPaused, isClosed, screen }) => {
     navigationServices.setNavigator(createTestNavigator(['BaseScreen', 'PlayerScreen']))
     navigationServices.navigate('PlayerScreen')
-    set({ isPlaying: true })
+    setStream('running')
     const { result, unmount } = renderHook(useTogglePlayPause)
     result.current()
-    set({ isPaused, isPlaying: !isPaused })
+    setStream(isPaused ? 'still' : 'running')
     if (isClosed) unmount()
     wait(HOUR_MS)
     expect(navigationServices.getCurrentScreen()).toBe(screen)

@@ -13,7 +13,7 @@ import { completeLoadingPhase, LoadingPhase } from '../../../player/loadingPhase
 import type { PlayerScreenParams } from '../../../player/PlayerScreenParams'
 import { playerStore } from '../../../player/PlayerStore'
 import { getIsCurrentProgramInLiveVicinity } from '../../../player/position/getIsCurrentProgramInLiveVicinity'
-import { clearPlaybackErrors, mountPlayerScreen, unmountPlayerScreen } from './playerScreenMounting'
+import { mountPlayerScreen, unmountPlayerScreen } from './playerScreenMounting'
 import { usePlayerStore } from './usePlayerStore'
 import { useTogglePlayPause } from './useTogglePlayPause'
 
@@ -57,9 +57,7 @@ export const usePlayerSharedLogic = ({
     if (isPhone && !errorStore.hasError(ErrorType.PlayerConcurrencyError)) void lockOrientation('landscape')
     if ((isPlaying || isPaused) && !playerStore.isLoading) setPlayerVisibility(true)
     mountPlayerScreen()
-    playerStore.onEvent.on('playing', clearPlaybackErrors)
     return () => {
-      playerStore.onEvent.off('playing', clearPlaybackErrors)
       if (isPhone) void lockOrientation('portrait')
       unmountPlayerScreen()
     }

@@ -1,8 +1,5 @@
-import { action } from 'mobx'
 import { useState } from 'react'
 import { appStore, UIDAPresentationTypeEnum } from '../../../../integration'
-import { ErrorType } from '../../../errors/ErrorType'
-import { errorStore } from '../../../errors/errorStore'
 import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { profilePageLink } from '../../../navigation/getPageStores'
@@ -11,8 +8,8 @@ import { Screens } from '../../../navigation/Screens'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTV } from '../../../platform/device'
 import { playRequests } from '../../../player/control/playRequests'
-import { reloadPlayerWithExistingAsset } from '../../../player/control/reloadPlayerWithExistingAsset'
-import { playerStore } from '../../../player/PlayerStore'
+import { restorePlayback } from '../../../player/control/reloadPlayerWithExistingAsset'
+import { recovery } from '../../../player/recovery/recovery'
 
 export interface ConcurrencyModalProps {
   /** Opens the management of the household's devices. */
@@ -23,11 +20,6 @@ export interface ConcurrencyModalProps {
   concurrencyLimit: number
 }
 
-const dismiss = action(() => {
-  playerStore.isPlaying = false
-  errorStore.clearErrors(ErrorType.PlayerConcurrencyError)
-})
-
 /** Plays what the limit has refused, once the viewer is back from the devices. */
 const playOnReturn = () => {
   const isSamePlayback = playRequests.watch()
@@ -35,12 +27,12 @@ const playOnReturn = () => {
     const isBack = screen === Screens.PlayerScreen
     if (!isBack && navigationServices.isInHistory(Screens.PlayerScreen)) return
     stopListening?.()
-    if (isBack && isSamePlayback()) void reloadPlayerWithExistingAsset()
+    if (isBack && isSamePlayback()) restorePlayback(false)
   })
 }
 
 const onPress = () => {
-  dismiss()
+  recovery.send({ type: 'told' })
   playOnReturn()
   if (!isTV) return navigationServices.navigate(Screens.DevicesManagement)
   removeFocusableScreenHistory(Screens.PlayerScreen)
@@ -50,10 +42,7 @@ const onPress = () => {
   })
 }
 
-const onClose = () => {
-  dismiss()
-  navigationServices.goBack()
-}
+const onClose = navigationServices.goBack
 
 export const useConcurrencyErrorModal = (): ConcurrencyModalProps & { isLoading: boolean } => {
   const { concurrencyStore } = appStore

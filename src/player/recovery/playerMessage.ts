@@ -1,0 +1,31 @@
+import { computed } from 'mobx'
+import { ErrorType } from '../../errors/ErrorType'
+import type { ErrorRecord } from '../../errors/errorStore'
+import { i18n } from '../../localization/i18n'
+import { navigationServices } from '../../navigation/navigationServices'
+import { Screens } from '../../navigation/Screens'
+import { connectivityStore } from '../../stores/connectivityStore'
+import { getMessage } from './recover'
+import { recovery } from './recovery'
+
+const message = computed(() => getMessage(recovery.state, connectivityStore.isConnectedToNetwork))
+
+const record = computed((): ErrorRecord | undefined => {
+  if (!message.get()) return undefined
+  if (message.get() === 'noConnection') return { type: ErrorType.PlayerNoConnectionError, disablePopup: true }
+  navigationServices.observeScreen()
+  if (recovery.state.isTold && navigationServices.getCurrentScreen() !== Screens.PlayerScreen) return undefined
+  // The player screen shows its errors itself; anywhere else a banner does.
+  const disablePopup = navigationServices.isInHistory(Screens.PlayerScreen)
+  if (message.get() === 'limit')
+    return { type: ErrorType.PlayerConcurrencyError, disablePopup, popup: { icon: 'concurrency' } }
+  return {
+    type: ErrorType.PlayerError,
+    errorCode: recovery.state.failure?.code,
+    errorTitle: i18n.t('page.Error.Player.generic.title'),
+    disablePopup,
+  }
+})
+
+/** Observable: what the viewer is told in place of the picture. Nobody raises or clears it. */
+export const getPlayerMessage = (): ErrorRecord | undefined => record.get()

@@ -1,0 +1,27 @@
+import { runInAction } from 'mobx'
+import { expect, it } from 'vitest'
+import { ErrorType } from '../../errors/ErrorType'
+import { errorStore } from '../../errors/errorStore'
+import { navigationServices } from '../../navigation/navigationServices'
+import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
+import { NOTHING } from '../../player/recovery/recover'
+import { recovery } from '../../player/recovery/recovery'
+import { getBlockingError } from './getBlockingError'
+
+it.each([
+  { screen: 'PlayerScreen', stream: 'running', isCovered: false },
+  { screen: 'PlayerScreen', stream: 'loading', isCovered: true },
+  { screen: 'BaseScreen', stream: 'running', isCovered: true },
+] as const)(
+  'a lost service covers $screen while its stream is $stream: $isCovered',
+  ({ screen, stream, isCovered }) => {
+    navigationServices.setNavigator(createTestNavigator(['BaseScreen', 'PlayerScreen']))
+    navigationServices.navigate(screen)
+    errorStore.addError({ type: ErrorType.Offline, disablePopup: true })
+    runInAction(() => {
+      recovery.state = { ...NOTHING, stream }
+    })
+    expect(getBlockingError()).toBe(isCovered ? ErrorType.Offline : undefined)
+    errorStore.clearAllErrors()
+  },
+)
