@@ -191,6 +191,7 @@ export {
   signingCertificate,
 } from './account/session/signingCertificate'
 export { brelouserResetPassword, type SsoReply, type SsoRequest, ssoClientInvoke } from './account/session/ssoAdapter'
+export { lookAtViewerData } from './account/session/viewerData'
 export { UserStore } from './account/user/UserStore'
 export { updateDynamicData } from './account/user/updateDynamicData'
 export { AppStore } from './application/AppStore'
@@ -613,6 +614,7 @@ export {
   setImageScale,
 } from './foundation/images/railImages'
 export { getHeightByWidth, getResizerUrl, getWidthByHeight } from './foundation/images/sizes'
+export { Age } from './foundation/loads/Age'
 export { growingPause } from './foundation/loads/growingPause'
 export { insist } from './foundation/loads/insist'
 export { reconnectPause } from './foundation/loads/reconnectPause'

@@ -129,6 +129,7 @@ describe('the buttons of a series', () => {
     const asset = new Program(recording)
     goToDetailsScreen({ initialAsset: asset, context: 'npvr' })
     await detailsStore.init(assertPresence(navigationServices.getCurrentRoute()?.params))
+    await when(() => !detailsStore.areButtonsLoading)
     expect(detailsStore.subject?.id).toBe(recording.id)
     expect(detailsStore.seriesRail?.items[0]?.id).not.toBe(recording.id)
   })

@@ -50,6 +50,12 @@ export const shouldInitStoreWithSeriesId = (
     ? initialAsset?.mediaType === MediaType.Episode
     : type === DetailsScreenType.series && Boolean(initialAsset?.isRecord)
 
+/**
+ * The season that viewers have chosen on touch; on television the focus leads back to it. It belongs to the route's
+ * asset: details that are opened anew start with the first.
+ */
+const chosenSeasons = new WeakMap<NormalizedInitialAsset, number>()
+
 /** The details route in front, and what its screen draws. The integration layer's store does the loading. */
 export class DetailsStore {
   @observable accessor isInitializing = false
@@ -112,6 +118,7 @@ export class DetailsStore {
   /** What the buttons act on: the asset, or the episode that its series starts with. */
   @computed get subject(): Entity | undefined {
     if (this.type !== DetailsScreenType.series) return this.asset
+    if (this.loader?.isStartEpisodeLoading) return undefined
     return (this.isLoaded && this.loader?.startEpisode) || this.episodesSectionData?.firstEpisode
   }
 
@@ -145,7 +152,7 @@ export class DetailsStore {
 
   /** A series gets its buttons after `init`, with the price of its first episode. */
   @computed get areButtonsLoading() {
-    return this.isInitializing || Boolean(this.seriesRail?.isFirstEpisodeLoading)
+    return this.isInitializing || Boolean(this.loader?.isStartEpisodeLoading || this.seriesRail?.isFirstEpisodeLoading)
   }
 
   /** Something is missing that the buttons depend on: the asset, its prices, or the episode that a series starts with. */
@@ -185,7 +192,9 @@ export class DetailsStore {
         externalId,
         seriesId: shouldInitStoreWithSeriesId(context, type, initialAsset) ? initialAsset?.seriesId : undefined,
         isRecord: initialAsset?.isRecord,
-        seasonNumber: context === DetailsContexts.allEpisodesButton ? initialAsset?.seasonNumber : undefined,
+        seasonNumber:
+          (initialAsset && chosenSeasons.get(initialAsset)) ??
+          (context === DetailsContexts.allEpisodesButton ? initialAsset?.seasonNumber : undefined),
         isDetailsSeries: isSeries,
         episodeId: isSeries && initialAsset?.isEpisode ? initialAsset.id : undefined,
         useCache: isSeries,
@@ -204,7 +213,14 @@ export class DetailsStore {
     })
   }
 
+  /** What other devices may have changed meanwhile is read again, and what is there stays. */
+  look(): void {
+    if (!this.isInitializing) this.loader?.look(this.isRecord)
+  }
+
   @actionBound reset() {
+    const season = this.seriesRail?.seasonNumber
+    if (!isTV && this.initialAsset && season) chosenSeasons.set(this.initialAsset, season)
     // A load that is still running must not write its asset or raise an error on another screen.
     this.loads.dropPending()
     if (this.isInitializing) this.loader?.resetStore()

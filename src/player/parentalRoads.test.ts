@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest'
-import { assertPresence, clearEpgCacheDays, type Linear } from '../../integration'
+import { appStore, assertPresence, clearEpgCacheDays, type Linear } from '../../integration'
 import { film } from '../../integration/testing/demoTitles'
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
@@ -7,12 +7,12 @@ import { followAgeThreshold } from '../parental/followAgeThreshold'
 import { EnterPinPopupCallbackId } from '../parental/pinConstants'
 import { sessionStore } from '../parental/sessionStore'
 import { appStateStore } from '../stores/appStateStore'
+import { applyNewAgeLimit } from './applyNewAgeLimit'
 import { playLive } from './control/play'
 import { playAsset } from './control/playAsset'
 import { backToLive, pause, resumePlaying } from './control/playbackControls'
 import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
-import { keepAgeLimitCurrent } from './keepAgeLimitCurrent'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
 import { waitUntil, withPlayer } from './testing/withPlayer'
@@ -239,14 +239,13 @@ describe('restricted content', () => {
   })
 
   it('is asked for when another device has set an age limit meanwhile', async () => {
-    const disposers = [followAgeThreshold(), keepAgeLimitCurrent()]
+    const disposers = [followAgeThreshold(), applyNewAgeLimit()]
     player.openPlayerScreen()
     playVOD({ id: FILM_RATED_16 })
     await player.startStream()
     const viewer = [...player.service.state.users.values()].find(({ username }) => username === 'nightowl')
     viewer?.dynamicData.set('age_threshold', '12')
-    appStateStore.setAppState('background')
-    appStateStore.setAppState('active')
+    await appStore.userStore.loadUserData()
     await player.waitForPinPopup()
     expectNothingPlays()
     for (const dispose of disposers) dispose()

@@ -16,7 +16,7 @@ import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { PurchaseStates, UNKNOWN_PURCHASE_FAILURE } from '../household/paymentRouter'
 import { activePinStore } from '../pins/activePinStore'
-import { viewerData } from '../session/viewerData'
+import { loadViewerData } from '../session/viewerData'
 import { Checkout, logInsteadOfFailing, type PurchaseResult, reloadChannelEntitlements } from './Checkout'
 import {
   cancelSubscriptions,
@@ -113,7 +113,7 @@ export class TransactionStore {
     this.checkAllowingOnPurchase()
     this.#startedAt = getNow()
     // The viewer can watch without them, also while the billing service is down.
-    await viewerData.subscriptions()
+    await loadViewerData('subscriptions')
     const pinStore = activePinStore()
     if (!pinStore.isInitiated) pinStore.init()
   }

@@ -1,17 +1,24 @@
 import { map, type Observable, of } from 'rxjs'
 import type { FilePrice } from '../../catalogue/assets/offers'
+import { HOUR_MS } from '../../foundation/constants/durations'
+import { Age } from '../../foundation/loads/Age'
 import { formatRevudaProductPricePpv, getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
 
 /** Prices by media file. Callers get the cached records, not copies, so their changes persist. */
 export let priceCache: Record<string, FilePrice[]> = {}
 
+/** Another device may have rented something, and the operator changes prices. */
+const age = new Age(HOUR_MS)
+
 const toKey = (fileId: number | undefined) => `file_price_${fileId}`
 
 export const clearFilePrices = () => {
+  age.begin()
   priceCache = {}
 }
 
 export const getProductPricesCache = ({ fileIds = [] }: { fileIds?: readonly (number | undefined)[] }) => {
+  if (age.isOver) clearFilePrices()
   const ids = fileIds.filter(id => id) as number[]
   const cachedFilePriceIds = ids.filter(id => toKey(id) in priceCache)
   return {

@@ -5,7 +5,7 @@ import { HouseholdMigrationErrorMessage } from '../../foundation/errors/QelError
 import { insist } from '../../foundation/loads/insist'
 import { appTokenAdd } from './appToken'
 import type { LoginStore } from './LoginStore'
-import { viewerData } from './viewerData'
+import { loadViewerData } from './viewerData'
 
 /** The boot loads all of this itself after a sign-in of its own. */
 const reloadLists = (isOtherLanguage: boolean) => {
@@ -18,9 +18,9 @@ const reloadLists = (isOtherLanguage: boolean) => {
     return load.call(appStore, !isOtherLanguage)
   }
   return Promise.all([
-    viewerData.subscriptions(),
-    viewerData.favourites(),
-    viewerData.channels(),
+    loadViewerData('subscriptions'),
+    loadViewerData('favourites'),
+    loadViewerData('channels'),
     missingLoads.keep('pages', loadPages),
   ])
 }
@@ -45,10 +45,10 @@ const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: Re
 
   // The viewer is signed in by now: what fails to load comes later.
   await Promise.all([
-    viewerData.channelStatistics(),
+    loadViewerData('channel statistics'),
     !appStore.isBooting && reloadLists(isOtherLanguage),
-    viewerData.device(),
-    viewerData.recordingSpace(),
+    loadViewerData('device'),
+    loadViewerData('recording space'),
   ])
 }
 

@@ -1,35 +1,80 @@
+import { clearFavoriteCache } from '../../catalogue/caches/favoriteCache'
 import { stores } from '../../container'
+import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { Age, FEW_MINUTES_MS, SOME_HOURS_MS } from '../../foundation/loads/Age'
 
-/** What a start and a sign-in load for the viewer but can go on without: it is asked for until it is there. */
-export const viewerData = {
-  channels: () => {
-    const { appStore, dmsStore, linearRepository, missingLoads } = stores
-    return missingLoads.keep(
-      'channels',
-      () => linearRepository.init(dmsStore.dms?.mediaTypes.Linear),
-      () => appStore.resetWidgets(),
-    )
+interface Source {
+  /** Only for what others can change. */
+  age?: Age
+  load: () => Promise<unknown>
+  /** Runs when the data comes after its caller has gone on without it. */
+  whenLate?: () => unknown
+}
+
+/** What the application knows of its viewer and can go on without: it is asked for until it is there. */
+const sources = {
+  /** With the age limit. A start loads it by itself. */
+  viewer: {
+    age: new Age(FEW_MINUTES_MS),
+    load: () => stores.userStore.loadUserData(undefined, { withRecordingSpace: false }),
   },
-
-  subscriptions: () => {
-    const { appStore, missingLoads, transactionStore } = stores
-    return missingLoads.keep(
-      'subscriptions',
-      () => transactionStore.loadMainSubscriptions(),
-      // The channel lists were loaded without the adult channels.
-      () => transactionStore.isAdultEntitled && appStore.resetWidgets(),
-    )
-  },
-
-  favourites: () => stores.missingLoads.keep('favourites', () => stores.favoriteRepository.loadFavorites()),
 
   /** They mark programmes everywhere. */
-  recordings: () => stores.missingLoads.keep('recordings', () => stores.recordRepository.loadRecords()),
+  recordings: {
+    age: new Age(FEW_MINUTES_MS),
+    load: async () => featureEnabler.variation('PERFORMANCE_RECORDS') && stores.recordRepository.loadRecords(),
+  },
+
+  favourites: {
+    age: new Age(FEW_MINUTES_MS),
+    load: async () => {
+      await clearFavoriteCache()
+      await stores.favoriteRepository.loadFavorites()
+    },
+  },
+
+  channels: {
+    age: new Age(SOME_HOURS_MS),
+    load: async () => {
+      const { appStore, dmsStore, linearRepository } = stores
+      const { linears } = linearRepository
+      await linearRepository.init(dmsStore.dms?.mediaTypes.Linear)
+      const hasNew = linears.length > 0 && linears !== linearRepository.linears
+      if (hasNew) await appStore.resetWidgets()
+    },
+    whenLate: () => stores.appStore.resetWidgets(),
+  },
+
+  subscriptions: {
+    age: new Age(SOME_HOURS_MS),
+    load: () => stores.transactionStore.loadMainSubscriptions(),
+    // The channel lists were loaded without the adult channels.
+    whenLate: () => stores.transactionStore.isAdultEntitled && stores.appStore.resetWidgets(),
+  },
 
   /** This device's record in the household. */
-  device: () => stores.missingLoads.keep('device', () => stores.deviceStore.getUserHousehold()),
+  device: { load: () => stores.deviceStore.getUserHousehold() },
 
-  channelStatistics: () => stores.missingLoads.keep('channel statistics', () => stores.appStore.loadUserChannelStats()),
+  'channel statistics': { load: () => stores.appStore.loadUserChannelStats() },
 
-  recordingSpace: () => stores.missingLoads.keep('recording space', () => stores.userStore.loadRecordingSpace()),
+  'recording space': { load: () => stores.userStore.loadRecordingSpace() },
+} satisfies Record<string, Source>
+
+export type ViewerDataName = keyof typeof sources
+
+/** For a start and a sign-in. Resolves after the first try, well or not. */
+export const loadViewerData = (name: ViewerDataName): Promise<void> => {
+  const { age, load, whenLate }: Source = sources[name]
+  age?.begin()
+  return stores.missingLoads.keep(name, load, whenLate)
+}
+
+/** Somebody looks at the screen: what others may have changed is read again, unless that was done a few minutes ago. */
+export const lookAtViewerData = () => {
+  if (stores.loginStore.isAnonymous || stores.loginStore.isPostLoginProcessing) return
+  for (const name of Object.keys(sources) as ViewerDataName[]) {
+    const { age }: Source = sources[name]
+    // What has failed is repeated already.
+    if (age?.isOver && !stores.missingLoads.isMissing(name)) void loadViewerData(name)
+  }
 }

@@ -18,7 +18,7 @@ import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
 import { areCredentialsRefused } from '../session/storedCredentials'
-import { viewerData } from '../session/viewerData'
+import { loadViewerData } from '../session/viewerData'
 
 /** Also when a session that the credentials have just opened is none: every later start would end like this one. */
 const isSignedOut = (error: unknown) =>
@@ -204,7 +204,7 @@ export class UserStore {
   private async loadStoredViewer() {
     const isSameViewer = stores.loginStore.watchViewer()
     await Promise.all([
-      viewerData.channels(),
+      loadViewerData('channels'),
       this.loadUserData(undefined, { withRecordingSpace: false }),
       stores.localizationStore.preloadLanguageList(),
     ])
@@ -217,10 +217,10 @@ export class UserStore {
 
   private async loadDetails(flags: Promise<unknown>, isSameViewer: () => boolean) {
     await Promise.all([
-      viewerData.device(),
-      viewerData.channelStatistics(),
+      loadViewerData('device'),
+      loadViewerData('channel statistics'),
       // The user's own flags tell whether there are recordings.
-      flags.then(viewerData.recordingSpace),
+      flags.then(() => loadViewerData('recording space')),
     ])
     if (!isSameViewer()) throw new Error('The viewer has been signed out')
   }

@@ -1,5 +1,5 @@
 import { createRenewZsMiddleware } from '../../account/session/createRenewZsMiddleware'
-import { viewerData } from '../../account/session/viewerData'
+import { loadViewerData } from '../../account/session/viewerData'
 import { stores } from '../../container'
 import { addMiddleware } from '../../foundation/client/revudaClient'
 import type { DmsRecord } from '../../foundation/dms/toDmsRecord'
@@ -28,7 +28,7 @@ const applyImageScale = ({ designParams: { imageScale } }: ApplicationParameters
  */
 export const loadMissingChannels = async () => {
   const { loginStore, linearRepository } = stores
-  if (!loginStore.isAnonymous && !linearRepository.hasEntitlements) await viewerData.channels()
+  if (!loginStore.isAnonymous && !linearRepository.hasEntitlements) await loadViewerData('channels')
 }
 
 /** Starts the session and the stores, and builds the page tree. */
@@ -52,7 +52,7 @@ export const bootApp = async (params: ApplicationParameters, dms: DmsRecord, ini
       createCategoryTree(dms),
       localizationStore.loadTexts(),
       stores.transactionStore.init(),
-      !loginStore.isAnonymous && viewerData.favourites(),
+      !loginStore.isAnonymous && loadViewerData('favourites'),
       loadMissingChannels(),
       // A device that was removed signs the viewer out, which boots anew: only then may this boot fail.
     ]).finally(() => details)

@@ -1,5 +1,5 @@
 import { when } from 'mobx'
-import { viewerData } from '../../account/session/viewerData'
+import { loadViewerData } from '../../account/session/viewerData'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
@@ -12,7 +12,7 @@ const load = async () => {
     const heroStores = findHeroStores(assertPresence(stores.appStore.rootStore))
     await stores.lastWatchedLinearStore.init(heroStores)
   }
-  if (featureEnabler.variation('PERFORMANCE_RECORDS') && !stores.loginStore.isAnonymous) await viewerData.recordings()
+  if (!stores.loginStore.isAnonymous) await loadViewerData('recordings')
 }
 
 /**

@@ -10,11 +10,14 @@ interface ReloadableStore extends TreeStore {
 
 type Names = readonly string[]
 
+/** What a rail shows stays until it has loaded again. */
+const reset = (store: ReloadableStore | undefined) => {
+  if (store instanceof RailStoreV2) store.resetForRefresh()
+  else store?.resetStore?.()
+}
+
 export const resetWidgets = (stores?: readonly TreeStore[], subtypes?: Names, types?: Names) => {
-  for (const store of findCachedStores(stores, subtypes, types) as ReloadableStore[]) {
-    if (store instanceof RailStoreV2) store.resetForRefresh()
-    else store.resetStore?.()
-  }
+  for (const store of findCachedStores(stores, subtypes, types)) reset(store)
 }
 
 /** Resets the stores and starts loading them again, without waiting for that. */
@@ -25,7 +28,7 @@ export const reInitWidget = async (
   accepts: (store: TreeStore) => boolean = () => true,
 ) => {
   const found: ReloadableStore[] = findCachedStores(stores, subtypes, types).filter(accepts)
-  for (const store of found) store.resetStore?.()
+  for (const store of found) reset(store)
   // Each store reports its own failure.
   void Promise.allSettled(found.map(store => store.init?.()))
 }
@@ -34,6 +37,6 @@ export const reInitWidget = async (
 export const reInitTotalNpvrRail = async (stores?: readonly TreeStore[]) => {
   const page = findPreloadStores(stores, [], ['page']).find(({ subtype }) => subtype === 'npvr')
   const rail = page instanceof PageStore ? page.totalRecordsRail : undefined
-  rail?.resetStore()
+  reset(rail)
   await rail?.init()
 }

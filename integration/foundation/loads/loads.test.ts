@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { Age } from './Age'
 import { GatheredLoads } from './GatheredLoads'
 import { growingPause } from './growingPause'
 import { insist } from './insist'
@@ -28,6 +29,20 @@ it('waits longer after each failure, and never the same time on all devices', ()
   expect(Math.min(...pauses(4))).toBeGreaterThan(Math.max(...pauses(1)))
   expect(Math.max(...pauses(30))).toBeLessThanOrEqual(15 * MINUTE_MS)
   expect(new Set(pauses(1)).size).toBeGreaterThan(40)
+})
+
+it.each([
+  { limit: 3, passed: 2, isOver: false },
+  { limit: 3, passed: 4, isOver: true },
+  // The clock was set back.
+  { limit: 3, passed: -600, isOver: true },
+  { limit: Number.POSITIVE_INFINITY, passed: 1e6, isOver: false },
+])('lets data of $limit minutes grow old: $isOver after $passed', ({ limit, passed, isOver }) => {
+  const age = new Age(limit * MINUTE_MS)
+  vi.setSystemTime(Date.now() + passed * MINUTE_MS)
+  expect(age.isOver).toBe(isOver)
+  age.begin()
+  expect(age.isOver).toBe(false)
 })
 
 /** Looks that succeed as long as the service is up. */

@@ -69,13 +69,14 @@ describe('films', () => {
     expect(Number(store.expirationTime) / HOUR_MS).toBeCloseTo(8, 0)
   })
 
-  it('notices a purchase state that has changed since it was cached, and resets the rails', async () => {
+  it('shows a rental that has run out as such, and so do the rails at the next look', async () => {
     const request = await requestFor('Movie', 'The Floor Below')
     await open(request, Movie)
     const rail = assertPresence(demo.root.homePage?.rails.find(({ subtype }) => subtype === 'tvod'))
     await rail.init()
     demo.service.shiftClock(9 * 3600)
     const { asset } = await open(request, Movie)
+    rail.look()
     expect([asset.isRented, rail.isReady]).toEqual([false, false])
   })
 })

@@ -10,6 +10,7 @@ import { HOUR_MS } from '../../foundation/constants/durations'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { Age, FEW_MINUTES_MS } from '../../foundation/loads/Age'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getShownTime } from '../../foundation/utils/shownTime'
 import type { RecordAdditionalRailStoreV2 } from '../rails/RecordAdditionalRailStoreV2'
@@ -30,6 +31,7 @@ interface SavedDetails extends SeriesRails {
 }
 
 const MAX_SAVED_PER_KEY = 3
+const REFRESH = 'open details'
 
 const endRails = ({ seriesAdditionalRail, scheduledRecordingSeriesRail }: SeriesRails) => {
   seriesAdditionalRail?.dispose()
@@ -50,6 +52,8 @@ export class DetailsStore {
   @observableRef accessor scheduledRecordingSeriesRail: RecordAdditionalRailStoreV2 | undefined
   /** What a series offers to play in place of its first episode: see `findStartEpisode`. */
   @observableRef accessor startEpisode: SeriesEpisode | undefined
+  /** The rails are there, and `startEpisode` isn't known yet. */
+  @observable accessor isStartEpisodeLoading = false
   @observableRef accessor assetDetailsPage: AssetDetailsPage | undefined
   /** `asset` is final, but may still lack prices and its bookmark. */
   @observable accessor isAssetDataReady = false
@@ -60,6 +64,7 @@ export class DetailsStore {
   assetDetailsPageStore: AssetDetailsPageStore | undefined
 
   readonly #loads = new LatestCall()
+  readonly #age = new Age(FEW_MINUTES_MS)
 
   get playoutStore(): Stores['playoutStore'] {
     return stores.playoutStore
@@ -103,6 +108,7 @@ export class DetailsStore {
   async init(request: DetailsRequest): Promise<void> {
     const { id, externalId, type, seriesId, asset, fromPlayoutStore, useCache, isRecord, seasonNumber } = request
     this.resetStore()
+    this.#age.begin()
     this.mosaicAsset = undefined
     const root: RootStore = assertPresence(stores.appStore.rootStore)
     this.assetDetailsPageStore = root.assetDetailsPages
@@ -119,27 +125,45 @@ export class DetailsStore {
       const railsLoad = request.isDetailsSeries
         ? loadSeriesRails(this.asset, { root, page, isRecord, seasonNumber })
         : Promise.resolve<SeriesRails>({})
-      const [rails, startEpisode] = await Promise.all([
-        railsLoad,
-        request.isDetailsSeries ? findStartEpisode(this.asset, request, railsLoad) : undefined,
-      ])
+      const startLoad = request.isDetailsSeries ? findStartEpisode(this.asset, request, railsLoad) : undefined
+      const rails = await railsLoad
       if (!isLatest()) return endRails(rails)
       runInAction(() => {
-        this.startEpisode = startEpisode
+        this.isStartEpisodeLoading = startLoad !== undefined
         this.externalPortalUrl = page?.properties.externalPortalUrl
         this.seriesAdditionalRail = rails.seriesAdditionalRail
         this.scheduledRecordingSeriesRail = rails.scheduledRecordingSeriesRail
       })
       // Lets the recordings rail return to this item.
       if (isRecord && this.asset) stores.recordRepository.saveCurrentAssetId(this.asset.id)
-      if (cacheKey) this.saveDataToCache(cacheKey)
+      const saved = cacheKey ? this.saveDataToCache(cacheKey) : undefined
+      // Only the buttons wait for it.
+      void startLoad?.then(startEpisode => {
+        if (saved) saved.startEpisode = startEpisode
+        if (!isLatest()) return
+        runInAction(() => {
+          this.startEpisode = startEpisode
+          this.isStartEpisodeLoading = false
+        })
+      })
     })
+  }
+
+  /** Somebody looks at open details again: another device may have rented the title, or gone on with it. */
+  look(isRecord = false) {
+    if (!this.isAdditionalDataReady || !this.#age.isOver) return
+    this.#age.begin()
+    const { startEpisode } = this
+    void stores.missingLoads.keep(REFRESH, () =>
+      Promise.all([this.loadAdditionalAssetData(isRecord), enrichDetailsAsset(startEpisode, { isRecord })]),
+    )
   }
 
   /** Keeps `mosaicAsset`, `externalPortalUrl` and the cache. */
   @action resetStore() {
     const { seriesAdditionalRail, scheduledRecordingSeriesRail } = this
     this.#loads.dropPending()
+    stores.missingLoads.drop(REFRESH)
     this.isAssetDataReady = false
     this.isAdditionalDataReady = false
     this.asset = undefined
@@ -148,6 +172,7 @@ export class DetailsStore {
     this.scheduledRecordingSeriesRail = undefined
     this.endUnusedRails([{ seriesAdditionalRail, scheduledRecordingSeriesRail }])
     this.startEpisode = undefined
+    this.isStartEpisodeLoading = false
   }
 
   clearCache() {
@@ -158,10 +183,17 @@ export class DetailsStore {
 
   saveDataToCache(key: string | number) {
     const { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail, startEpisode } = this
-    const state = { asset, assetDetailsPage, seriesAdditionalRail, scheduledRecordingSeriesRail, startEpisode }
+    const state: SavedDetails = {
+      asset,
+      assetDetailsPage,
+      seriesAdditionalRail,
+      scheduledRecordingSeriesRail,
+      startEpisode,
+    }
     const states = [...(this.cache.get(String(key)) ?? []), state]
     this.cache.set(String(key), states.slice(-MAX_SAVED_PER_KEY))
     this.endUnusedRails(states.slice(0, -MAX_SAVED_PER_KEY))
+    return state
   }
 
   /** Looks the asset up at the service, shows it and enriches it. */

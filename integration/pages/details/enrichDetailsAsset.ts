@@ -46,5 +46,8 @@ export const enrichDetailsAsset = async (asset: Entity | undefined, context: Con
   await (asset instanceof Program ? enrichProgram(asset, context) : enrichVod(asset))
   const isRecording = asset instanceof Program && asset.isProgramRecord
   if (!asset.isPurchased && !isRecording) await addCachedPurchaseToPlayable(asset)
-  return Boolean(await checkProductPriceStatus(asset))
+  const hasChanged = Boolean(await checkProductPriceStatus(asset))
+  // Its rental has run out: only now are there offers to look up.
+  if (hasChanged && asset instanceof VodAsset && !asset.isPurchased) await enrichVod(asset)
+  return hasChanged
 }

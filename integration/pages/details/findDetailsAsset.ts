@@ -29,7 +29,10 @@ const requestRecord = ({ id, externalId, type, seriesId, isRecord, isDetailsSeri
 
 /** The asset to show; for a channel, its current programme. Undefined when the service doesn't list it. */
 export const findDetailsAsset = async (lookup: AssetLookup): Promise<Entity | undefined> => {
-  const record = await firstValue(requestRecord(lookup))
+  const found = await firstValue(requestRecord(lookup))
+  // A recording that has been deleted meanwhile, as in the player: its programme may still be there.
+  const isDeleted = !found && lookup.isRecord && !lookup.isDetailsSeries
+  const record = isDeleted ? await firstValue(requestRecord({ ...lookup, isRecord: false })) : found
   const entity = record && creatorEntityStore(record)
   if (lookup.type !== MediaType.Linear || !(entity instanceof Linear)) return entity
   await addCurrentProgramToLinear([entity], getNow(), true)

@@ -1,4 +1,4 @@
-import { getAssetHistoryNextEpisode } from '../../catalogue/assets/getAssetHistoryNextEpisode'
+import { getNextEpisodeId } from '../../catalogue/assets/getAssetHistoryNextEpisode'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Episode } from '../../catalogue/entities/Episode'
 import { Program } from '../../catalogue/entities/Program'
@@ -27,8 +27,7 @@ const findEpisode = async (
 ) => {
   const pressed = episodeId ? await findDetailsAsset({ id: episodeId, type, isRecord }) : undefined
   if (isWatchable(pressed)) return pressed
-  const seriesId = series instanceof Series && series.data.seriesId
-  const nextId = seriesId ? await getAssetHistoryNextEpisode(seriesId) : undefined
+  const nextId = series instanceof Series ? await getNextEpisodeId(series.id) : undefined
   const [first] = (await rails).seriesAdditionalRail?.items ?? []
   if (!nextId || nextId === first?.id) return undefined
   const next = await findDetailsAsset({ id: nextId, type: MediaType.Episode })

@@ -3,6 +3,7 @@ import type { Entity } from '../../catalogue/entities/Entity'
 import { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
 import { Program } from '../../catalogue/entities/Program'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
+import { Age, FEW_MINUTES_MS } from '../../foundation/loads/Age'
 import { addPurchasableAttribute, addRentalAttribute } from '../../viewing/assembly/forcedAttributes'
 import { ENTITLED_ONLY } from '../categoryTree/calculateAggregatedWSQL'
 import { addBookmarks } from './addBookmarks'
@@ -22,6 +23,7 @@ const toEntity = ({ bookmark: watched, ...record }: ContinueWatchingItem) => {
 /** What the viewer has started to watch, each item with the position reached. */
 export class ContinueRailStoreV2 extends RailStoreV2 {
   override subtype: string = UIDAPresentationTypeEnum.cw
+  protected override readonly age = new Age(FEW_MINUTES_MS)
   statusEqual = this.categoryTree.continueWatchingProperty.statusEqual
   /** Asset types, joined by commas. */
   typeIn = this.categoryTree.continueWatchingProperty.typeIn

@@ -7,6 +7,7 @@ import { stores } from '../../container'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { Age } from '../../foundation/loads/Age'
 import { nameLoad } from '../../foundation/loads/nameLoad'
 import { getShownTime } from '../../foundation/utils/shownTime'
 import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
@@ -35,6 +36,8 @@ export class HeroRailStoreV2 extends RailStoreV2 {
 
   override subtype: string = UIDAPresentationTypeEnum.hero
   override _removeInvisible = false
+  /** The programmes keep themselves current, and a reset would interrupt the inline player. */
+  protected override readonly age = new Age(Number.POSITIVE_INFINITY)
   presentCurrentPrograms =
     this.categoryTree.railProperty.presentCurrentPrograms !== false &&
     Boolean(this.categoryTree.railProperty.programRefreshFrequency)
@@ -175,9 +178,6 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     super.onInvisible()
     this.unFollowPrograms()
   }
-
-  /** The programmes keep themselves current, and a reset would interrupt the inline player. */
-  override resetIfOutdated() {}
 
   override dispose() {
     this.unFollowPrograms()

@@ -144,7 +144,7 @@ describe('a first page that fails', () => {
     await rail.init()
     isDown = true
     rail.resetForRefresh()
-    expect(rail.items).toEqual([])
+    expect(idsOf(rail)).toEqual([1])
     await rail.init()
     expect([idsOf(rail), rail.isRailEmpty]).toEqual([[1], false])
     const shown = rail.items[0]
@@ -161,6 +161,33 @@ describe('a first page that fails', () => {
     const { length } = service.requests
     await vi.advanceTimersByTimeAsync(600_000)
     expect(service.requests).toHaveLength(length)
+  })
+})
+
+describe('a look', () => {
+  beforeEach(() => {
+    vi.useFakeTimers({ toFake: ['Date'] })
+  })
+
+  it('reads old items again, as far as the viewer has come, and leaves them on the screen meanwhile', async () => {
+    const service = startRailService({ 'asset/list': films(70) })
+    const rail = createRail()
+    await rail.init()
+    rail.setVisibleIndex(45)
+    await hasItems(rail, 60)
+    rail.look()
+    expect(rail.isReady).toBe(true)
+
+    vi.setSystemTime(Date.now() + 9 * 3_600_000)
+    const before = service.pages().length
+    rail.look()
+    expect([rail.isReady, rail.items.length]).toEqual([false, 60])
+    const shown: number[] = []
+    const stop = autorun(() => shown.push(rail.items.length))
+    await rail.init()
+    stop()
+    expect(new Set(shown)).toEqual(new Set([60]))
+    expect(service.pages().slice(before)).toEqual([1, 2, 3])
   })
 })
 

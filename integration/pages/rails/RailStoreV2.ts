@@ -7,8 +7,8 @@ import { stores } from '../../container'
 import { zoneDecorator } from '../../foundation/client/debugNetwork'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { Age, SOME_HOURS_MS } from '../../foundation/loads/Age'
 import { nameLoad } from '../../foundation/loads/nameLoad'
-import { startOfDay } from '../../foundation/utils/time'
 import { EvictingRailStore } from './EvictingRailStore'
 import { requestTag } from './PagedRailStore'
 import { getItemsInPage, getPageIndexByIndex } from './paging'
@@ -35,13 +35,14 @@ export abstract class RailStoreV2 extends EvictingRailStore {
 
   loadedAdditionalDataPageIndexes = new Set<number>()
 
-  /** From before a refresh: they stay on the screen while the new items can't be loaded. */
+  /** From before a refresh: they stay on the screen, and can be opened, until the new items are there. */
   @observableRef private accessor earlierItems: RailItem[] = []
 
+  /** What is new, was missed or is still rented changes by the day. */
+  protected readonly age = new Age(SOME_HOURS_MS)
   private readonly loadName = nameLoad(`rail "${this.name}"`)
   /** When the additional data of a page was requested together with its items, in milliseconds since 1970. */
   private readonly additionalDataTimes = new Map<number, number>()
-  private initializedAt = 0
 
   constructor(node: CategoryNode, parent?: CategoryNode, children: TreeStore[] = []) {
     super(node, parent, children, RailStoreV2.defaultSizeIndex)
@@ -61,6 +62,11 @@ export abstract class RailStoreV2 extends EvictingRailStore {
 
   get isReady() {
     return this._isReady
+  }
+
+  /** The first load has ended, or what it gave is being read again. */
+  get canShow() {
+    return this.isReady || this.earlierItems.length > 0
   }
 
   /** No further page will come. Unlike `fullyLoaded`, also when dropped assets keep the rail below its limit. */
@@ -91,7 +97,7 @@ export abstract class RailStoreV2 extends EvictingRailStore {
   }
 
   protected get shownItems() {
-    return this._isReady && this.innerItems.length === 0 ? this.earlierItems : this.innerItems
+    return this.earlierItems.length > 0 ? this.earlierItems : this.innerItems
   }
 
   @action errorHandlerCallback(_error?: unknown) {
@@ -101,16 +107,17 @@ export abstract class RailStoreV2 extends EvictingRailStore {
 
   @errorHandling(LOW_PRIORITY_LOAD)
   async init() {
-    await this.initialize(() => this.loadWithAdditionalData(1))
+    await this.initialize(() => this.loadFirstPages())
   }
 
   isInitRequired() {
     return !this._isReady
   }
 
-  /** Call when the viewer comes back: a first page that has failed is asked for at once. */
-  retryFailedLoad(): Promise<void> {
-    return stores.missingLoads.retry(this.loadName)
+  /** Somebody looks at the rail. What failed is asked for at once, and items that are too old by the next `init`. */
+  look() {
+    void stores.missingLoads.retry(this.loadName)
+    if (this._isReady && this.age.isOver) this.resetForRefresh()
   }
 
   /** Resolves when no `init` is running. */
@@ -127,23 +134,12 @@ export abstract class RailStoreV2 extends EvictingRailStore {
   }
 
   @action resetStore() {
-    this.cancelLoads()
-    this.forgetPages()
-    this.expireAdditionData()
-    this._isReady = false
-    this.earlierItems = []
+    this.startOver([])
   }
 
-  /** A reset for newer items. Where they can't be loaded, the earlier ones return meanwhile. */
+  /** The items are too old. They stay until the next `init` has replaced them. */
   @action resetForRefresh() {
-    const items = this.shownItems
-    this.resetStore()
-    this.earlierItems = items
-  }
-
-  /** What is new, was missed or is still rented changes by the day, and a box stays on for weeks. */
-  resetIfOutdated() {
-    if (this._isReady && this.initializedAt < startOfDay()) this.resetForRefresh()
+    this.startOver(this.shownItems)
   }
 
   override dispose() {
@@ -152,7 +148,7 @@ export abstract class RailStoreV2 extends EvictingRailStore {
   }
 
   @action override setNewItemsLimit(totalCount: number) {
-    this.earlierItems = []
+    if (!this.isInitializing) this.earlierItems = []
     super.setNewItemsLimit(totalCount)
   }
 
@@ -220,11 +216,9 @@ export abstract class RailStoreV2 extends EvictingRailStore {
   protected async initialize(load: () => Promise<void>) {
     if (this.isInitializing || !this.isInitRequired()) return
     runInAction(() => {
-      const { earlierItems } = this
-      this.resetStore()
-      this.earlierItems = earlierItems
+      this.resetForRefresh()
       this.isInitializing = true
-      this.initializedAt = getNow()
+      this.age.begin()
     })
     const isCurrent = this.untilReset()
     try {
@@ -234,8 +228,15 @@ export abstract class RailStoreV2 extends EvictingRailStore {
         if (!isCurrent()) return
         this._isReady = true
         this.isInitializing = false
+        if (!this.hasLoadFailed && !this.isLoadingState) this.earlierItems = []
       })
     }
+  }
+
+  /** A refresh loads as far as the viewer has come, so that nothing moves under them. */
+  private async loadFirstPages() {
+    const lastPage = this.earlierItems.length > 0 ? getPageIndexByIndex(Math.max(0, ...this.visibleItemsIndexes)) : 1
+    for (let page = 1; page <= lastPage; page++) await this.loadWithAdditionalData(page)
   }
 
   /** The rail is ready after the first try, well or not, so that its page needn't wait. A failed one is repeated. */
@@ -261,6 +262,14 @@ export abstract class RailStoreV2 extends EvictingRailStore {
     } catch (error) {
       if (isCurrent()) throw error
     }
+  }
+
+  private startOver(earlierItems: RailItem[]) {
+    this.cancelLoads()
+    this.forgetPages()
+    this.expireAdditionData()
+    this._isReady = false
+    this.earlierItems = earlierItems
   }
 
   @action private cancelLoads() {

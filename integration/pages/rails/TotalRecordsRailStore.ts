@@ -20,11 +20,15 @@ export class TotalRecordsRailStore extends RecordsStoreV2 {
   }
 
   @computed override get items(): RailItem[] {
-    return [...this.innerItems, ...(this.additionalRail?.items ?? [])]
+    return [...this.shownItems, ...(this.additionalRail?.items ?? [])]
   }
 
   override get isReady() {
     return this.innerItems.length === 0 && this.additionalRail ? this.additionalRail.isReady : this._isReady
+  }
+
+  override get canShow() {
+    return super.canShow || Boolean(this.additionalRail?.canShow && this.additionalRail.items.length > 0)
   }
 
   /** With finished recordings, the scheduled ones load only when the viewer has scrolled through them. */
@@ -52,6 +56,11 @@ export class TotalRecordsRailStore extends RecordsStoreV2 {
   @action override resetStore() {
     super.resetStore()
     this.additionalRail?.resetStore()
+  }
+
+  @action override resetForRefresh() {
+    super.resetForRefresh()
+    this.additionalRail?.resetForRefresh()
   }
 
   override dispose() {

@@ -41,17 +41,21 @@ export class LinearRepository {
     return this.linears[0]?.linearEntitlement !== undefined
   }
 
-  /** Loads the channels the first time, and the household's entitlements every time. */
+  /** Loads the household's entitlements, and the channels the first time or when the operator has added some. */
   async init(linearType: LinearType) {
     const isCurrent = this.#inits.begin()
-    const [linears, entitledIds] = await Promise.all([
+    const [known, entitledIds] = await Promise.all([
       this.linears.length ? this.linears : this.#loadLinears(linearType),
       this.getEntitlementLinearId(linearType),
     ])
-    if (!isCurrent()) return
     const entitled = new Set(entitledIds)
+    const knownIds = new Set(known.map(({ id }) => id))
+    const hasNew = entitledIds.some(id => !knownIds.has(id))
+    const linears = hasNew ? await this.#loadLinears(linearType) : known
+    if (!isCurrent()) return
     runInAction(() => {
-      if (!this.linears.length) this.linears = linears
+      // What plays or is shown keeps its entity.
+      if (!this.linears.length || hasNew) this.linears = linears.map(linear => this.getLinearById(linear.id) ?? linear)
       for (const linear of this.linears) linear.linearEntitlement = entitled.has(linear.id)
     })
   }

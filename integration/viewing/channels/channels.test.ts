@@ -44,6 +44,16 @@ describe('the linear repository', () => {
     expect(entitled()).toEqual([1, 2])
   })
 
+  it('takes in a channel that the operator has added, and leaves the others as they are', async () => {
+    const lineUp = [1, 2]
+    await startLiveService(lineUp)
+    const [first] = stores.linearRepository.linears
+    lineUp.push(3)
+    await stores.linearRepository.init(LINEAR_TYPE)
+    expect(entitled()).toEqual([1, 2, 3])
+    expect(stores.linearRepository.linears[0]).toBe(first)
+  })
+
   it('keeps the channels but no entitlement after sign-out, whatever reply is under way', async () => {
     await startLiveService([1, 2])
     const loading = stores.linearRepository.init(LINEAR_TYPE)

@@ -60,6 +60,12 @@ const toEntries = (singles: readonly NormalizedRecord[]) =>
     data.assetId ? [[String(data.assetId), new RecordEntity(data)]] : [],
   )
 
+const describe = (recordings: { data: object }[]) =>
+  recordings
+    .map(({ data }) => JSON.stringify(data))
+    .sort()
+    .join()
+
 /** The household's network recordings and its quota. */
 export class RecordRepository {
   static moduleName = 'RecordRepository'
@@ -76,6 +82,7 @@ export class RecordRepository {
   /** By rail id. */
   readonly recordRailsMap = observable.map<number, RailMemory>(undefined, { deep: false })
 
+  #isListed = false
   readonly #household = new LatestCall()
   /** Ends with each accepted change. */
   readonly #unchanged = new LatestCall()
@@ -127,10 +134,23 @@ export class RecordRepository {
     if (!isCurrent()) return
     // The lists come in several requests. A change between them may be missing from their sum, and would be undone.
     if (!isUnchanged()) return this.loadRecords()
+    const records = new Map(toEntries(singles))
+    const seriesRecords = new Map(series.map(data => [String(data.seriesId), new SeriesRecord(data)]))
+    const isRefresh = this.#isListed
+    this.#isListed = true
+    const before = describe([...this.records.values(), ...this.seriesRecords.values()])
+    if (isRefresh && before === describe([...records.values(), ...seriesRecords.values()])) return
     runInAction(() => {
-      this.records.replace(toEntries(singles))
-      this.seriesRecords.replace(series.map(data => [String(data.seriesId), new SeriesRecord(data)]))
+      // The list doesn't tell how far they were watched.
+      for (const [id, record] of records) {
+        const known = this.records.get(id)
+        if (known?.data.id === record.data.id) record.bookmark = known?.bookmark
+      }
+      this.records.replace(records)
+      this.seriesRecords.replace(seriesRecords)
     })
+    // By another device, or by the recorder.
+    if (isRefresh) void this.#refreshRails()
   }
 
   /** One page of the recorded programmes, as assets. */
@@ -286,6 +306,7 @@ export class RecordRepository {
   @action forgetHousehold() {
     this.#household.dropPending()
     for (const calls of [this.#lists, this.#quotas, this.#options]) calls.dropPending()
+    this.#isListed = false
     this.records.clear()
     this.seriesRecords.clear()
     this.recordRailsMap.clear()

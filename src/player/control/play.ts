@@ -16,8 +16,10 @@ import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isPlayerAssetRestricted } from '../playerRestriction'
+import { findNewestPlace } from '../position/place'
 import { isPictureSeen } from '../recovery/isPictureSeen'
 import { recovery } from '../recovery/recovery'
+import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
 import { lockPlayer } from './lockPlayer'
@@ -100,6 +102,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
 export const play = async (request: PlayRequest): Promise<void> => {
   const { playoutParams, playerParams, startPosition, isPaused = false } = request
   const isLatest = playRequests.begin()
+  let newestStart: StartPosition | undefined
   if (playoutParams) unseenPlayout.begin(playoutParams)
   stopCurrentPlayback(request)
   completeLoadingPhase(LoadingPhase.stopping)
@@ -111,6 +114,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
     }
     completeLoadingPhase(LoadingPhase.playout)
     await syncAssetMetas()
+    newestStart = await findNewestPlace(startPosition)
   } catch (error) {
     // Without an error, the error store has reported the failure.
     if (error) logger.error(error)
@@ -124,7 +128,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
     return
   }
   runInAction(() => {
-    setPlayerParams(playerParams, playerStore.movedStart ?? startPosition)
+    setPlayerParams(playerParams, playerStore.movedStart ?? newestStart)
     setCurrentlyPlayedId()
   })
   const isLocked = isPlayerAssetRestricted()

@@ -15,7 +15,7 @@ const getResumePosition = ({ bookmark }: Program): StartPosition =>
 const updateBookmark = (asset: Entity, startPosition?: StartPosition): StartPosition | undefined => {
   const { asset: current, progress } = playerStore
   if (startPosition?.type !== 'BOOKMARK' || !progress || asset.id !== current?.id) return startPosition
-  return { type: 'TIME', timeSeconds: progress / 1000 }
+  return { type: 'TIME', timeSeconds: progress / 1000, isOwnPlace: true }
 }
 
 /** "Full screen" over a pause on the home page names a time, but it asks for the picture as it is. */

@@ -4,6 +4,7 @@ import { seekTo } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { getPicturePosition } from '../position/getPicturePosition'
 import { isChannelPicture } from '../position/isChannelPicture'
+import { notePlace } from '../position/place'
 import { backToLive } from './playbackControls'
 import { playStartOver } from './playEntries'
 
@@ -19,6 +20,7 @@ export const canSeek = (): boolean => {
 const showTarget = (position: number): void => {
   playerStore.timeEventLock = true
   playerStore.progress = position
+  notePlace()
   if (playerStore.isLive) playerStore.currentProgramTime = playerStore.currentProgramStartDate + position
 }
 

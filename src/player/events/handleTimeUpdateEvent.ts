@@ -7,6 +7,7 @@ import { clamp } from '../../utils/numbers'
 import { throttle } from '../../utils/throttle'
 import { playerStore } from '../PlayerStore'
 import { getIsCurrentProgramInLiveVicinity } from '../position/getIsCurrentProgramInLiveVicinity'
+import { notePlace } from '../position/place'
 import { releaseScrubAtProgramEnd } from '../position/scrub'
 import { setCurrentTime } from '../position/setCurrentTime'
 
@@ -22,6 +23,7 @@ const applyTimeUpdate = action(({ position, bufferPosition, currentProgramTime: 
   playerStore.currentProgramTime = clamp(isChannel ? now : (frameTime ?? 0), start, end)
   playerStore.livePlaybackRealProgress = frameTime ? (frameTime - start) / 1000 : 0
   playerStore.progress = position * 1000
+  notePlace()
   playerStore.progressBuffer = bufferPosition * 1000
   playerStore.isCurrentProgramInLiveVicinity = getIsCurrentProgramInLiveVicinity(asset, frameTime)
   // What follows a programme can't be found now. A channel's next programme must be checked all the same.

@@ -8,7 +8,8 @@ import { playerParamsData } from './playerParamsData'
 export const getStartPosition = (): StartPosition | undefined => {
   const { asset, normalizedCurrentTime } = playerStore
   if (asset instanceof Linear) return undefined
-  return normalizedCurrentTime ? { type: 'TIME', timeSeconds: normalizedCurrentTime } : { type: 'BOOKMARK' }
+  if (!normalizedCurrentTime) return { type: 'BOOKMARK' }
+  return { type: 'TIME', timeSeconds: normalizedCurrentTime, isOwnPlace: true }
 }
 
 /** What a reload opens in the playout store. A start-over whose programme has ended becomes catch-up. */

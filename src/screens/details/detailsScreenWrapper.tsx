@@ -5,6 +5,7 @@ import { detailsStore } from '../../details/detailsStore'
 import { followPendingPurchase } from '../../details/followPendingPurchase'
 import { useLatest } from '../../hooks/useLatest'
 import { useRouteParams } from '../../navigation/useRouteParams'
+import { useLook } from '../../stores/useLook'
 import { useDetailsErrorHandling } from './useDetailsErrorHandling'
 import { useLeaveOnBack } from './useLeaveOnBack'
 
@@ -22,6 +23,7 @@ export const detailsScreenWrapper = (Screen: ComponentType) =>
       if (isFocused && !detailsStore.holdsRoute(params)) detailsStore.init(params)
     }, [isFocused, params])
 
+    useLook(() => detailsStore.holdsRoute(params) && detailsStore.look())
     useEffect(() => (isFocused ? followPendingPurchase() : undefined), [isFocused])
 
     useEffect(

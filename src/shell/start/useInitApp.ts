@@ -21,7 +21,7 @@ import { isTV } from '../../platform/device'
 import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
 import { beforeRestart } from '../../platform/restart/restartApp'
 import { setUncaughtErrorHandler } from '../../platform/uncaughtErrors'
-import { keepAgeLimitCurrent } from '../../player/keepAgeLimitCurrent'
+import { applyNewAgeLimit } from '../../player/applyNewAgeLimit'
 import { nativePlayerDestroy, nativePlayerInit } from '../../player/nativePlayerLifecycle'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { appStateStore } from '../../stores/appStateStore'
@@ -38,8 +38,8 @@ import { noop } from '../../utils/noop'
 import { keyboards } from '../../widgets/keyboard/keyboards'
 import { useGlobalRCU } from '../keys/useGlobalRCU'
 import { initAppStore } from './initAppStore'
+import { keepDataCurrent } from './keepDataCurrent'
 import { forgetPlayed, leaveActivity } from './newActivity'
-import { useMissingLoads } from './useMissingLoads'
 
 beforeRestart(nativePlayerDestroy)
 
@@ -123,7 +123,8 @@ const startApp = () => {
   )
 
   const stopFollowingAgeThreshold = followAgeThreshold()
-  const stopKeepingAgeLimit = keepAgeLimitCurrent()
+  const stopApplyingAgeLimit = applyNewAgeLimit()
+  const stopKeepingDataCurrent = keepDataCurrent()
   const stopKeepingLockOut = keepLockOut()
   const stopFollowingScreens = followOpenedScreens()
 
@@ -144,7 +145,8 @@ const startApp = () => {
     stopWatchingAppState()
     stopWatchingBoot()
     stopFollowingAgeThreshold()
-    stopKeepingAgeLimit()
+    stopApplyingAgeLimit()
+    stopKeepingDataCurrent()
     stopKeepingLockOut()
     stopFollowingScreens()
   }
@@ -155,7 +157,6 @@ export const useInitApp = (): void => {
   useRunOnMount(startApp)
   useAppState()
   useAppConnectivity()
-  useMissingLoads()
   useGlobalRCU()
   useDevtoolsFlag()
   useFeatureFlags()

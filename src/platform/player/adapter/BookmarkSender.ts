@@ -1,24 +1,52 @@
-import { catchError, concatMap, EMPTY, Subject, timeout } from 'rxjs'
-import { BookmarkAddAction } from '../../../../service-client/actions/bookmark'
-import type { RevudaBookmark } from '../../../../service-client/types/viewer'
+import { catchError, concatMap, EMPTY, firstValueFrom, Subject, tap, timeout } from 'rxjs'
+import { appStore } from '../../../../integration'
+import { BookmarkAddAction, BookmarkListAction } from '../../../../service-client/actions/bookmark'
+import {
+  RevudaBookmarkActionType as Action,
+  type RevudaBookmark,
+  RevudaBookmarkFilter,
+} from '../../../../service-client/types/viewer'
 import { logger } from '../../../logging/logger'
+import { toldPlaces } from '../toldPlaces'
 import type { CallService } from './serviceClient'
 
 const TIMEOUT_MS = 10_000
 
+interface Message {
+  callService: CallService
+  bookmark: RevudaBookmark
+}
+
+const nameLoad = ({ id }: RevudaBookmark) => `place in ${id}`
+
+const add = ({ callService, bookmark }: Message) =>
+  callService(client => client.request(new BookmarkAddAction({ bookmark }))).pipe(
+    timeout(TIMEOUT_MS),
+    tap(() => toldPlaces.set(String(bookmark.id), bookmark.position ?? 0)),
+  )
+
+/** Unless another device has gone on with the title meanwhile. */
+const addLate = async (message: Message) => {
+  const { id, type } = message.bookmark
+  const filter = new RevudaBookmarkFilter({ assetIdIn: id, assetTypeEqual: type })
+  const list = message.callService(client => client.request(new BookmarkListAction({ filter })))
+  const held = (await firstValueFrom(list)).objects[0]?.position
+  if (held === toldPlaces.get(String(id))) await firstValueFrom(add(message))
+}
+
 /** Sends bookmarks one after the other, across loads: the service keeps whichever arrives last. */
 export class BookmarkSender {
-  private readonly queue = new Subject<{ callService: CallService; bookmark: RevudaBookmark }>()
+  private readonly queue = new Subject<Message>()
 
   constructor() {
     this.queue
       .pipe(
-        concatMap(({ callService, bookmark }) =>
-          callService(client => client.request(new BookmarkAddAction({ bookmark }))).pipe(
-            timeout(TIMEOUT_MS),
-            // Playback goes on, and the next bookmark makes up for this one.
+        concatMap(message =>
+          add(message).pipe(
+            tap(() => appStore.missingLoads.drop(nameLoad(message.bookmark))),
             catchError(() => {
-              logger.log(`The bookmark of asset ${bookmark.id} was not saved`, { category: 'PLAYER' })
+              logger.log(`The bookmark of asset ${message.bookmark.id} was not saved`, { category: 'PLAYER' })
+              this.keepLast(message)
               return EMPTY
             }),
           ),
@@ -29,5 +57,13 @@ export class BookmarkSender {
 
   send(callService: CallService, bookmark: RevudaBookmark): void {
     this.queue.next({ callService, bookmark })
+  }
+
+  /** While a playback goes on, its next bookmark makes up for a lost one. Nothing follows the last. */
+  private keepLast(message: Message): void {
+    const { bookmark } = message
+    const action = bookmark.playerData?.action
+    if (action === Action.stop || action === Action.pause)
+      void appStore.missingLoads.keep(nameLoad(bookmark), () => addLate(message))
   }
 }

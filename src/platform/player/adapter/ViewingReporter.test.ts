@@ -84,6 +84,15 @@ describe('viewing', () => {
     })
   })
 
+  it('leaves the place alone after a long pause, when another device may have gone on', async () => {
+    const stream = await test.start(reporting())
+    stream.advance(20)
+    test.player.pause()
+    await vi.advanceTimersByTimeAsync(4 * HIT_MS)
+    test.player.stop()
+    expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', 'PAUSE 20'])
+  })
+
   it('keeps its order behind a bookmark that gets no answer, and playback goes on', async () => {
     await test.start(reporting())
     test.answer = () => new Promise(() => {})

@@ -1,3 +1,4 @@
+import { Age } from '../../../../integration'
 import {
   RevudaBookmarkActionType as Action,
   RevudaBookmark,
@@ -6,6 +7,8 @@ import {
 import type { GetRenewingClient, LoadOptions, OttAnalyticsConfig } from '../commands'
 import type { BookmarkSender } from './BookmarkSender'
 import { type CallService, createServiceCaller } from './serviceClient'
+
+const STREAM_TIMEOUT_MS = 75_000
 
 export interface ViewedAsset {
   id: string
@@ -23,6 +26,7 @@ export interface Playhead {
 export class ViewingReporter {
   private readonly callService: CallService
   private lastMark: Action | undefined
+  private readonly markAge = new Age(STREAM_TIMEOUT_MS)
   private hitTimer: ReturnType<typeof setInterval> | undefined
 
   constructor(
@@ -64,11 +68,14 @@ export class ViewingReporter {
 
   /** A load that never played leaves the earlier bookmark alone, and a finished one stays finished. */
   stopped(): void {
-    if (this.lastMark && this.lastMark !== Action.finish) this.mark(Action.stop)
+    // The service no longer counts a stream after a long pause, and another device may have gone on with the title.
+    const isForgotten = this.lastMark === Action.pause && this.markAge.isOver
+    if (this.lastMark && this.lastMark !== Action.finish && !isForgotten) this.mark(Action.stop)
   }
 
   private mark(action: Action): void {
     this.lastMark = action
+    this.markAge.begin()
     clearInterval(this.hitTimer)
     if (!this.config.disableMediaMark) this.send(action)
   }

@@ -18,7 +18,7 @@ export const useRecordingStore = (pageStore: PageStore | undefined) => {
   }, [isPageReady, recordStore])
 
   // Reporting the last finished recording starts the scheduled ones, but not as the rail's first report.
-  const isInitialized = isPageReady && Boolean(recordStore?.isReady)
+  const isInitialized = isPageReady && Boolean(recordStore?.canShow)
   const completeCount = isInitialized && recordStore?.hasAllItems ? recordStore.items.length : 0
   useEffect(() => {
     if (completeCount === 0) return

@@ -12,15 +12,14 @@ import { GridSkeleton } from './GridSkeleton'
 interface RecordingsGridMobileProps {
   recordStore: RailStoreV2
   isInitialized: boolean
-  isReady: boolean
   theme: Theme
 }
 
 export const RecordingsGridMobile = observer((props: RecordingsGridMobileProps) => {
-  const { recordStore, isInitialized, isReady, theme } = props
+  const { recordStore, isInitialized, theme } = props
   const grid = useGrid({ railStore: recordStore })
 
-  if (!isInitialized || !isReady) {
+  if (!isInitialized) {
     return (
       <GridSkeleton
         itemWidth={grid.cardWidth}

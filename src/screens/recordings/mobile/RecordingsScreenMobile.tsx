@@ -15,7 +15,7 @@ const RecordingsScreen = observer(() => {
   return (
     <View style={containerStyle} testID="recordingsScreen">
       <MobileHeader theme={theme} title={recordStore?.name} withBackBtn />
-      {recordStore && <RecordingsGridMobile {...{ recordStore, isInitialized, theme }} isReady={recordStore.isReady} />}
+      {recordStore && <RecordingsGridMobile {...{ recordStore, isInitialized, theme }} />}
     </View>
   )
 })

@@ -21,16 +21,15 @@ export const useRecordingsGrid = (options: GridOptions & { store: TotalRecordsRa
 interface RecordingsGridProps extends GridOptions {
   recordStore: TotalRecordsRailStore
   isInitialized: boolean
-  isReady: boolean
 }
 
 /** Holds the highlight above the grid, so that it keeps its place when the recordings reload. */
 export const RecordingsGrid = observer((props: RecordingsGridProps) => {
-  const { recordStore: store, isInitialized, isReady, ...options } = props
+  const { recordStore: store, isInitialized, ...options } = props
   const { theme, dimensions } = options
   const handlers = useRecordingsGrid({ ...options, store })
 
-  if (!isInitialized || !isReady) {
+  if (!isInitialized) {
     const { itemDefaultWidth, railHeight } = store
     return <GridSkeleton gridDimensions={dimensions} itemWidth={dip(itemDefaultWidth)} itemHeight={dip(railHeight)} />
   }

@@ -28,10 +28,7 @@ const RecordingsScreen = observer(() => {
         </FastText>
       </View>
       {recordStore && dimensions && (
-        <RecordingsGrid
-          {...{ recordStore, dimensions, theme, topMenuFocusHandlers, isInitialized, onScroll }}
-          isReady={recordStore.isReady}
-        />
+        <RecordingsGrid {...{ recordStore, dimensions, theme, topMenuFocusHandlers, isInitialized, onScroll }} />
       )}
     </View>
   )

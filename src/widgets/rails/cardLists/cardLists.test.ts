@@ -32,12 +32,12 @@ describe('a rail’s cards', () => {
     { kind: 'collection', useStore: useCollection },
     { kind: 'recordings', useStore: useRecordings },
     { kind: 'series catch-up', useStore: useSeriesCatchup },
-  ])('follow the item list of a $kind rail, and outlast its reload', ({ useStore }) => {
+  ])('follow the item list of a $kind rail, and outlast a refresh', ({ useStore }) => {
     const rail = railOf(film(1))
     const { result } = renderHook(() => useStore(rail))
     act(() => rail.setItems([new CardPlaceholder({ assetType: 'media', assetId: 1 }), film(2)]))
     expect(result.current.map(keyExtractorFromCard)).toEqual(['loading-0', 'loaded-2'])
-    act(() => rail.resetStore())
+    act(() => rail.resetForRefresh())
     expect(result.current).toHaveLength(2)
   })
 

@@ -36,12 +36,10 @@ const createRailHook =
 const areSameCards = (a: RailCard[], b: RailCard[]) =>
   a.length === b.length && a.every((card, index) => isSameCard(card, b[index]))
 
-const isReloading = (rail: RailStoreV2) => rail.items.length === 0 && !rail.isReady
-
-/** For the rails of a page. They keep their cards while the store reloads, so the viewer keeps their place. */
+/** For the rails of a page. */
 export const createCardsHook = <Rail extends RailStoreV2>(
   compute: (rail: Rail) => RailCard[],
-  isHeld: (rail: Rail) => boolean = isReloading,
+  isHeld?: (rail: Rail) => boolean,
 ) => createRailHook({ compute, isSame: areSameCards, isHeld })
 
 /** For the rails of the details screen, which empty when the season changes. */

@@ -1,0 +1,11 @@
+import { reaction } from 'mobx'
+import { getParentalPinStore } from '../parental/parentalStores'
+import { onAppActive } from './control/onAppActive'
+import { isPlayerAssetRestricted } from './playerRestriction'
+
+/** What plays and a new age limit forbids, perhaps one from another device, waits for the PIN. Returns the disposer. */
+export const applyNewAgeLimit = (): (() => void) =>
+  reaction(
+    () => getParentalPinStore().ageThreshold,
+    () => isPlayerAssetRestricted() && onAppActive(),
+  )

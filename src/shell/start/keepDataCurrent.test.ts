@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { appStateStore } from '../../stores/appStateStore'
+import { connectivityStore } from '../../stores/connectivityStore'
+import { lookStore } from '../../stores/lookStore'
+import { keepDataCurrent } from './keepDataCurrent'
+
+const HOUR_MS = 3_600_000
+let stop: () => void
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  connectivityStore.setIsConnectedToNetwork(true)
+  stop = keepDataCurrent()
+})
+afterEach(() => {
+  stop()
+  vi.useRealTimers()
+})
+
+const countLooks = async (run: () => unknown) => {
+  const { count } = lookStore
+  await run()
+  return lookStore.count - count
+}
+
+it('looks about hourly while somebody may be there, and when the viewer or the network comes back', async () => {
+  const passDay = () => vi.advanceTimersByTimeAsync(24 * HOUR_MS)
+  const looks = await countLooks(passDay)
+  expect(looks).toBeGreaterThanOrEqual(20)
+  expect(looks).toBeLessThanOrEqual(30)
+
+  appStateStore.setAppState('background')
+  expect(await countLooks(passDay)).toBe(0)
+  expect(await countLooks(() => appStateStore.setAppState('active'))).toBe(1)
+  connectivityStore.setIsConnectedToNetwork(false)
+  expect(await countLooks(() => connectivityStore.setIsConnectedToNetwork(true))).toBe(1)
+})
