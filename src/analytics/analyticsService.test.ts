@@ -4,11 +4,11 @@ import { appStore, collectedEvents, type DmsRecord, featureEnabler, Program, plu
 import { programRecord } from '../../integration/testing/entityRecords'
 import { testParameters } from '../../integration/testing/testApplication'
 import { logger } from '../logging/logger'
+import { picture } from '../picture/picture'
 import { localStorage } from '../platform/localStorage'
 import { TPlayerEvent } from '../platform/player/events'
 import { playerNative } from '../player/bridge/playerNative'
 import { playerStore } from '../player/PlayerStore'
-import { recovery } from '../player/recovery/recovery'
 import { VideoTrack } from '../player/tracks/Track'
 import { analyticsService } from './analyticsService'
 import { performanceAnalytics } from './performanceAnalytics'
@@ -137,9 +137,9 @@ describe('heartbeats', () => {
     vi.stubGlobal('navigator', { onLine: true })
     start({ lowFrequencyHeartbeat: true })
     await vi.advanceTimersByTimeAsync(10 * MINUTE_MS)
-    recovery.send({ type: 'moves' })
+    picture.send({ type: 'moves' })
     await vi.advanceTimersByTimeAsync(10 * MINUTE_MS)
-    recovery.send({ type: 'cancelled' })
+    picture.send({ type: 'cancelled' })
     const box = { interface: 'HDMI', separateAudio: 'NO', networkInUse: 'WLAN', rcPairingStatus: 'CONNECTED' }
     expect(collectedEvents).toMatchObject([
       { ...box, status: 'UP', backendConnectivity: 'ONLINE' },

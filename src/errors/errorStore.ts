@@ -2,10 +2,10 @@ import { actionBound, computed, type IComputedValue, observableRef } from 'mobx'
 import { i18n } from '../localization/i18n'
 import type { TextKey } from '../localization/TextKey'
 import { navigationServices } from '../navigation/navigationServices'
-import { getPlayerMessage } from '../player/recovery/playerMessage'
-import { recovery } from '../player/recovery/recovery'
+import { picture } from '../picture/picture'
 import type { IconName } from '../ui/icons/icons'
 import { ErrorType } from './ErrorType'
+import { getPlayerMessage } from './playerMessage'
 
 export interface ErrorPopupOptions {
   /** Milliseconds until the flash fades; null keeps it until it is closed or cleared. */
@@ -96,7 +96,7 @@ export class ErrorStore {
   @actionBound removeLastError() {
     const shown = this.lastAddedVisible
     if (shown) this.remove(({ type, disablePopup }) => type === shown.type && !disablePopup)
-    else recovery.send({ type: 'told' })
+    else picture.send({ type: 'told' })
   }
 
   @actionBound removeErrors(errors: readonly ErrorRecord[]) {

@@ -1,4 +1,4 @@
-import type { StartPosition } from './StartPosition'
+import type { StartPosition } from '../picture/StartPosition'
 
 export type PlayerScreenParams = {
   startPosition?: StartPosition

@@ -1,6 +1,9 @@
 import { EventEmitter } from 'eventemitter3'
 import { action, actionBound, computed, observable, observableRef } from 'mobx'
 import { appStore, type Entity, Linear, type Playable, Program } from '../../integration'
+import { picture } from '../picture/picture'
+import { getIsLoading, getIsPaused, getIsPlaying } from '../picture/recover'
+import type { StartPosition } from '../picture/StartPosition'
 import type { PlayerParams } from '../platform/player/commands'
 import { type PlayerState, type TimeRange, TPlayerEvent } from '../platform/player/events'
 import { getRecordIconName } from '../programmes/recordIcons'
@@ -11,9 +14,6 @@ import {
   RESUME_LIVE_TIMEOUT_MINUTES,
 } from './constants'
 import type { PlayMode } from './PlayMode'
-import { getIsLoading, getIsPaused, getIsPlaying } from './recovery/recover'
-import { recovery } from './recovery/recovery'
-import type { StartPosition } from './StartPosition'
 import type { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
 
 const DEFAULT_PAUSE_RESUME_THRESHOLD_S = 30
@@ -32,7 +32,7 @@ export interface PlayerMetas {
 
 /**
  * The state of the one playback. Times are milliseconds unless noted. Fields without a decorator are deliberately
- * not observable: writing them renders nothing. Whether a picture runs, is paused or awaited follows from `recovery`.
+ * not observable: writing them renders nothing. Whether a picture runs, is paused or awaited follows from `picture`.
  */
 export class PlayerStore {
   /** What the player screen is to play; routes carry only plain values. */
@@ -136,36 +136,36 @@ export class PlayerStore {
   multicastWatchdogTimeout: ReturnType<typeof setTimeout> | undefined
 
   @computed get isPlaying(): boolean {
-    return getIsPlaying(recovery.state)
+    return getIsPlaying(picture.state)
   }
 
   /** Until `position/playNextProgram.ts` no longer writes it: `play` tells the state all that it needs. */
   set isPlaying(_isPlaying: false) {
-    recovery.send({ type: 'changes' })
+    picture.send({ type: 'changes' })
   }
 
   @computed get isPaused(): boolean {
-    return getIsPaused(recovery.state)
+    return getIsPaused(picture.state)
   }
 
   /** The picture is awaited, also between the first reloads of a broken stream. */
   @computed get isLoading(): boolean {
-    return getIsLoading(recovery.state)
+    return getIsLoading(picture.state)
   }
 
   /** A failed multicast load is being repeated over unicast. */
   @computed get isLoadingRetry(): boolean {
-    return recovery.state.isFallback
+    return picture.state.isFallback
   }
 
   /** The asset's first picture has played, or its load has failed. */
   @computed get initialVideoLoaded(): boolean {
-    return recovery.state.hasBegun
+    return picture.state.hasBegun
   }
 
   /** Reloads since playback last started. */
   get retryTimes(): number {
-    return recovery.state.reloads
+    return picture.state.reloads
   }
 
   @computed get recordType() {

@@ -3,6 +3,7 @@ import { describe, expect, it, vi } from 'vitest'
 import { appStore, assertPresence, clearEpgCacheDays } from '../../integration'
 import { goOnAfterOutage } from '../errors/repeatFailedCalls'
 import { navigationServices } from '../navigation/navigationServices'
+import { picture } from '../picture/picture'
 import { CONNECTION_ERROR } from '../platform/player/events'
 import type { ScriptedStream } from '../platform/player/testing/ScriptedStream'
 import { AppStoreState } from '../stores/AppStoreState'
@@ -15,9 +16,8 @@ import { pause, replay, resumePlaying } from './control/playbackControls'
 import { playCatchup, playStartOver, playVOD } from './control/playEntries'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
+import { keepChannelRunning } from './keepPicture'
 import { playerStore } from './PlayerStore'
-import { keepChannelRunning } from './recovery/keepPicture'
-import { recovery } from './recovery/recovery'
 import { waitUntil, withPlayer } from './testing/withPlayer'
 import { changePlayerTrack } from './tracks/playerSettingsNavigation'
 
@@ -109,7 +109,7 @@ describe('after an outage of the service', () => {
       playLive({ id, resetStore: false })
       // As the failure of another call does.
       for (const waiting of (await waitUntil(() => appStore.apiError)).values()) waiting.onCancel()
-      await waitUntil(() => recovery.state.failures > 0)
+      await waitUntil(() => picture.state.failures > 0)
     })
     expect((await player.startStream()).media.url).toContain(`/${id}/`)
   })
@@ -174,7 +174,7 @@ it('a film that a lost connection has locked again asks for the PIN when the net
   const stream = await player.startStream()
   const outage = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
   stream.listener.onError(CONNECTION_ERROR)
-  await waitUntil(() => recovery.state.failures === 7)
+  await waitUntil(() => picture.state.failures === 7)
   expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
   outage.mockRestore()
   connectivityStore.setIsConnectedToNetwork(false)

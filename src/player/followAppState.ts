@@ -1,18 +1,18 @@
 import { reaction } from 'mobx'
 import { ErrorType } from '../errors/ErrorType'
 import { errorStore } from '../errors/errorStore'
+import { picture } from '../picture/picture'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
-import { isPictureSeen } from './recovery/isPictureSeen'
-import { keepPicture } from './recovery/keepPicture'
-import { recovery } from './recovery/recovery'
+import { isPictureSeen } from './isPictureSeen'
+import { keepPicture } from './keepPicture'
 import { followProfileLanguages } from './tracks/playerTracks'
 
 /** To the network and to the service, as far as the viewer is told. */
 const isConnected = (): boolean => connectivityStore.isConnectedToNetwork && !errorStore.hasError(ErrorType.Offline)
 
-/** Stops a picture that nobody can see, and tells the recovery when it may come back. Returns the disposer. */
+/** Stops a picture that nobody can see, and tells the picture when it may come back. Returns the disposer. */
 export const followAppState = (): (() => void) => {
   const stops = [
     keepPicture(),
@@ -20,10 +20,10 @@ export const followAppState = (): (() => void) => {
     reaction(
       () => (isPictureSeen() ? appStateStore.isInFront && isConnected() : undefined),
       canReturn => {
-        if (canReturn) recovery.send({ type: 'returned' })
+        if (canReturn) picture.send({ type: 'returned' })
         else if (canReturn === undefined) {
           stopAndHidePlayer()
-          recovery.send({ type: 'left' })
+          picture.send({ type: 'left' })
         }
       },
       { fireImmediately: true },

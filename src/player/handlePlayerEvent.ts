@@ -2,6 +2,7 @@ import { action } from 'mobx'
 import { Linear, Program } from '../../integration'
 import { performanceAnalytics } from '../analytics/performanceAnalytics'
 import { logger } from '../logging/logger'
+import { picture } from '../picture/picture'
 import type { DeviceCapabilities, PlayerEventPayload, PlayerState } from '../platform/player/events'
 import { checkConnection } from '../stores/checkConnection'
 import { setPlayerVisibility, setVolume } from './bridge/nativeCommands'
@@ -15,7 +16,6 @@ import { stopLoadingMeasurement } from './loadingPhases'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
 import { setCurrentTime } from './position/setCurrentTime'
-import { recovery } from './recovery/recovery'
 import { markSelectedTrack, setPlayerTracks } from './tracks/playerTracks'
 import { AudioTrack, TextTrack, VideoTrack } from './tracks/Track'
 
@@ -25,7 +25,7 @@ const log = (message: string): void => logger.log(message, { category: 'PLAYER_E
 const afterOtherListeners = (write: () => void): void => void setTimeout(write)
 
 export const handlePlayingEvent = action((): void => {
-  recovery.send({ type: 'moves' })
+  picture.send({ type: 'moves' })
   setPlayerVisibility(true)
   playerStore.timeEventLock = false
   playerStore.onEvent.emit('playing')
@@ -37,8 +37,8 @@ export const handlePlayingEvent = action((): void => {
 
 /** Paused before its first picture, a load is over too: "playing" won't come until the viewer resumes. */
 const handlePause = (): void => {
-  const wasLoading = recovery.state.stream === 'loading'
-  recovery.send({ type: 'standsStill' })
+  const wasLoading = picture.state.stream === 'loading'
+  picture.send({ type: 'standsStill' })
   if (!wasLoading) return
   playerStore.timeEventLock = false
   playerStore.clearMulticastWatchdog()
@@ -61,7 +61,7 @@ const handleStateChange = (state: PlayerState): void => {
   playerStore.state = state
   if (state === 'READY') setVolume(playerStore.volume)
   else if (state === 'BUFFERING') {
-    recovery.send({ type: 'stalled' })
+    picture.send({ type: 'stalled' })
     void checkConnection()
   }
 }
@@ -75,12 +75,12 @@ const getBarDuration = (): number => {
 const handleEnd = (): void => {
   const { asset, isRecord } = playerStore
   // A channel has no end: its stream has broken off.
-  if (asset instanceof Linear) recovery.send({ type: 'died', isOutage: true })
+  if (asset instanceof Linear) picture.send({ type: 'died', isOutage: true })
   else if (asset instanceof Program && !isRecord) {
     // The last time update falls short of the end or is throttled away, and a seek to the end leaves the lock set.
     playerStore.timeEventLock = false
     void setCurrentTime(asset.data.duration / 1000)
-  } else recovery.send({ type: 'dropped' })
+  } else picture.send({ type: 'dropped' })
   onPlayAssetEnded()
 }
 
@@ -111,7 +111,7 @@ export const handlePlayerEvent = action((payload: PlayerEventPayload): void => {
     case 'stopped':
       log('stopped')
       // The report can be late, and the next load under way.
-      if (recovery.state.stream !== 'loading') recovery.send({ type: 'stopped' })
+      if (picture.state.stream !== 'loading') picture.send({ type: 'stopped' })
       break
     case 'ended':
       handleEnd()

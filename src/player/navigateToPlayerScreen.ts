@@ -3,12 +3,12 @@ import { appStore, type Entity, Program } from '../../integration'
 import { performanceAnalytics } from '../analytics/performanceAnalytics'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
+import { picture } from '../picture/picture'
 import { store } from '../stores/store'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { startLoadingMeasurement } from './loadingPhases'
 import type { PlayerScreenParams } from './PlayerScreenParams'
 import { playerStore } from './PlayerStore'
-import { recovery } from './recovery/recovery'
 
 export interface PlayerScreenRequest extends PlayerScreenParams {
   asset?: Entity
@@ -29,7 +29,7 @@ export const navigateToPlayerScreen = action(
     const isNew = isNewAssetById(asset, playerStore.currentlyPlayingId, params.externalId)
     if (isNew) {
       stopAndHidePlayer()
-      recovery.send({ type: 'changes' })
+      picture.send({ type: 'changes' })
     }
     startLoadingMeasurement()
     if (isNew) performanceAnalytics.emitEvent({ type: 'playbackStart', stage: 'start' })

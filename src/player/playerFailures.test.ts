@@ -4,6 +4,7 @@ import { appStore, assertPresence, clearEpgCacheDays } from '../../integration'
 import { ErrorType } from '../errors/ErrorType'
 import { errorStore } from '../errors/errorStore'
 import { navigationServices } from '../navigation/navigationServices'
+import { picture } from '../picture/picture'
 import { CONNECTION_ERROR } from '../platform/player/events'
 import { appStateStore } from '../stores/appStateStore'
 import { playLive } from './control/play'
@@ -13,9 +14,8 @@ import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistin
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { handlePlayerEvent } from './handlePlayerEvent'
+import { keepChannelRunning } from './keepPicture'
 import { playerStore } from './PlayerStore'
-import { keepChannelRunning } from './recovery/keepPicture'
-import { recovery } from './recovery/recovery'
 import { waitUntil, withPlayer } from './testing/withPlayer'
 
 const player = withPlayer()
@@ -90,7 +90,7 @@ describe('a stream that dies', () => {
 
   it('is reported when the unicast fallback dies too', async () => {
     await playFilm()
-    recovery.send({ type: 'replaced' })
+    picture.send({ type: 'replaced' })
     const fallback = await waitUntil(() => player.engine.streams[1])
     fallback.listener.onError(DECODER_ERROR)
     await waitForError(ErrorType.PlayerError)

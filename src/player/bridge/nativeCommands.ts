@@ -3,9 +3,9 @@ import { PixelRatio } from 'react-native'
 import { analyticsEvents } from '../../../integration'
 import { performanceMeasurementTool } from '../../analytics/performanceMeasurementTool'
 import { sendAnalyticsByType } from '../../analytics/sendAnalyticsByType'
+import { picture } from '../../picture/picture'
 import type { PlayerParams } from '../../platform/player/commands'
 import { playerStore } from '../PlayerStore'
-import { recovery } from '../recovery/recovery'
 import { playerNative } from './playerNative'
 
 /** The player's commands as the application calls them: they also keep the player store in step. */
@@ -22,7 +22,7 @@ export const stop = (silent = false): void => {
   if (!silent) sendAnalyticsByType({ type: 'ACTION', action: analyticsEvents.PlaybackAction.stop })
   playerStore.isStopped = true
   playerNative.stop()
-  recovery.send({ type: 'stopped' })
+  picture.send({ type: 'stopped' })
 }
 
 export const setVolume = action((volume: number): void => {

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { recovery } from '../recovery/recovery'
+import { picture } from '../../picture/picture'
 import { playRequests } from './playRequests'
 import { resetPlayerStore } from './resetPlayerStore'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
@@ -9,5 +9,5 @@ export const endPlayback = action((): void => {
   playRequests.dropPending()
   stopAndHidePlayer()
   resetPlayerStore()
-  recovery.send({ type: 'cancelled' })
+  picture.send({ type: 'cancelled' })
 })

@@ -7,19 +7,19 @@ import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
+import type { PlayRequest } from '../../picture/PlayRequest'
+import { picture } from '../../picture/picture'
+import type { StartPosition } from '../../picture/StartPosition'
 import { nativePause, nativeSetAutoplay } from '../bridge/nativeCommands'
+import { isPictureSeen } from '../isPictureSeen'
 import { completeLoadingPhase, LoadingPhase } from '../loadingPhases'
 import { playerStore } from '../PlayerStore'
-import type { PlayRequest } from '../PlayRequest'
 import { playerParamsData } from '../params/playerParamsData'
 import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { findNewestPlace } from '../position/place'
-import { isPictureSeen } from '../recovery/isPictureSeen'
-import { recovery } from '../recovery/recovery'
-import type { StartPosition } from '../StartPosition'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
 import { lockPlayer } from './lockPlayer'
@@ -47,12 +47,12 @@ const stopCurrentPlayback = action((request: PlayRequest): void => {
   nativeSetAutoplay(true)
   if (playerStore.isPlaying || playerStore.isPaused) stopAndHidePlayer()
   if (resetStore && playerStore.asset) resetPlayerStore()
-  recovery.ask(request)
+  picture.ask(request)
 })
 
 const failMissingAsset = (): void => {
-  const isOutage = errorStore.hasError(ErrorType.Offline) || recovery.state.isOwnTry
-  recovery.send({ type: 'failed', isOutage })
+  const isOutage = errorStore.hasError(ErrorType.Offline) || picture.state.isOwnTry
+  picture.send({ type: 'failed', isOutage })
   playerStore.onEvent.emit('loadMediaFailed')
 }
 
@@ -89,10 +89,10 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
       if (!currentlyPlayingId || !playerParams) return
       // Where nobody sees it, the asset waits in the store: the return loads it.
       if (!isPictureSeen()) {
-        recovery.send({ type: 'left' })
+        picture.send({ type: 'left' })
         return
       }
-      recovery.send({ type: 'loads' })
+      picture.send({ type: 'loads' })
       loadMedia(currentlyPlayingId, appStore.loginStore.zs, playerParams)
       if (isPaused) nativePause()
     },
@@ -124,7 +124,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   if (!isLatest()) return
   if (!playerStore.asset) {
     // The viewer has left it meanwhile, or the session holds nothing.
-    if (recovery.state.stream === 'loading') failMissingAsset()
+    if (picture.state.stream === 'loading') failMissingAsset()
     return
   }
   runInAction(() => {
@@ -135,7 +135,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   if (isLocked && unseenPlayout.includes(playerStore.asset)) {
     dropRestrictedAsset()
     playLastWatchedLive()
-  } else if (isLocked && recovery.state.isOwnTry && recovery.state.isHome) lockPlayer()
+  } else if (isLocked && picture.state.isOwnTry && picture.state.isHome) lockPlayer()
   else loadAfterParentalCheck(isLatest, isPaused)
 }
 

@@ -1,9 +1,9 @@
 import { type Entity, getNow, Linear, Program, VodAsset } from '../../../integration'
+import { picture } from '../../picture/picture'
+import type { StartPosition } from '../../picture/StartPosition'
 import { playerStore } from '../PlayerStore'
 import { isPlayerAssetRestricted } from '../playerRestriction'
 import { setTimeEventLock } from '../position/setTimeEventLock'
-import { recovery } from '../recovery/recovery'
-import type { StartPosition } from '../StartPosition'
 import { playLive } from './play'
 import { playCatchup, playRecording, playStartOver, playVOD } from './playEntries'
 import { restorePlayback } from './reloadPlayerWithExistingAsset'
@@ -20,7 +20,7 @@ const updateBookmark = (asset: Entity, startPosition?: StartPosition): StartPosi
 
 /** "Full screen" over a pause on the home page names a time, but it asks for the picture as it is. */
 const isReturnToPause = ({ id }: Entity, startPosition?: StartPosition): boolean =>
-  startPosition?.type === 'TIME' && id === playerStore.asset?.id && recovery.state.wish?.isPaused === true
+  startPosition?.type === 'TIME' && id === playerStore.asset?.id && picture.state.wish?.isPaused === true
 
 /** Chooses the play mode by the kind of asset. What is already playing goes on undisturbed. */
 export const playAsset = (asset: Entity, requestedStart?: StartPosition): void => {
@@ -35,7 +35,7 @@ export const playAsset = (asset: Entity, requestedStart?: StartPosition): void =
   // A restricted channel runs on muted after the player screen has closed; opening it again must ask for the PIN.
   const isLocked = isPlayerAssetRestricted()
   if (!isLocked && isReturnToPause(asset, requestedStart)) {
-    if (recovery.state.stream === 'none') restorePlayback(true)
+    if (picture.state.stream === 'none') restorePlayback(true)
   } else if (isRunning && !isRestart && !isLocked) setTimeEventLock(false)
   else if (asset instanceof Linear) playLive({ id, resetStore, saveLastWatched: !asset.isAdult })
   else if (asset instanceof VodAsset) playVOD({ id, startPosition, resetStore })

@@ -1,5 +1,6 @@
 import { appStore, Linear, PlayoutStoreV2Type, type RailItem } from '../../../integration'
 import { sessionStore } from '../../parental/sessionStore'
+import type { StartPosition } from '../../picture/StartPosition'
 import { isProgramLiveMosaic } from '../../programmes/mosaic'
 import { nativePause } from '../bridge/nativeCommands'
 import { getOttAnalyticsConfig } from '../options/getOttAnalyticsConfig'
@@ -7,7 +8,6 @@ import { playerStore } from '../PlayerStore'
 import type { PlayMode } from '../PlayMode'
 import { playerParamsData } from '../params/playerParamsData'
 import { getMinutesPassedFromAssetPause, resetAssetPausedTime } from '../position/pausedTime'
-import type { StartPosition } from '../StartPosition'
 import { announceLivePlayback, play, playLive, wasPinDeclinedFor } from './play'
 
 export interface PlayAssetRequest {

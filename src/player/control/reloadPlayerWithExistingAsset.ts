@@ -1,10 +1,10 @@
 import { action } from 'mobx'
 import { Linear } from '../../../integration'
+import { picture } from '../../picture/picture'
 import { playerStore } from '../PlayerStore'
 import { getPlayoutParamsForSnapshotPlay, getStartPosition } from '../params/snapshot'
 import { getPicturePosition } from '../position/getPicturePosition'
 import { getMinutesPassedFromAssetPause } from '../position/pausedTime'
-import { recovery } from '../recovery/recovery'
 import { play, playLastWatchedLive } from './play'
 import { playStartOver } from './playEntries'
 
@@ -39,7 +39,7 @@ const keepsPlaceOf = ({ id }: Linear): boolean =>
 /** The same once more. What has never been found is looked up again. */
 const reload = action((isPaused: boolean): void => {
   const { asset, currentProgramId, movedStart } = playerStore
-  const { wish } = recovery.state
+  const { wish } = picture.state
   playerStore.timeEventLock = true
   if (wish && !wish.isFound)
     void play({ ...wish.request, startPosition: movedStart ?? wish.request.startPosition, isPaused })
@@ -55,7 +55,7 @@ const reload = action((isPaused: boolean): void => {
 
 /** Resolves true when the picture runs again. Without an asset it plays the last watched channel. */
 export const reloadPlayerWithExistingAsset = (): Promise<boolean> => {
-  recovery.repeat({ isRepeated: true }, () => reload(false))
+  picture.repeat({ isRepeated: true }, () => reload(false))
   return waitForOutcome()
 }
 

@@ -1,10 +1,10 @@
 import { action } from 'mobx'
+import { picture } from '../../picture/picture'
 import { playerStore } from '../PlayerStore'
 import { resetPlayerValues } from '../params/resetPlayerValues'
-import { recovery } from '../recovery/recovery'
 
 export const resetPlayerStore = action((): void => {
   resetPlayerValues()
   playerStore.asset = undefined
-  recovery.send({ type: 'dropped' })
+  picture.send({ type: 'dropped' })
 })

@@ -1,8 +1,8 @@
 import { action } from 'mobx'
 import { appStore } from '../../../integration'
 import { leavePlayer } from '../../parental/openedScreens'
+import { picture } from '../../picture/picture'
 import { playerStore } from '../PlayerStore'
-import { recovery } from '../recovery/recovery'
 import { unseenPlayout } from './playoutSession'
 import { playRequests } from './playRequests'
 import { unMuteVideo } from './volume'
@@ -18,7 +18,7 @@ export const togglePlayerScreen = action((isMounted: boolean): void => {
   // A film that was left while it was being looked up must not start behind the next screen.
   if (!playerStore.asset && playerStore.nextPlayMode !== 'LIVE') {
     playRequests.dropPending()
-    recovery.send({ type: 'cancelled' })
+    picture.send({ type: 'cancelled' })
   }
   leavePlayer()
   appStore.playoutStoreV2.stopPlayback()

@@ -1,11 +1,11 @@
 import { action } from 'mobx'
 import { logger } from '../../logging/logger'
+import { picture } from '../../picture/picture'
+import type { PictureEvent } from '../../picture/recover'
 import { CONNECTION_ERROR, type LoadFailure, type PlaybackError } from '../../platform/player/events'
 import { checkConnection } from '../../stores/checkConnection'
 import { playRequests } from '../control/playRequests'
 import { playerStore } from '../PlayerStore'
-import type { PictureEvent } from '../recovery/recover'
-import { recovery } from '../recovery/recovery'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
 
 /** Of a stream and of the service. */
@@ -13,11 +13,11 @@ const isOutage = (errorType: string): boolean => errorType === 'IO_ERROR' || err
 
 /** Where a multicast stream would be given up, unicast takes its place. */
 const tell = action((event: PictureEvent): void => {
-  recovery.send(event)
-  const { failure, stream } = recovery.state
+  picture.send(event)
+  const { failure, stream } = picture.state
   if (!failure || failure.isLimit || stream !== 'none' || !playerStore.isMulticastAvailable) return
   playerStore.isMulticastAvailable = false
-  recovery.send({ type: 'replaced' })
+  picture.send({ type: 'replaced' })
 })
 
 const tellOfDeath = ({ errorType, errorCode }: PlaybackError): void =>
@@ -25,14 +25,14 @@ const tellOfDeath = ({ errorType, errorCode }: PlaybackError): void =>
 
 const checkAndTell = async (error: PlaybackError): Promise<void> => {
   const isSamePlayback = playRequests.watch()
-  recovery.send({ type: 'stopped' })
+  picture.send({ type: 'stopped' })
   const isConnected = await checkConnection()
   if (!isSamePlayback()) return
   if (isConnected) tellOfDeath(error)
-  else recovery.send({ type: 'failed', isOutage: true })
+  else picture.send({ type: 'failed', isOutage: true })
 }
 
-/** The recovery reloads the stream, until it has tried often enough. */
+/** The picture reloads the stream, until it has tried often enough. */
 export const handlePlaybackError = (error: PlaybackError): void => {
   const { errorType, errorCode } = error
   logger.log(`Player error, type: ${errorType}, code: ${errorCode}`, { category: 'PLAYER_EVENT' })
@@ -45,7 +45,7 @@ export const handlePlaybackError = (error: PlaybackError): void => {
 /** A load that the service refuses, or a first load that fails, is never repeated at once. */
 export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
   logger.log(`Load media failed. code: ${code}, name: ${name}`, { category: 'PLAYER_EVENT' })
-  const { isOwnTry, failures } = recovery.state
+  const { isOwnTry, failures } = picture.state
   // A dead stream fails its reload before the first frame, which the player reports as a failed load.
   if (name !== LoadMediaErrorName.OTTError && isOwnTry && failures > 0) {
     handlePlaybackError({ errorType: name, errorCode: String(code) })

@@ -1,8 +1,8 @@
+import { picture } from '../../picture/picture'
 import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
-import { recovery } from '../recovery/recovery'
 
 /** The picture has ended, and what follows it can't be found. */
 export const raisePlayerError = (): void => {
   stopAndHidePlayer()
-  recovery.send({ type: 'failed', isOutage: true })
+  picture.send({ type: 'failed', isOutage: true })
 }

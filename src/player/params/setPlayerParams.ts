@@ -1,10 +1,10 @@
 import { appStore, Linear, type Playable } from '../../../integration'
+import type { StartPosition } from '../../picture/StartPosition'
 import { isIOS } from '../../platform/device'
 import type { PlayerParams, StreamerType } from '../../platform/player/commands'
 import { getOttAnalyticsConfig } from '../options/getOttAnalyticsConfig'
 import { getYouboraParams } from '../options/youbora'
 import { playerStore } from '../PlayerStore'
-import type { StartPosition } from '../StartPosition'
 import { getBookmark } from './getBookmark'
 import { getMulticastPlayerParams } from './playerParamsData'
 

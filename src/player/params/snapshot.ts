@@ -1,7 +1,7 @@
 import { getNow, Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '../../../integration'
+import { picture } from '../../picture/picture'
+import type { StartPosition } from '../../picture/StartPosition'
 import { playerStore } from '../PlayerStore'
-import { recovery } from '../recovery/recovery'
-import type { StartPosition } from '../StartPosition'
 import { playerParamsData } from './playerParamsData'
 
 /** Where a reload starts. */
@@ -19,7 +19,7 @@ export const getPlayoutParamsForSnapshotPlay = (): PlayoutParams | undefined => 
   // By the asset: until its load succeeds, the play mode is still that of the asset before it.
   if (asset instanceof Linear) {
     // What is known of a channel that has just played still holds. Many can break off together.
-    playerStore.shouldLoadNewLive = !playerStore.isLoadingRetry && !recovery.isReload
+    playerStore.shouldLoadNewLive = !playerStore.isLoadingRetry && !picture.isReload
     return { ...common, type: PlayoutStoreV2Type.LIVE }
   }
   if (currentPlayMode !== 'STARTOVER' || !(asset instanceof Program)) return undefined

@@ -1,8 +1,8 @@
 import { action, runInAction } from 'mobx'
 import { appStore, Episode, getNow, Linear, type Playable, Program } from '../../../integration'
+import { picture } from '../../picture/picture'
 import { getAssetTitle, getProgramTitle } from '../../programmes/programTexts'
 import { playerStore } from '../PlayerStore'
-import { recovery } from '../recovery/recovery'
 import { syncMosaicMetas } from './syncMosaicMetas'
 
 const copyTitleMetas = (asset: Exclude<Playable, Linear>): void => {
@@ -75,7 +75,7 @@ export const syncAssetMetas = async (): Promise<void> => {
   // Before the wait: a position that arrives meanwhile would find the two stores apart and start a second load.
   runInAction(() => {
     playerStore.asset = asset
-    recovery.send({ type: 'found' })
+    picture.send({ type: 'found' })
   })
   const isMulticast = playerStore.isLoadingRetry
     ? playerStore.isMulticastAvailable

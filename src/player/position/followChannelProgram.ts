@@ -3,6 +3,7 @@ import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { navigationServices } from '../../navigation/navigationServices'
 import { AgeCheckResult, runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
+import { picture } from '../../picture/picture'
 import { stop } from '../bridge/nativeCommands'
 import { lockPlayer } from '../control/lockPlayer'
 import { playLive } from '../control/play'
@@ -10,7 +11,6 @@ import { playRequests } from '../control/playRequests'
 import { playerStore } from '../PlayerStore'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { conditionFullScreenAssetRestricted, isPlayerAssetRestricted } from '../playerRestriction'
-import { recovery } from '../recovery/recovery'
 import { setTimeEventLock } from './setTimeEventLock'
 
 const checkNewProgram = (channel: Linear): void =>
@@ -18,7 +18,7 @@ const checkNewProgram = (channel: Linear): void =>
     runOnCondition: conditionFullScreenAssetRestricted,
     onParentalRequired: () => {
       stop()
-      recovery.send({ type: 'locked' })
+      picture.send({ type: 'locked' })
     },
     onBackPressed: () => (playerStore.maxiActive ? navigationServices.goBack() : navigateToBaseScreen()),
     onParentalCheckEnd: result => {

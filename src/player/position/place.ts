@@ -1,8 +1,8 @@
 import { Age, addBookmarkToPlayable, addBookmarkToRecords, Linear, type Playable, Program } from '../../../integration'
 import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
+import type { StartPosition } from '../../picture/StartPosition'
 import { toldPlaces } from '../../platform/player/toldPlaces'
 import { playerStore } from '../PlayerStore'
-import type { StartPosition } from '../StartPosition'
 
 /** Since the picture last moved here. */
 const age = new Age(ONE_MINUTE_MILLISECONDS)

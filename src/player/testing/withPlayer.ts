@@ -17,6 +17,8 @@ import { followOpenedScreens } from '../../parental/openedScreens'
 import { getParentalControlStore } from '../../parental/parentalStores'
 import { EnterPinPopupCallbackId } from '../../parental/pinConstants'
 import { sessionStore } from '../../parental/sessionStore'
+import { picture } from '../../picture/picture'
+import { NOTHING } from '../../picture/recover'
 import { localStorage } from '../../platform/localStorage'
 import { replacePlayerEngine } from '../../platform/player/bindings'
 import type { EngineProgress } from '../../platform/player/PlayerEngine'
@@ -31,8 +33,6 @@ import { handleTimeUpdateEvent } from '../events/handleTimeUpdateEvent'
 import { followAppState } from '../followAppState'
 import { nativePlayerDestroy, nativePlayerInit } from '../nativePlayerLifecycle'
 import { playerStore } from '../PlayerStore'
-import { NOTHING } from '../recovery/recover'
-import { recovery } from '../recovery/recovery'
 
 /** A Wednesday afternoon. The clock stands still until a test moves it; timers run as usual. */
 const NOW = new Date(2026, 2, 11, 15, 10)
@@ -102,7 +102,7 @@ export const withPlayer = () => {
     resetPlayerStore()
     togglePlayerScreen(false)
     runInAction(() => {
-      recovery.state = NOTHING
+      picture.state = NOTHING
     })
     for (const type of Object.values(ErrorType)) errorStore.clearErrors(type)
     callbackManager.listeners.clear()

@@ -1,10 +1,10 @@
 import type { InitialState } from '@react-navigation/native'
 import { action } from 'mobx'
 import { Screens } from '../../navigation/Screens'
+import type { StartPosition } from '../../picture/StartPosition'
 import { resetPlayerStore } from '../../player/control/resetPlayerStore'
 import { playerStore } from '../../player/PlayerStore'
 import { getStartPosition } from '../../player/params/snapshot'
-import type { StartPosition } from '../../player/StartPosition'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { store } from '../../stores/store'
 

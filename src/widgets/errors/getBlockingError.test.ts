@@ -4,8 +4,8 @@ import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { navigationServices } from '../../navigation/navigationServices'
 import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
-import { NOTHING } from '../../player/recovery/recover'
-import { recovery } from '../../player/recovery/recovery'
+import { picture } from '../../picture/picture'
+import { NOTHING } from '../../picture/recover'
 import { getBlockingError } from './getBlockingError'
 
 it.each([
@@ -19,7 +19,7 @@ it.each([
     navigationServices.navigate(screen)
     errorStore.addError({ type: ErrorType.Offline, disablePopup: true })
     runInAction(() => {
-      recovery.state = { ...NOTHING, stream }
+      picture.state = { ...NOTHING, stream }
     })
     expect(getBlockingError()).toBe(isCovered ? ErrorType.Offline : undefined)
     errorStore.clearAllErrors()

@@ -3,7 +3,7 @@ import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
 import type { RailStoreV2 } from '../../../integration'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
-import { keepChannelRunning } from '../../player/recovery/keepPicture'
+import { keepChannelRunning } from '../../player/keepPicture'
 import { noop } from '../../utils/noop'
 
 /**

@@ -1,5 +1,6 @@
 import { action } from 'mobx'
 import { Linear } from '../../../../integration'
+import { picture } from '../../../picture/picture'
 import { isMobile } from '../../../platform/device'
 import { setNativePlayerFrameMatchParent } from '../../../player/bridge/nativeCommands'
 import {
@@ -13,7 +14,6 @@ import { togglePlayerScreen } from '../../../player/control/togglePlayerScreen'
 import { muteVideo } from '../../../player/control/volume'
 import { playerStore } from '../../../player/PlayerStore'
 import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
-import { recovery } from '../../../player/recovery/recovery'
 import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
 import { store } from '../../../stores/store'
 
@@ -42,7 +42,7 @@ export const unmountPlayerScreen = action((): void => {
   togglePlayerScreen(false)
   setIsShowingHiddenChannels(false)
   // The page below needn't repeat it.
-  recovery.send({ type: 'told' })
+  picture.send({ type: 'told' })
   if (playerStore.asset && isPlayerAssetRestricted()) {
     if (playerStore.asset instanceof Linear) muteVideo()
     else pause()

@@ -4,10 +4,10 @@ import { runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { createTestNavigator } from '../../../navigation/testing/createTestNavigator'
+import { picture } from '../../../picture/picture'
+import { NOTHING, type Picture } from '../../../picture/recover'
 import { SubtitleInset, surface } from '../../../platform/player/surface'
 import { type PlayerStore, playerStore } from '../../../player/PlayerStore'
-import { NOTHING, type Picture } from '../../../player/recovery/recover'
-import { recovery } from '../../../player/recovery/recovery'
 import { usePlayerActivityIndicatorState } from './usePlayerActivityIndicatorState'
 import { useShowingControllers } from './useShowingControllers'
 import { useTogglePlayPause } from './useTogglePlayPause'
@@ -18,7 +18,7 @@ const set = (fields: Partial<PlayerStore>) => act(() => void runInAction(() => O
 const setStream = (stream: Picture['stream']) =>
   act(() =>
     runInAction(() => {
-      recovery.state = { ...NOTHING, stream }
+      picture.state = { ...NOTHING, stream }
     }),
   )
 const wait = (ms: number) => act(() => void vi.advanceTimersByTime(ms))

@@ -5,11 +5,11 @@ import { useRunOnMount } from '../../../hooks/useRunOnMount'
 import { profilePageLink } from '../../../navigation/getPageStores'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
+import { picture } from '../../../picture/picture'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isTV } from '../../../platform/device'
 import { playRequests } from '../../../player/control/playRequests'
 import { restorePlayback } from '../../../player/control/reloadPlayerWithExistingAsset'
-import { recovery } from '../../../player/recovery/recovery'
 
 export interface ConcurrencyModalProps {
   /** Opens the management of the household's devices. */
@@ -32,7 +32,7 @@ const playOnReturn = () => {
 }
 
 const onPress = () => {
-  recovery.send({ type: 'told' })
+  picture.send({ type: 'told' })
   playOnReturn()
   if (!isTV) return navigationServices.navigate(Screens.DevicesManagement)
   removeFocusableScreenHistory(Screens.PlayerScreen)

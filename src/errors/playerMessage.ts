@@ -1,27 +1,27 @@
 import { computed } from 'mobx'
-import { ErrorType } from '../../errors/ErrorType'
-import type { ErrorRecord } from '../../errors/errorStore'
-import { i18n } from '../../localization/i18n'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { connectivityStore } from '../../stores/connectivityStore'
-import { getMessage } from './recover'
-import { recovery } from './recovery'
+import { i18n } from '../localization/i18n'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
+import { picture } from '../picture/picture'
+import { getMessage } from '../picture/recover'
+import { connectivityStore } from '../stores/connectivityStore'
+import { ErrorType } from './ErrorType'
+import type { ErrorRecord } from './errorStore'
 
-const message = computed(() => getMessage(recovery.state, connectivityStore.isConnectedToNetwork))
+const message = computed(() => getMessage(picture.state, connectivityStore.isConnectedToNetwork))
 
 const record = computed((): ErrorRecord | undefined => {
   if (!message.get()) return undefined
   if (message.get() === 'noConnection') return { type: ErrorType.PlayerNoConnectionError, disablePopup: true }
   navigationServices.observeScreen()
-  if (recovery.state.isTold && navigationServices.getCurrentScreen() !== Screens.PlayerScreen) return undefined
+  if (picture.state.isTold && navigationServices.getCurrentScreen() !== Screens.PlayerScreen) return undefined
   // The player screen shows its errors itself; anywhere else a banner does.
   const disablePopup = navigationServices.isInHistory(Screens.PlayerScreen)
   if (message.get() === 'limit')
     return { type: ErrorType.PlayerConcurrencyError, disablePopup, popup: { icon: 'concurrency' } }
   return {
     type: ErrorType.PlayerError,
-    errorCode: recovery.state.failure?.code,
+    errorCode: picture.state.failure?.code,
     errorTitle: i18n.t('page.Error.Player.generic.title'),
     disablePopup,
   }

@@ -1,5 +1,5 @@
 import { observableRef, runInAction } from 'mobx'
-import type { PlayRequest } from '../PlayRequest'
+import type { PlayRequest } from './PlayRequest'
 import { NOTHING, type Picture, type PictureEvent, recover } from './recover'
 
 /** Who asks for a playback that isn't the viewer's new wish. */
@@ -9,7 +9,7 @@ interface Repeat {
 }
 
 /** What the viewer wants to see and what has become of it. Whoever starts, stops or hears of a picture tells it here. */
-class Recovery {
+class CurrentPicture {
   @observableRef accessor state: Picture = NOTHING
   #repeat: Repeat = {}
 
@@ -41,4 +41,4 @@ class Recovery {
   }
 }
 
-export const recovery = new Recovery()
+export const picture = new CurrentPicture()

@@ -1,11 +1,11 @@
-import { Linear } from '../../../integration'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { getFrontScreen } from '../../navigation/screenLists'
-import { appStateStore } from '../../stores/appStateStore'
-import { featureFlags } from '../../stores/featureFlags'
-import { isBaseScreenWithMaxiPLayer } from '../control/heroAssets'
-import { playerStore } from '../PlayerStore'
+import { Linear } from '../../integration'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
+import { getFrontScreen } from '../navigation/screenLists'
+import { appStateStore } from '../stores/appStateStore'
+import { featureFlags } from '../stores/featureFlags'
+import { isBaseScreenWithMaxiPLayer } from './control/heroAssets'
+import { playerStore } from './PlayerStore'
 
 const PLAYERS: readonly string[] = [Screens.PlayerScreen, Screens.MosaicScreen, Screens.TutorialScreen]
 

@@ -1,30 +1,30 @@
 import { action, reaction } from 'mobx'
-import { Linear, type RailItem } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
-import { sessionStore } from '../../parental/sessionStore'
-import { setKeepAwake } from '../bridge/nativeCommands'
-import { closePlayerOverlays } from '../closePlayerOverlays'
-import { askForPinAndRestore } from '../control/onAppActive'
-import { wasPinDeclinedFor } from '../control/play'
-import { playLiveOnMaxi } from '../control/playEntries'
-import { restorePlayback } from '../control/reloadPlayerWithExistingAsset'
-import { resetPlayerStore } from '../control/resetPlayerStore'
-import { playerStore } from '../PlayerStore'
-import { isPlayerAssetRestricted } from '../playerRestriction'
-import { getPlayerMessage } from './playerMessage'
-import { getPauseBeforeTry, type Picture, RELOADS } from './recover'
-import { recovery } from './recovery'
+import { Linear, type RailItem } from '../../integration'
+import { ErrorType } from '../errors/ErrorType'
+import { errorStore } from '../errors/errorStore'
+import { getPlayerMessage } from '../errors/playerMessage'
+import { conditionAssetRestricted } from '../parental/conditionAssetRestricted'
+import { sessionStore } from '../parental/sessionStore'
+import { picture } from '../picture/picture'
+import { getPauseBeforeTry, type Picture, RELOADS } from '../picture/recover'
+import { setKeepAwake } from './bridge/nativeCommands'
+import { closePlayerOverlays } from './closePlayerOverlays'
+import { askForPinAndRestore } from './control/onAppActive'
+import { wasPinDeclinedFor } from './control/play'
+import { playLiveOnMaxi } from './control/playEntries'
+import { restorePlayback } from './control/reloadPlayerWithExistingAsset'
+import { resetPlayerStore } from './control/resetPlayerStore'
+import { playerStore } from './PlayerStore'
+import { isPlayerAssetRestricted } from './playerRestriction'
 
 let homeRail: { items: readonly RailItem[] } | undefined
 
 /** While the home page is in front, it shows a channel of the rail. Returns the disposer. */
 export const keepChannelRunning = (rail: { items: readonly RailItem[] }): (() => void) => {
   homeRail = rail
-  recovery.send({ type: 'homeOpened' })
+  picture.send({ type: 'homeOpened' })
   // The page that follows may have opened already.
-  return () => homeRail === rail && recovery.send({ type: 'homeClosed' })
+  return () => homeRail === rail && picture.send({ type: 'homeClosed' })
 }
 
 /** Doesn't return to a channel whose PIN the viewer has just declined. */
@@ -34,7 +34,7 @@ const canPlayUnasked = (item: RailItem): boolean =>
 /** A locked channel waits for its next programme, which the rail knows and the stopped player doesn't. */
 const findHomeChannel = (): RailItem | undefined => {
   const items = homeRail?.items ?? []
-  const locked = recovery.state.obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
+  const locked = picture.state.obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
   return (locked ? [locked] : items).find(canPlayUnasked)
 }
 
@@ -46,31 +46,31 @@ const startHomeChannel = (): void => {
   if (channel) {
     resetPlayerStore()
     playLiveOnMaxi({ items: [channel] })
-  } else recovery.send({ type: 'locked' })
+  } else picture.send({ type: 'locked' })
 }
 
 const restore = (): void => {
-  const { failures, isHome, wish } = recovery.state
+  const { failures, isHome, wish } = picture.state
   // `play` asks for its PIN.
   if (!wish?.isFound) restorePlayback()
   // Only who has just come back is asked for the PIN, also after a lost connection, which has locked the film again.
   else if (failures === 0) askForPinAndRestore()
-  else if (isPlayerAssetRestricted()) recovery.send(isHome ? { type: 'locked' } : { type: 'failed', isOutage: true })
+  else if (isPlayerAssetRestricted()) picture.send(isHome ? { type: 'locked' } : { type: 'failed', isOutage: true })
   else restorePlayback()
 }
 
 const tryNow = action((): void => {
-  const before = recovery.state
+  const before = picture.state
   const { wish, stream, obstacle, failures } = before
   // What the stream was stopped for hasn't come.
   if (stream === 'changing') {
-    recovery.send(wish ? { type: 'failed', isOutage: true } : { type: 'cancelled' })
+    picture.send(wish ? { type: 'failed', isOutage: true } : { type: 'cancelled' })
     return
   }
   const isLost = !wish || stream === 'still' || obstacle !== 'none' || (failures > RELOADS && !isHomeChannel())
-  recovery.repeat({ isOwnTry: true, isRepeated: true }, before.isHome && isLost ? startHomeChannel : restore)
+  picture.repeat({ isOwnTry: true, isRepeated: true }, before.isHome && isLost ? startHomeChannel : restore)
   // Whatever a try comes to, the next one is certain.
-  if (recovery.state === before) recovery.send({ type: 'failed', isOutage: true })
+  if (picture.state === before) picture.send({ type: 'failed', isOutage: true })
 })
 
 /** Nothing else holds the screen on: a picture moves on the full screen, or is about to. */
@@ -94,7 +94,7 @@ export const keepPicture = (): (() => void) => {
     else if (pause !== undefined) timer = setTimeout(tryNow, pause)
   }
   const stops = [
-    reaction(() => [recovery.state, errorStore.hasError(ErrorType.Offline)] as const, planTry, {
+    reaction(() => [picture.state, errorStore.hasError(ErrorType.Offline)] as const, planTry, {
       fireImmediately: true,
     }),
     reaction(isScreenNeeded, setKeepAwake),

@@ -1,5 +1,5 @@
-import { growingPause, reconnectPause } from '../../../integration'
-import type { PlayRequest } from '../PlayRequest'
+import { growingPause, reconnectPause } from '../../integration'
+import type { PlayRequest } from './PlayRequest'
 
 /** A stream that dies is reloaded so often before the viewer is told. */
 export const RELOADS = 5
