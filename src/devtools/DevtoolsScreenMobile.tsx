@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
+import { getDevtoolsEnabled } from '../navigation/useDevtoolsFlag'
 import { safeAreaTop } from '../platform/device'
-import { getDevtoolsEnabled } from '../stores/useDevtoolsFlag'
 import { COLORS } from '../ui/colors'
 import { DevtoolsTypeEnum } from './DevtoolsTypeEnum'
 import { devtoolsList } from './devtoolsList'

@@ -1,13 +1,12 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { Movie, Program } from '../../integration'
+import { Program } from '../../integration'
 import { withDemoViewer } from '../../integration/testing/demoViewer'
-import { programRecord, vodRecord } from '../../integration/testing/entityRecords'
+import { programRecord } from '../../integration/testing/entityRecords'
 import { getImageByHeight } from '../ui/images/getImageByHeight'
 import { formatDuration } from './formatDuration'
 import { getProgramState } from './programState'
 import { getProgramInfo, getProgramTitle } from './programTexts'
 import { getSeasonEpisodeString, getSeasonEpisodeText } from './seasonEpisode'
-import { getWatchedProgress, getWatchedRemainingTime } from './watchedProgress'
 
 const MINUTE_MS = 60_000
 const NOW = Date.now()
@@ -31,30 +30,12 @@ describe('programmes by the clock', () => {
     expect(getProgramState(airing(start, end))).toBe(state)
   })
 
-  it('counts a live programme down to its end, whatever its bookmark says', () => {
-    const program = airing(-15, 45)
-    program.bookmark = { position: 3500, duration: 3600 }
-    expect([getWatchedProgress(program), getWatchedRemainingTime(program)]).toEqual([25, 45])
-  })
-
   it('titles a gap in the guide by its time', () => {
     expect([airing(-60, -1, { notFound: true }), airing(-1, 60, { notFound: true })].map(getProgramTitle)).toEqual([
       'No programme information',
       'Programme to be announced',
     ])
   })
-})
-
-it.each([
-  { bookmark: undefined, progress: undefined, minutes: 0 },
-  { bookmark: { position: 450, duration: 600 }, progress: 75, minutes: 3 },
-  { bookmark: { position: 450, duration: 600, finishedWatching: true }, progress: 75, minutes: 0 },
-  { bookmark: { position: 100, duration: 0 }, progress: 100, minutes: 0 },
-  { bookmark: { position: 0, duration: 0 }, progress: undefined, minutes: 0 },
-])('reads the bookmark $bookmark', ({ bookmark, progress, minutes }) => {
-  const movie = new Movie(vodRecord())
-  movie.bookmark = bookmark
-  expect([getWatchedProgress(movie), getWatchedRemainingTime(movie)]).toEqual([progress, minutes])
 })
 
 describe('texts', () => {

@@ -5,8 +5,8 @@ import {
   UIDAPresentationTypeEnum,
 } from '../../../integration'
 import { logger } from '../../logging/logger'
-import { openMenuItem } from '../../navigation/openMenuItem'
-import { openPage } from '../../navigation/openPage'
+import { openMenuItem } from '../../pages/openMenuItem'
+import { openPage } from '../../pages/openPage'
 import { openOtherTitle } from '../../parental/openedScreens'
 import { openSystemLink } from '../../platform/links/openLink'
 

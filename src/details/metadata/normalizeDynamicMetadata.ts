@@ -1,5 +1,5 @@
 import { appStore, type Entity, PlayableAsset, VodAsset } from '../../../integration'
-import { getWatchedProgress, getWatchedRemainingTime } from '../../programmes/watchedProgress'
+import { getWatchedProgress, getWatchedRemainingTime } from '../../player/position/watchedProgress'
 import { getImageByHeight } from '../../ui/images/getImageByHeight'
 import {
   DEFAULT_POSTER_RATIO,

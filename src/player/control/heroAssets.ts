@@ -1,5 +1,5 @@
 import { HeroRailStoreV2, isEntity } from '../../../integration'
-import { getPageStores } from '../../navigation/getPageStores'
+import { getPageStores } from '../../pages/getPageStores'
 import { store } from '../../stores/store'
 import { playerStore } from '../PlayerStore'
 

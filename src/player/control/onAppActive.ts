@@ -1,4 +1,4 @@
-import { navigateToHomePage } from '../../navigation/navigateToHomePage'
+import { navigateToHomePage } from '../../pages/navigateToHomePage'
 import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
 import { playerStore } from '../PlayerStore'

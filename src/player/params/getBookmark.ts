@@ -1,6 +1,6 @@
 import { Program } from '../../../integration'
-import { WATCH_PROGRESS_COMPLETED } from '../../programmes/watchedProgress'
 import { playerStore } from '../PlayerStore'
+import { WATCH_PROGRESS_COMPLETED } from '../position/watchedProgress'
 
 /** Seconds. What was watched to its end starts again from the beginning; a recording never does. */
 export const getBookmark = (): number => {

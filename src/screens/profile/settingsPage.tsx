@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import type { PageStore } from '../../../integration'
-import { getPageStores, profilePageLink } from '../../navigation/getPageStores'
 import { useLastPage } from '../../navigation/useLastPage'
 import { useRouteParams } from '../../navigation/useRouteParams'
+import { getPageStores, profilePageLink } from '../../pages/getPageStores'
 import { MissingPage } from '../../widgets/errors/MissingPage'
 
 const findSettingsPage = (link: string | undefined): PageStore | undefined => {

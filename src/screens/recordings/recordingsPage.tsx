@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
 import type { PageStore } from '../../../integration'
-import { getPageStores } from '../../navigation/getPageStores'
 import { useLastPage } from '../../navigation/useLastPage'
 import { useRouteParams } from '../../navigation/useRouteParams'
+import { getPageStores } from '../../pages/getPageStores'
 import { MissingPage } from '../../widgets/errors/MissingPage'
 
 const findRecordingsPage = (link: string): PageStore | undefined => {

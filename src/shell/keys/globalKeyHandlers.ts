@@ -4,7 +4,6 @@ import { performanceAnalytics } from '../../analytics/performanceAnalytics'
 import { focusRegistry } from '../../focus/focusRegistry'
 import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { navigationServices } from '../../navigation/navigationServices'
-import { getGuideParams, openPage } from '../../navigation/openPage'
 import { Screens } from '../../navigation/Screens'
 import {
   getScreensList,
@@ -13,6 +12,7 @@ import {
   PLAYBACK_SCREENS,
   ScreensListEnum,
 } from '../../navigation/screenLists'
+import { getGuideParams, openPage } from '../../pages/openPage'
 import { getAssetRestrictions } from '../../parental/getAssetRestrictions'
 import { sessionStore } from '../../parental/sessionStore'
 import { getLastWatchedAsset } from '../../player/control/heroAssets'

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
 import { appStore } from '../../../integration'
 import { i18n } from '../../localization/i18n'
-import { openPage } from '../../navigation/openPage'
+import { openPage } from '../../pages/openPage'
 import { store } from '../../stores/store'
 import { CachedImage } from '../../ui/port/CachedImage'
 

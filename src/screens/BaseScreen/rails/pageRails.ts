@@ -1,5 +1,5 @@
 import { Logo, RailStoreV2, type TreeStore } from '../../../../integration'
-import { getPageStoreData } from '../../../navigation/getPageStoreData'
+import { getPageStoreData } from '../../../pages/getPageStoreData'
 import { isLauncher } from '../../../platform/device'
 import { noop } from '../../../utils/noop'
 import { LauncherRailsTypes, SupportedRailTypes } from '../../../widgets/rails/model/railTypes'

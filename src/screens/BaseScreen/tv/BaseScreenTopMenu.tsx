@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
 import type { FocusableId } from '../../../focus/focusableId'
-import { leaveScreen } from '../../../focus/leaveScreen'
+import { leaveScreen } from '../../../navigation/leaveScreen'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../../widgets/TopMenu/screenFocusManager'
 import { TopMenu } from '../../../widgets/TopMenu/TopMenu'

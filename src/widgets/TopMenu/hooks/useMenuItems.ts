@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { removeAllFocusableScreenHistory } from '../../../focus/focusRegistry'
 import { useArrowForwarding } from '../../../focus/keys/useArrowForwarding'
-import { openMenuItem } from '../../../navigation/openMenuItem'
+import { openMenuItem } from '../../../pages/openMenuItem'
 import { NOTIFICATION } from '../constants'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'

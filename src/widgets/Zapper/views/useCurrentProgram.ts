@@ -2,11 +2,11 @@ import type { Linear, Program } from '../../../../integration'
 import { getShownTime } from '../../../../integration'
 import { getRecordIcon, getShownTitle, getTimeSpan } from '../../../guide/programLabels'
 import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
+import { getWatchedProgress } from '../../../player/position/watchedProgress'
 import { isRecordingChanging } from '../../../programmes/getRecordingMethod'
 import { isProgramMosaicEvent } from '../../../programmes/mosaic'
 import { isLiveProgram } from '../../../programmes/programState'
 import { getProgramDescription, getProgramInfo } from '../../../programmes/programTexts'
-import { getWatchedProgress } from '../../../programmes/watchedProgress'
 import { getProgramDefaultPoster, getProgramPoster } from './posters'
 
 export interface CurrentProgramSource {

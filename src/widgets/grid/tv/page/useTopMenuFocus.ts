@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react'
-import { leaveScreen } from '../../../../focus/leaveScreen'
+import { leaveScreen } from '../../../../navigation/leaveScreen'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { getFocusableId } from '../../getFocusableId'
 

@@ -1,7 +1,7 @@
 import { type MenuItem, TypeOfApplicationLink } from '../../integration'
-import { navigationServices } from './navigationServices'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
 import { type OpenPageOptions, openPage } from './openPage'
-import { Screens } from './Screens'
 
 /** Opens the grid or the page that an item of a menu, or a link card, leads to. */
 export const openMenuItem = (menuItem: MenuItem, options: Omit<OpenPageOptions, 'link'> = {}): void => {

@@ -1,14 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { appStore } from '../../integration'
+import { navigationServices } from '../navigation/navigationServices'
+import { createTestNavigator } from '../navigation/testing/createTestNavigator'
 import { ACCESS_LEVEL_ADULT } from '../parental/pinConstants'
 import { sessionStore } from '../parental/sessionStore'
 import { withPlayer } from '../player/testing/withPlayer'
 import { store } from '../stores/store'
 import { getPageStoreData } from './getPageStoreData'
 import { profilePageLink } from './getPageStores'
-import { navigationServices } from './navigationServices'
 import { openPage } from './openPage'
-import { createTestNavigator } from './testing/createTestNavigator'
 
 const player = withPlayer()
 

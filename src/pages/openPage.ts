@@ -3,15 +3,15 @@ import { performanceAnalytics } from '../analytics/performanceAnalytics'
 import { ErrorType } from '../errors/ErrorType'
 import { errorStore } from '../errors/errorStore'
 import { logger } from '../logging/logger'
+import { navigationServices } from '../navigation/navigationServices'
+import { Screens } from '../navigation/Screens'
+import { PLAYBACK_SCREENS } from '../navigation/screenLists'
 import { conditionLinkProtected } from '../parental/conditionLinkProtected'
 import { AgeCheckResult, runWithParentalCheck } from '../parental/runWithParentalCheck'
 import { sessionStore } from '../parental/sessionStore'
 import { playerStore } from '../player/PlayerStore'
 import { store } from '../stores/store'
 import { getPageStores, type PageEntry } from './getPageStores'
-import { navigationServices } from './navigationServices'
-import { Screens } from './Screens'
-import { PLAYBACK_SCREENS } from './screenLists'
 
 export interface OpenPageOptions {
   link: string | undefined

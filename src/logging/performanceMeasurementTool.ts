@@ -1,5 +1,5 @@
 import { EventEmitter } from 'eventemitter3'
-import { logger } from '../logging/logger'
+import { logger } from './logger'
 
 export interface PhaseEvent {
   type: 'playerLoading'

@@ -3,9 +3,9 @@ import { useEffect, useState } from 'react'
 import { config } from '../config/config'
 import { rcuKeys } from '../focus/keys/rcuKeys'
 import { useHandleRCU } from '../focus/keys/useHandleRCU'
-import { navigateToDevtools } from '../navigation/navigateToDevtools'
-import { featureFlags } from './featureFlags'
-import { store } from './store'
+import { featureFlags } from '../stores/featureFlags'
+import { store } from '../stores/store'
+import { navigateToDevtools } from './navigateToDevtools'
 
 export const getDevtoolsEnabled = (): boolean => store.config.devtoolsEnabled
 
