@@ -139,11 +139,6 @@ export class PlayerStore {
     return getIsPlaying(picture.state)
   }
 
-  /** Until `position/playNextProgram.ts` no longer writes it: `play` tells the state all that it needs. */
-  set isPlaying(_isPlaying: false) {
-    picture.send({ type: 'changes' })
-  }
-
   @computed get isPaused(): boolean {
     return getIsPaused(picture.state)
   }

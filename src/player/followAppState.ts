@@ -2,11 +2,15 @@ import { reaction } from 'mobx'
 import { ErrorType } from '../errors/ErrorType'
 import { errorStore } from '../errors/errorStore'
 import { picture } from '../picture/picture'
+import { AppStoreState } from '../stores/AppStoreState'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
+import { store } from '../stores/store'
+import { endPlayback } from './control/endPlayback'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { isPictureSeen } from './isPictureSeen'
 import { keepPicture } from './keepPicture'
+import { playerStore } from './PlayerStore'
 import { followProfileLanguages } from './tracks/playerTracks'
 
 /** To the network and to the service, as far as the viewer is told. */
@@ -17,6 +21,11 @@ export const followAppState = (): (() => void) => {
   const stops = [
     keepPicture(),
     followProfileLanguages(),
+    reaction(
+      () => store.appStoreState === AppStoreState.LOADED_OFFLINE,
+      // The offline screens would leave the channel to be heard without its picture.
+      isOffline => isOffline && (playerStore.asset || playerStore.isLoading) && endPlayback(),
+    ),
     reaction(
       () => (isPictureSeen() ? appStateStore.isInFront && isConnected() : undefined),
       canReturn => {

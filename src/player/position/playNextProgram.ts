@@ -2,6 +2,7 @@ import { runInAction } from 'mobx'
 import { appStore, Linear, Program, ProgramStateV2 } from '../../../integration'
 import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
+import { picture } from '../../picture/picture'
 import { play, playLive } from '../control/play'
 import { playRequests } from '../control/playRequests'
 import { LoadingPhase, startLoadingPhase } from '../loadingPhases'
@@ -14,8 +15,8 @@ const playFromBeginning = async (program: Program): Promise<void> => {
   const isSamePlayback = playRequests.watch()
   const isOnAir = program.programState === ProgramStateV2.LIVE
   runInAction(() => {
+    picture.send({ type: 'changes' })
     playerStore.isFirstPlaySent = false
-    playerStore.isPlaying = false
     playerStore.isLive = isOnAir
     playerStore.nextPlayMode = isOnAir ? 'STARTOVER' : 'CATCHUP'
   })

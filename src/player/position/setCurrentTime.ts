@@ -2,7 +2,8 @@ import { appStore, Linear, Program } from '../../../integration'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { logger } from '../../logging/logger'
-import { raisePlayerError } from '../events/playerErrors'
+import { picture } from '../../picture/picture'
+import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
 import { playerStore } from '../PlayerStore'
 import { followChannelProgram } from './followChannelProgram'
 import { followChannelStream } from './followChannelStream'
@@ -44,6 +45,8 @@ export const setCurrentTime = async (position: number): Promise<void> => {
     if (error) logger.error(error)
     // A programme has ended, and what follows it can't be found: its last frame would stay.
     const isStuck = asset instanceof Program && playerStore.asset === asset
-    if (isStuck && !errorStore.hasError(ErrorType.Offline)) raisePlayerError()
+    if (!isStuck || errorStore.hasError(ErrorType.Offline)) return
+    stopAndHidePlayer()
+    picture.send({ type: 'failed', isOutage: true })
   }
 }
