@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { config } from '../config/config'
 import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import {
   getAllEnvironmentsIds,
   getCurrentEnvironmentParams,
@@ -14,7 +14,7 @@ describe('environment', () => {
   beforeEach(() => {
     localStorage.init()
     localStorage.clear()
-    store.environmentId = undefined
+    runState.environmentId = undefined
   })
 
   it('lists the environments in their order', () => {
@@ -31,7 +31,7 @@ describe('environment', () => {
   ])('chooses $chosen when $stored is stored', ({ stored, chosen }) => {
     if (stored) localStorage.setItem('environmentId', stored)
     initEnvironment()
-    expect(store.environmentId).toBe(chosen)
+    expect(runState.environmentId).toBe(chosen)
   })
 
   it.each([
@@ -58,7 +58,7 @@ describe('environment', () => {
 
   it('lets the build override single parameters of any environment', () => {
     expect(() => getCurrentEnvironmentParams()).toThrow('config.init() is not called yet')
-    store.environmentId = 'Fennic_Quelmar_Prod'
+    runState.environmentId = 'Fennic_Quelmar_Prod'
     const plain = getCurrentEnvironmentParams({ ...config, PARTNER_ID: undefined, ENDPOINT: '' })
     expect(plain.partnerId).toBe(3204)
     expect(getCurrentEnvironmentParams({ ...config, PARTNER_ID: '3300', ENDPOINT: '' })).toEqual({

@@ -4,7 +4,7 @@ import { settings } from '../config/settings'
 import { logger } from '../logging/logger'
 import { localStorage } from '../platform/localStorage'
 import { reachFromPage } from '../platform/page'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 
 export const getAllEnvironmentsIds = (): EnvironmentId[] => Object.keys(environments) as EnvironmentId[]
 
@@ -20,13 +20,13 @@ export const getEnvironmentIdFromConfig = (id = settings.ENVIRONMENT): Environme
 /** An environment chosen in the developer tools overrides the build's. */
 export const initEnvironment = (): void => {
   const stored = localStorage.getItem('environmentId')
-  store.environmentId = stored && isValidEnvironmentId(stored) ? stored : getEnvironmentIdFromConfig()
+  runState.environmentId = stored && isValidEnvironmentId(stored) ? stored : getEnvironmentIdFromConfig()
 }
 
 /** Build settings override the parameters of every environment. */
 export const getCurrentEnvironmentParams = ({ PARTNER_ID, ENDPOINT, APPLICATION_NAME } = config): Environment => {
-  if (!store.environmentId) throw new Error('config.init() is not called yet')
-  const { partnerId, endpoint, name } = environments[store.environmentId]
+  if (!runState.environmentId) throw new Error('config.init() is not called yet')
+  const { partnerId, endpoint, name } = environments[runState.environmentId]
   return {
     partnerId: PARTNER_ID ? Number(PARTNER_ID) : partnerId,
     endpoint: reachFromPage(ENDPOINT || endpoint),

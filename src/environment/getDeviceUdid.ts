@@ -1,7 +1,7 @@
 import { getLauncherMacAddress, isLauncher } from '../platform/device'
 import { deviceIdentity } from '../platform/identity/identity'
 import { localStorage } from '../platform/localStorage'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 
 /** The address that an operator's box is known by; the developer tools' choice comes first. Nothing elsewhere. */
 export const getBoxMacAddress = async (): Promise<string | undefined> => {
@@ -11,4 +11,4 @@ export const getBoxMacAddress = async (): Promise<string | undefined> => {
 
 /** The device's id at the service. A box whose address can't be read has the one that was derived for it. */
 export const getDeviceUdid = async (): Promise<string> =>
-  isLauncher() ? ((await getBoxMacAddress()) ?? store.macAddress) : deviceIdentity.uniqueId
+  isLauncher() ? ((await getBoxMacAddress()) ?? runState.macAddress) : deviceIdentity.uniqueId

@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { getCurrentEnvironmentParams, getEnvironmentIdFromConfig } from './environment'
 import { isInternetReachable } from './isInternetReachable'
 
@@ -20,7 +20,7 @@ const setNetwork = (onLine: boolean, service: keyof typeof SERVICE) => {
 
 beforeEach(() => {
   vi.useFakeTimers()
-  store.environmentId = getEnvironmentIdFromConfig()
+  runState.environmentId = getEnvironmentIdFromConfig()
 })
 
 afterEach(() => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
 import { macAddressFormat, makeMacAddress } from '../platform/identity/macAddress'
 import { localStorage } from '../platform/localStorage'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { initMacAddress } from './macAddress'
 
 beforeEach(() => {
@@ -11,11 +11,11 @@ beforeEach(() => {
 
 it('keeps a made-up address from start to start, also after the storage was cleared', () => {
   initMacAddress()
-  const first = store.macAddress
+  const first = runState.macAddress
   expect(first).toMatch(/^[\dA-F]{2}(:[\dA-F]{2}){5}$/)
   localStorage.clear()
   initMacAddress()
-  expect(store.macAddress).toBe(first)
+  expect(runState.macAddress).toBe(first)
   expect(makeMacAddress('one')).not.toBe(makeMacAddress('two'))
 })
 
@@ -23,7 +23,7 @@ it('prefers what the developer tools stored', () => {
   localStorage.setItem('macAddress', '02:00:5E:10:00:01')
   localStorage.setItem('migrationFlag', 'true')
   initMacAddress()
-  expect(store).toMatchObject({ macAddress: '02:00:5E:10:00:01', migrationFlag: true })
+  expect(runState).toMatchObject({ macAddress: '02:00:5E:10:00:01', migrationFlag: true })
 })
 
 it.each(['02:00:5e:10:00:01', '02-00-5E-10-00-01', '02005e100001', '0200.5e10.0001'])('writes %s one way', written => {

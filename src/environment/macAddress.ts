@@ -1,7 +1,7 @@
 import { deviceIdentity } from '../platform/identity/identity'
 import { makeMacAddress } from '../platform/identity/macAddress'
 import { localStorage } from '../platform/localStorage'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 
 /** Addresses that the developer tools offer for posing as another device. */
 export const devToolsDebugMacAddresses = [
@@ -14,7 +14,7 @@ export const devToolsDebugMacAddresses = [
 ]
 
 export const initMacAddress = (): void => {
-  store.macAddress =
+  runState.macAddress =
     localStorage.getItem('macAddress') || deviceIdentity.macAddress || makeMacAddress(deviceIdentity.uniqueId)
-  store.migrationFlag = localStorage.getItem('migrationFlag') === 'true'
+  runState.migrationFlag = localStorage.getItem('migrationFlag') === 'true'
 }

@@ -4,7 +4,7 @@ import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
 import { AppStoreState } from '../stores/AppStoreState'
 import { connectivityStore } from '../stores/connectivityStore'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { errorStore } from './errorStore'
 
 /** Switches to the offline screens. Only a restart or a new boot leads back. */
@@ -12,7 +12,7 @@ export const goOffline = (): void => {
   runInAction(() => {
     connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.offline)
     errorStore.clearAllErrors()
-    store.appStoreState = AppStoreState.LOADED_OFFLINE
+    runState.appStoreState = AppStoreState.LOADED_OFFLINE
   })
   if (navigationServices.getCurrentScreen() !== Screens.OfflineScreen) navigationServices.replace(Screens.OfflineScreen)
 }

@@ -4,7 +4,7 @@ import { ErrorPriority, HouseholdMigrationErrorMessage, NETWORK_ERROR, NoChannel
 import { logger } from '../logging/logger'
 import { navigationServices } from '../navigation/navigationServices'
 import { AppStoreState } from '../stores/AppStoreState'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { errorStore } from './errorStore'
 import { handleVORDALError } from './handleVORDALError'
 
@@ -16,7 +16,7 @@ const showScreen = (name: string, state = LOADED) => {
   navigationServices.setNavigator({ getCurrentRoute: () => ({ name }), isReady: () => true, dispatch } as never)
   navigationServices.onStateChange({} as never)
   runInAction(() => {
-    store.appStoreState = state
+    runState.appStoreState = state
   })
   return dispatch
 }
@@ -44,7 +44,7 @@ describe('handleVORDALError', () => {
     const dispatch = showScreen('BaseScreen', from)
     handleVORDALError({ ...CRITICAL, ...failure })
     expect(errorStore.errors).toEqual(error ? [{ type: error, disablePopup: true }] : [])
-    expect(store.appStoreState).toBe(to)
+    expect(runState.appStoreState).toBe(to)
     const opened = dispatch.mock.calls.map(([action]) => action.payload.name)
     expect(opened).toEqual(error === 'Migration' ? ['MigrationErrorScreen'] : [])
   })

@@ -15,7 +15,7 @@ import { isServiceScreen } from '../navigation/screenLists'
 import { isLauncher } from '../platform/device'
 import { AppStoreState } from '../stores/AppStoreState'
 import { connectivityStore } from '../stores/connectivityStore'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { prettify } from '../utils/safeStringify'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
@@ -44,7 +44,7 @@ const CRITICAL_AT_START = 'DeviceStore.addDevice'
 const logFailure = (failure: Failure, prefix = '') =>
   logger.log(prefix + prettify(maskSecrets(failure)), { category: 'VORDAL_API_ERROR' })
 
-const isStarting = () => [AppStoreState.NOT_INITIALIZED, AppStoreState.INITIALIZING].includes(store.appStoreState)
+const isStarting = () => [AppStoreState.NOT_INITIALIZED, AppStoreState.INITIALIZING].includes(runState.appStoreState)
 
 /** Service screens report failures themselves. There the record must not outlive the screen and show up later. */
 const addBlockingError = (type: ErrorType, failureId: number | undefined) =>
@@ -57,16 +57,16 @@ const addBlockingError = (type: ErrorType, failureId: number | undefined) =>
 export const handleNetworkError = action((failureId?: number): void => {
   connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.offline)
   // The offline screens say so already, and have no "try again" for this call.
-  const isOfflineUse = store.appStoreState === AppStoreState.LOADED_OFFLINE
+  const isOfflineUse = runState.appStoreState === AppStoreState.LOADED_OFFLINE
   if (!isStarting()) addBlockingError(ErrorType.Offline, isOfflineUse ? undefined : failureId)
   else if (isLauncher()) goOffline()
-  else store.appStoreState = AppStoreState.LOADED_OFFLINE
+  else runState.appStoreState = AppStoreState.LOADED_OFFLINE
 })
 
 export const handleMigrationError = action((): void => {
   errorStore.addError({ type: ErrorType.Migration, disablePopup: true })
   // A blocked boot never becomes ready, so the splash would go on covering the screen.
-  if (isStarting()) store.appStoreState = AppStoreState.LOADED_OFFLINE
+  if (isStarting()) runState.appStoreState = AppStoreState.LOADED_OFFLINE
   // Replacing the screen by itself would lose a sign-out in progress.
   if (navigationServices.getCurrentScreen() !== Screens.MigrationErrorScreen)
     navigationServices.replace(Screens.MigrationErrorScreen)

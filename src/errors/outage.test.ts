@@ -7,7 +7,7 @@ import { film, programme, series } from '../../integration/testing/demoTitles'
 import { withDemoViewer } from '../../integration/testing/demoViewer'
 import { eventually } from '../../integration/testing/railService'
 import { AppStoreState } from '../stores/AppStoreState'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 import { recoverFromOffline, repeatFailedCalls } from './repeatFailedCalls'
@@ -24,7 +24,7 @@ const readHouseholds = () => {
 beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue()
   runInAction(() => {
-    store.appStoreState = AppStoreState.LOADED
+    runState.appStoreState = AppStoreState.LOADED
   })
   const stop = routeFailures()
   return () => {

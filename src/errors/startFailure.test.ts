@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest'
 import { NETWORK_ERROR } from '../../integration'
 import { config } from '../config/config'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { getStartFailure, noteStartFailure } from './startFailure'
 
 it('names the setting to look at, but not in production', () => {
-  store.environmentId = 'Brelo_Tarnelia_Prod'
+  runState.environmentId = 'Brelo_Tarnelia_Prod'
   config.IS_PRODUCTION = false
   noteStartFailure({ code: NETWORK_ERROR })
   expect(getStartFailure()).toContain('EXPO_PUBLIC_ENDPOINT')

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx'
 import { NETWORK_ERROR } from '../../integration'
 import { config } from '../config/config'
 import { getCurrentEnvironmentParams } from '../environment/environment'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 
 interface Failure {
   code?: string | number | undefined
@@ -23,7 +23,7 @@ const describe = ({ code, message, error }: Failure): string => {
 
 /** Without a failure, it forgets the last one. */
 export const noteStartFailure = (failure: Failure | undefined): void => {
-  const isShown = failure && store.environmentId && !config.IS_PRODUCTION
+  const isShown = failure && runState.environmentId && !config.IS_PRODUCTION
   runInAction(() => startFailure.set(isShown ? describe(failure) : undefined))
 }
 

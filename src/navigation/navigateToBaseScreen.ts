@@ -1,7 +1,7 @@
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { navigationServices } from './navigationServices'
 import { Screens } from './Screens'
 
 /** Leaves only the home page in the main stack. */
 export const navigateToBaseScreen = (): void =>
-  navigationServices.replaceRoot(Screens.BaseScreen, { link: store.homePageLink })
+  navigationServices.replaceRoot(Screens.BaseScreen, { link: runState.homePageLink })

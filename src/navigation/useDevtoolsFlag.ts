@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react'
 import { config } from '../config/config'
 import { rcuKeys } from '../focus/keys/rcuKeys'
 import { useHandleRCU } from '../focus/keys/useHandleRCU'
+import { configStore } from '../stores/configStore'
 import { featureFlags } from '../stores/featureFlags'
-import { store } from '../stores/store'
 import { navigateToDevtools } from './navigateToDevtools'
 
-export const getDevtoolsEnabled = (): boolean => store.config.devtoolsEnabled
+export const getDevtoolsEnabled = (): boolean => configStore.devtoolsEnabled
 
 /** Production builds have the developer tools only while a remote flag says so; the settings key opens them. */
 export const useDevtoolsFlag = (): boolean => {
@@ -18,7 +18,7 @@ export const useDevtoolsFlag = (): boolean => {
       reaction(
         () => featureFlags.debug_category_tree,
         isAsked => {
-          store.config.setDevtoolsEnabled(isAsked || !config.IS_PRODUCTION)
+          configStore.setDevtoolsEnabled(isAsked || !config.IS_PRODUCTION)
           setIsEnabled(getDevtoolsEnabled())
         },
       ),

@@ -1,5 +1,5 @@
 import { appStore, type GuidePage, PageStore, UIDAPresentationTypeEnum } from '../../integration'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 
 export type PageEntry =
   { type: 'container' | 'settings' | 'npvr'; store: PageStore } | { type: 'epg'; store: GuidePage }
@@ -21,7 +21,7 @@ export const getPageStores = (): ReadonlyMap<string, PageEntry> | undefined => {
       pageStores.set(link, { type: 'epg', store: page })
     } else if (page.subtype === UIDAPresentationTypeEnum.container) {
       pageStores.set(link, { type: 'container', store: page })
-      store.homePageLink ||= link
+      runState.homePageLink ||= link
     } else if (page.subtype === UIDAPresentationTypeEnum.settings) {
       pageStores.set(link, { type: 'settings', store: page })
       profilePageLink = link

@@ -1,7 +1,7 @@
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { openPage } from './openPage'
 
 /** Opens the home page like any other page, with the parental check. */
 export const navigateToHomePage = (): void => {
-  if (store.homePageLink) openPage({ link: store.homePageLink })
+  if (runState.homePageLink) openPage({ link: runState.homePageLink })
 }

@@ -5,7 +5,7 @@ import { createTestNavigator } from '../navigation/testing/createTestNavigator'
 import { ACCESS_LEVEL_ADULT } from '../parental/pinConstants'
 import { sessionStore } from '../parental/sessionStore'
 import { withPlayer } from '../player/testing/withPlayer'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { getPageStoreData } from './getPageStoreData'
 import { profilePageLink } from './getPageStores'
 import { openPage } from './openPage'
@@ -26,7 +26,7 @@ beforeEach(() => {
 })
 
 it('opens each kind of page on its screen, from the top menu as the only one', () => {
-  const links = [store.homePageLink, 'epg_page', profilePageLink, appStore.rootStore?.recordingsPage?.referenceId]
+  const links = [runState.homePageLink, 'epg_page', profilePageLink, appStore.rootStore?.recordingsPage?.referenceId]
   const screens = links.map(link => {
     openPage({ link })
     return navigationServices.getCurrentScreen()

@@ -10,7 +10,7 @@ import { conditionLinkProtected } from '../parental/conditionLinkProtected'
 import { AgeCheckResult, runWithParentalCheck } from '../parental/runWithParentalCheck'
 import { sessionStore } from '../parental/sessionStore'
 import { playerStore } from '../player/PlayerStore'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { getPageStores, type PageEntry } from './getPageStores'
 
 export interface OpenPageOptions {
@@ -35,7 +35,7 @@ const showPage = (type: PageEntry['type'], link: string, isTopMenu: boolean) => 
   const open = replacesStack ? navigationServices.replaceRoot : navigationServices.navigate
   switch (type) {
     case 'container':
-      if (link === store.homePageLink) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'start' })
+      if (link === runState.homePageLink) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'start' })
       return open(Screens.BaseScreen, { link })
     case 'epg':
       return open(Screens.EPGScreen, getGuideParams())

@@ -9,7 +9,7 @@ import type { ScriptedStream } from '../platform/player/testing/ScriptedStream'
 import { AppStoreState } from '../stores/AppStoreState'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { playLive } from './control/play'
 import { playAsset } from './control/playAsset'
 import { pause, replay, resumePlaying } from './control/playbackControls'
@@ -92,7 +92,7 @@ it('the picture comes back after a stop that nothing has followed', async () => 
 describe('after an outage of the service', () => {
   const goThroughOutage = async (whileAway: () => unknown) => {
     runInAction(() => {
-      store.appStoreState = AppStoreState.LOADED
+      runState.appStoreState = AppStoreState.LOADED
     })
     const outage = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
     await whileAway()

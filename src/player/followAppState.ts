@@ -5,7 +5,7 @@ import { picture } from '../picture/picture'
 import { AppStoreState } from '../stores/AppStoreState'
 import { appStateStore } from '../stores/appStateStore'
 import { connectivityStore } from '../stores/connectivityStore'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { endPlayback } from './control/endPlayback'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { isPictureSeen } from './isPictureSeen'
@@ -22,7 +22,7 @@ export const followAppState = (): (() => void) => {
     keepPicture(),
     followProfileLanguages(),
     reaction(
-      () => store.appStoreState === AppStoreState.LOADED_OFFLINE,
+      () => runState.appStoreState === AppStoreState.LOADED_OFFLINE,
       // The offline screens would leave the channel to be heard without its picture.
       isOffline => isOffline && (playerStore.asset || playerStore.isLoading) && endPlayback(),
     ),

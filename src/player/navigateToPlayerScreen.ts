@@ -4,7 +4,7 @@ import { performanceAnalytics } from '../analytics/performanceAnalytics'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
 import { picture } from '../picture/picture'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { startLoadingMeasurement } from './loadingPhases'
 import type { PlayerScreenParams } from './PlayerScreenParams'
@@ -25,7 +25,7 @@ export const isNewAssetById = (asset: Entity | undefined, playingId: number | un
 /** Opens the full-screen player. The screen itself then starts the playback. */
 export const navigateToPlayerScreen = action(
   ({ asset, isZapping, onBeforeNavigate, ...params }: PlayerScreenRequest): void => {
-    const isZappingOffHome = isZapping && store.currentPageLink !== store.homePageLink
+    const isZappingOffHome = isZapping && runState.currentPageLink !== runState.homePageLink
     const isNew = isNewAssetById(asset, playerStore.currentlyPlayingId, params.externalId)
     if (isNew) {
       stopAndHidePlayer()

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { navigationServices, onUnhandledAction } from '../navigation/navigationServices'
 import { navigationTheme } from '../navigation/screenOptions'
 import { AppStoreState } from '../stores/AppStoreState'
-import { store } from '../stores/store'
+import { runState } from '../stores/runState'
 import { OfflineStack } from './stacks/OfflineStack'
 import { OnlineStackNavigator } from './stacks/OnlineStackNavigator'
 import { forgetPlayed, getFirstScreens } from './start/newActivity'
@@ -16,7 +16,7 @@ const setNavigator = (navigator: Parameters<typeof navigationServices.setNavigat
 const DOCUMENT_TITLE = { enabled: false }
 
 export const NavigationContainer = observer(() => {
-  const isLoaded = store.appStoreState === AppStoreState.LOADED
+  const isLoaded = runState.appStoreState === AppStoreState.LOADED
   return (
     // Both stacks have the developer tools: without the key, one would take over the other's open routes.
     <Container

@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest'
 import { getEnvironmentIdFromConfig } from '../environment/environment'
 import { checkConnection, watchConnection } from './checkConnection'
 import { connectivityStore } from './connectivityStore'
-import { store } from './store'
+import { runState } from './runState'
 
 const setNetwork = (isOnline: boolean) => {
   vi.stubGlobal('navigator', { onLine: isOnline })
@@ -13,7 +13,7 @@ const setNetwork = (isOnline: boolean) => {
 
 it('tells everybody of the connection, whoever has asked, also of its return, and leaves no timer', async () => {
   vi.useFakeTimers()
-  store.environmentId = getEnvironmentIdFromConfig()
+  runState.environmentId = getEnvironmentIdFromConfig()
   const reports: boolean[] = []
   const stopReading = reaction(
     () => connectivityStore.isConnectedToNetwork,

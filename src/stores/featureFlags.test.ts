@@ -2,11 +2,11 @@ import { afterEach, describe, expect, it } from 'vitest'
 import { featureEnabler, localFlagClient } from '../../integration'
 import { configStore } from './configStore'
 import { FeatureFlagsProvider, featureFlags, parseCategoriesFilter } from './featureFlags'
-import { store } from './store'
+import { runState } from './runState'
 
 describe('featureFlags', () => {
   afterEach(() => {
-    store.migrationFlag = false
+    runState.migrationFlag = false
   })
 
   it('gives the defaults until the flags arrive, and then the flags', async () => {
@@ -20,7 +20,7 @@ describe('featureFlags', () => {
   })
 
   it('asks for the migration check when the developer tools emulate it', () => {
-    store.migrationFlag = true
+    runState.migrationFlag = true
     expect(featureFlags.USER_MIGRATION_CHECK).toBe(true)
   })
 

@@ -2,7 +2,7 @@ import { featureEnabler } from '../../integration'
 import { isLogCategory } from '../logging/categories'
 import type { CategoriesFilter } from '../logging/logger'
 import { configStore } from './configStore'
-import { store } from './store'
+import { runState } from './runState'
 
 export enum FeatureFlagsType {
   QelMosaicEnabled = 'QEL_MOSAIC_ENABLED',
@@ -23,7 +23,7 @@ export const featureFlags = {
     return featureEnabler.variation('OTT_LOGIN')
   },
   get USER_MIGRATION_CHECK() {
-    return store.migrationFlag || featureEnabler.variation('USER_MIGRATION_CHECK')
+    return runState.migrationFlag || featureEnabler.variation('USER_MIGRATION_CHECK')
   },
   get LOGIN_METHOD() {
     return featureEnabler.variation('LOGIN_METHOD', '')

@@ -2,7 +2,7 @@
 import { act, render } from '@testing-library/react'
 import { expect, it, vi } from 'vitest'
 import { localStorage } from '../../platform/localStorage'
-import { store } from '../../stores/store'
+import { configStore } from '../../stores/configStore'
 import { NetworkLogger } from './NetworkLogger'
 import { networkLog } from './networkLog'
 
@@ -10,10 +10,10 @@ it('records nothing until the developer tools are enabled', async () => {
   vi.stubGlobal('fetch', async () => new Response())
   localStorage.init()
   localStorage.setItem('qel/persistedString/networkDebug', 'true')
-  store.config.setDevtoolsEnabled(false)
+  configStore.setDevtoolsEnabled(false)
   render(<NetworkLogger />)
   await fetch('https://tv.example/before')
-  act(() => store.config.setDevtoolsEnabled(true))
+  act(() => configStore.setDevtoolsEnabled(true))
   await fetch('https://tv.example/after')
   expect(networkLog.requests.map(({ url }) => url)).toEqual(['https://tv.example/after'])
 })

@@ -1,9 +1,10 @@
 import { restartWithStorage } from '../../platform/restart/restartApp'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 
-export const clearStorage = () => restartWithStorage(store.environmentId ? { environmentId: store.environmentId } : {})
+export const clearStorage = () =>
+  restartWithStorage(runState.environmentId ? { environmentId: runState.environmentId } : {})
 
 export const clearStorageCompletely = () => restartWithStorage({})
 

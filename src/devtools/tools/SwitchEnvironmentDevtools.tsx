@@ -2,7 +2,7 @@ import type { EnvironmentId } from '../../../integration'
 import { appStore } from '../../../integration'
 import { getAllEnvironmentsIds } from '../../environment/environment'
 import { restartWithStorage } from '../../platform/restart/restartApp'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 import { DTChoices } from '../frame/DTChoices'
@@ -17,7 +17,7 @@ const getCategoryTreeId = () => appStore.rootStore?.categoryTree.id ?? 'NA'
 
 const SwitchEnvironmentDevtools = () => (
   <>
-    <DTLabelSmall>{`Current environment: ${store.environmentId}`}</DTLabelSmall>
+    <DTLabelSmall>{`Current environment: ${runState.environmentId}`}</DTLabelSmall>
     <DTLabelSmall>{`Category tree ID: ${getCategoryTreeId()}`}</DTLabelSmall>
     <DTButtonList>
       <DTChoices choices={getAllEnvironmentsIds()} focusId="buttonEnv" onChoose={switchEnvironment} />

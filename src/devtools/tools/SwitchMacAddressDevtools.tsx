@@ -6,7 +6,7 @@ import { getLauncherMacAddress, isLauncher } from '../../platform/device'
 import { deviceIdentity } from '../../platform/identity/identity'
 import { localStorage } from '../../platform/localStorage'
 import { restartApp } from '../../platform/restart/restartApp'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 import { DTChoices } from '../frame/DTChoices'
@@ -19,7 +19,7 @@ export const switchMacAddress = (address: string) => {
 }
 
 export const switchMigrationFlag = () => {
-  localStorage.setItem('migrationFlag', String(!store.migrationFlag))
+  localStorage.setItem('migrationFlag', String(!runState.migrationFlag))
   restartApp()
 }
 
@@ -30,12 +30,12 @@ const SwitchMacAddressDevtools = () => {
   useRunOnMount(() => {
     readDefaultAddress().then(address => setDefaultAddress(address ?? ''), logger.error)
   })
-  const mark = store.macAddress === defaultAddress ? ' (default)' : ''
+  const mark = runState.macAddress === defaultAddress ? ' (default)' : ''
 
   return (
     <DTColumns>
       <DTColumn>
-        <DTLabelSmall>{`Current MAC address: ${store.macAddress}${mark}`}</DTLabelSmall>
+        <DTLabelSmall>{`Current MAC address: ${runState.macAddress}${mark}`}</DTLabelSmall>
         <DTButtonList>
           <DTChoices choices={devToolsDebugMacAddresses} focusId="macAdress" onChoose={switchMacAddress} />
           <DTButton
@@ -46,9 +46,9 @@ const SwitchMacAddressDevtools = () => {
         </DTButtonList>
       </DTColumn>
       <DTColumn>
-        <DTLabelSmall>{`Emulate Migration Flag: ${store.migrationFlag ? 'On' : 'Off'}`}</DTLabelSmall>
+        <DTLabelSmall>{`Emulate Migration Flag: ${runState.migrationFlag ? 'On' : 'Off'}`}</DTLabelSmall>
         <DTButton
-          title={`Turn ${store.migrationFlag ? 'Off' : 'On'}`}
+          title={`Turn ${runState.migrationFlag ? 'Off' : 'On'}`}
           focusId="buttonMigration"
           onPress={switchMigrationFlag}
         />

@@ -10,7 +10,7 @@ import { surface } from '../../platform/player/surface'
 import { MEDIA } from '../../platform/player/testing/playerParams'
 import { ScriptedEngine } from '../../platform/player/testing/ScriptedEngine'
 import { wireContext, wireSource } from '../../platform/player/testing/scriptPlayer'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { nativePlayerDestroy, nativePlayerInit } from '../nativePlayerLifecycle'
 import { playerStore } from '../PlayerStore'
 import {
@@ -44,7 +44,7 @@ beforeEach(() => {
   logger.setCategoriesFilter({ mode: 'all' })
   readLog()
   localStorage.init()
-  store.environmentId = getEnvironmentIdFromConfig()
+  runState.environmentId = getEnvironmentIdFromConfig()
   nativePlayerInit()
 })
 

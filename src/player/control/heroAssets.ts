@@ -1,16 +1,16 @@
 import { HeroRailStoreV2, isEntity } from '../../../integration'
 import { getPageStores } from '../../pages/getPageStores'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { playerStore } from '../PlayerStore'
 
 /** Undefined also where the operator's tree lacks the page. */
-const getFirstHeroAsset = (link = store.currentPageLink) => {
+const getFirstHeroAsset = (link = runState.currentPageLink) => {
   const widget = getPageStores()?.get(link)?.store.internalWidgets[0]
   const item = widget instanceof HeroRailStoreV2 ? widget.items[0] : undefined
   return item && isEntity(item) ? item : undefined
 }
 
-export const getLastWatchedAsset = () => getFirstHeroAsset(store.homePageLink)
+export const getLastWatchedAsset = () => getFirstHeroAsset(runState.homePageLink)
 
 export const isFirstHeroAndCurrentlyPLayingAssetsTheSame = (): boolean => {
   const hero = getFirstHeroAsset()

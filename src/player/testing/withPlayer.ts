@@ -25,7 +25,7 @@ import type { EngineProgress } from '../../platform/player/PlayerEngine'
 import { ScriptedEngine } from '../../platform/player/testing/ScriptedEngine'
 import { appStateStore } from '../../stores/appStateStore'
 import { connectivityStore } from '../../stores/connectivityStore'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { playRequests } from '../control/playRequests'
 import { resetPlayerStore } from '../control/resetPlayerStore'
 import { togglePlayerScreen } from '../control/togglePlayerScreen'
@@ -50,9 +50,9 @@ export const withPlayer = () => {
     await startTestApplication(service.url)
     await signIn(account)
     await when(() => stores.linearRepository.linears.length > 0)
-    store.resetStore()
+    runState.resetStore()
     getPageStores()
-    store.currentPageLink = store.homePageLink
+    runState.currentPageLink = runState.homePageLink
     sessionStore.ageRestrictionLevel = 1000
   }
 
@@ -62,7 +62,7 @@ export const withPlayer = () => {
     // The browser's binding rewrites local addresses by the page's own.
     vi.stubGlobal('window', { location: { hostname: 'localhost' } })
     config.ENDPOINT = service.url
-    store.environmentId = getEnvironmentIdFromConfig()
+    runState.environmentId = getEnvironmentIdFromConfig()
     localStorage.init()
   })
 

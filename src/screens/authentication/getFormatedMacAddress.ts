@@ -1,5 +1,5 @@
 import { getFormatedMacAddress as removeColons } from '../../../integration'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 
 /** This device's MAC address without colons; empty until it is known. */
-export const getFormatedMacAddress = (): string => removeColons(store.macAddress)
+export const getFormatedMacAddress = (): string => removeColons(runState.macAddress)

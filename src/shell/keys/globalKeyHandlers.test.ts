@@ -9,7 +9,7 @@ import { playLive } from '../../player/control/play'
 import { playerStore } from '../../player/PlayerStore'
 import { withPlayer } from '../../player/testing/withPlayer'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import {
   handleChannelKey,
   handleEpgKey,
@@ -31,7 +31,7 @@ const KEYS = {
 const ROUTES = Object.values(Screens).filter(name => !name.endsWith('Stack'))
 
 const getZapper = () => assertPresence(appStore.rootStore?.zapper)
-const setState = (appStoreState: AppStoreState) => runInAction(() => Object.assign(store, { appStoreState }))
+const setState = (appStoreState: AppStoreState) => runInAction(() => Object.assign(runState, { appStoreState }))
 
 const openScreens = (...screens: ScreenName[]) => {
   navigationServices.setNavigator(createTestNavigator(ROUTES))

@@ -21,14 +21,14 @@ import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { playerStore } from '../../player/PlayerStore'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { getMenuStore } from '../../stores/getMenuStore'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { createAssetNavigationParams, createNextChannelParams } from './playerNavigationParams'
 
 const { Service, Playback, Epg } = ScreensListEnum
 const PREMIUM_TITLES = ['premium', 'extra']
 
 /** The sign-in's popups and the offline stack are in no list, and no key may start playback or open a page there. */
-const isSignedIn = () => store.appStoreState === AppStoreState.LOADED && !appStore.loginStore.isAnonymous
+const isSignedIn = () => runState.appStoreState === AppStoreState.LOADED && !appStore.loginStore.isAnonymous
 
 const isBlockedOn = (...kinds: ScreensListEnum[]) => !isSignedIn() || isInBlockedScreens(getScreensList(kinds))
 

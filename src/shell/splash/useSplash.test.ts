@@ -6,14 +6,14 @@ import { SplashExtensionEnum } from '../../config/config'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { useSplash } from './useSplash'
 
 const { NOT_INITIALIZED, INITIALIZING, LOADED, LOADED_OFFLINE } = AppStoreState
 const { jpg, gif, mp4 } = SplashExtensionEnum
 
 const show = (type: SplashExtensionEnum, appStoreState: AppStoreState) => {
-  runInAction(() => Object.assign(store, { appStoreState }))
+  runInAction(() => Object.assign(runState, { appStoreState }))
   return renderHook(() => useSplash(type)).result
 }
 

@@ -4,7 +4,7 @@ import type { SplashExtensionEnum } from '../../config/config'
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { isUpdateRequired } from '../../widgets/errors/isUpdateRequired'
 import { isSplashVisible } from './isSplashVisible'
 import { getSplashLook } from './SplashSource'
@@ -13,7 +13,7 @@ import { useBootCompleted } from './useBootCompleted'
 
 /** A critical error or a required update ends it, too, although the state stays what it was. */
 const hasStartEnded = () =>
-  [AppStoreState.LOADED, AppStoreState.LOADED_OFFLINE].includes(store.appStoreState) ||
+  [AppStoreState.LOADED, AppStoreState.LOADED_OFFLINE].includes(runState.appStoreState) ||
   errorStore.hasError(ErrorType.Critical) ||
   isUpdateRequired()
 
@@ -38,7 +38,7 @@ export const useSplash = (type?: SplashExtensionEnum) => {
   useEffect(() => {
     if (!bootCompleted || !isVisible) return
     let timer = setTimeout(() => {
-      if (store.appStoreState === AppStoreState.INITIALIZING) timer = setTimeout(hideSplash, SPLASH_EXTENDED_TIME)
+      if (runState.appStoreState === AppStoreState.INITIALIZING) timer = setTimeout(hideSplash, SPLASH_EXTENDED_TIME)
       else hideSplash()
     }, SPLASH_MAXIMAL_DISPLAY_TIME)
     return () => clearTimeout(timer)

@@ -6,7 +6,7 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { Screens } from '../../navigation/Screens'
 import { sessionStore } from '../../parental/sessionStore'
 import { endPlayback } from '../../player/control/endPlayback'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 
 /**
  * When the login is lost, stops playback at once. After the boot that follows, the initial screen leads on: to the
@@ -22,7 +22,7 @@ export const useAutoLogout = (): void => {
         if (!isAnonymous) return
         endPlayback()
         sessionStore.resetAgeRestriction()
-        store.resetStore()
+        runState.resetStore()
         isLogoutPending = true
         logger.log('Auto-logout happened', { category: 'LOGIN' })
       },

@@ -8,7 +8,7 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { localStorage } from '../../platform/localStorage'
 import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { isPlayerAssetRestricted } from '../../player/playerRestriction'
-import { store } from '../../stores/store'
+import { store } from '../store'
 
 const lumo = {
   goToDetailsScreen,

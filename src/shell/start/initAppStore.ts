@@ -5,7 +5,7 @@ import { getDeviceUdid } from '../../environment/getDeviceUdid'
 import { logger } from '../../logging/logger'
 import { cacheService } from '../../platform/cacheService'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { restoreButtonColors } from '../../ui/theme/lastButtonColors'
 import { prettify } from '../../utils/safeStringify'
 import { connectivityCheckWithRetry } from './connectivityCheckWithRetry'
@@ -27,7 +27,7 @@ export const initAppStore = async (): Promise<string | undefined> => {
   await appStore.restoreTexts(cacheService)
   await connectivityCheckWithRetry()
   runInAction(() => {
-    store.appStoreState = AppStoreState.INITIALIZING
+    runState.appStoreState = AppStoreState.INITIALIZING
   })
   return appStore.init(params)
 }

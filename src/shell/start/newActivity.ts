@@ -6,7 +6,7 @@ import { resetPlayerStore } from '../../player/control/resetPlayerStore'
 import { playerStore } from '../../player/PlayerStore'
 import { getStartPosition } from '../../player/params/snapshot'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 
 // Android can end the activity, and with it all views, while the program runs on: when the box changes in a way that
 // the manifest doesn't name, or needs memory. The next activity goes on with the film or the channel. Anything else
@@ -22,14 +22,14 @@ export const leaveActivity = action((): void => {
   // Otherwise the home page would believe that its picture still runs.
   resetPlayerStore()
   // The next screens wait until the player has been set up anew.
-  if (store.appStoreState === AppStoreState.LOADED) store.appStoreState = AppStoreState.NOT_INITIALIZED
+  if (runState.appStoreState === AppStoreState.LOADED) runState.appStoreState = AppStoreState.NOT_INITIALIZED
 })
 
 /** The screens to begin with, if the activity before was playing something full screen. */
 export const getFirstScreens = (): InitialState | undefined => {
   if (!played) return undefined
   const routes = [
-    { name: Screens.BaseScreen, params: { link: store.homePageLink } },
+    { name: Screens.BaseScreen, params: { link: runState.homePageLink } },
     { name: Screens.PlayerScreen, params: played },
   ]
   return { routes: [{ name: Screens.AppMainStack, state: { routes } }] }

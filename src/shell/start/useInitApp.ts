@@ -28,7 +28,7 @@ import { AppStoreState } from '../../stores/AppStoreState'
 import { appStateStore } from '../../stores/appStateStore'
 import { featureFlags } from '../../stores/featureFlags'
 import { startNotificationUpdates } from '../../stores/notificationStore'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { useAppConnectivity } from '../../stores/useAppConnectivity'
 import { useAppState } from '../../stores/useAppState'
 import { useFeatureFlags } from '../../stores/useFeatureFlags'
@@ -54,7 +54,7 @@ const initLauncher = () => {
 /** Returns the function that stops the key service. */
 const startAppInitialization = () => {
   forgetPlayed()
-  sentry.init(store.environmentId ?? '')
+  sentry.init(runState.environmentId ?? '')
   const stopKeys = rcu.init()
   initLauncher()
   // `undefined` is a failed boot, which the error routing has shown already.
@@ -63,7 +63,7 @@ const startAppInitialization = () => {
 }
 
 const showScreens = action((): void => {
-  store.appStoreState = AppStoreState.LOADED
+  runState.appStoreState = AppStoreState.LOADED
 })
 
 /** Starts the program, and returns the function that ends all that it started. */
@@ -128,7 +128,7 @@ const startApp = () => {
   const stopKeepingLockOut = keepLockOut()
   const stopFollowingScreens = followOpenedScreens()
 
-  const isNewActivity = appStore.isReady && store.appStoreState === AppStoreState.NOT_INITIALIZED
+  const isNewActivity = appStore.isReady && runState.appStoreState === AppStoreState.NOT_INITIALIZED
   if (isNewActivity) {
     stopKeys = rcu.init()
     prepareScreens()

@@ -3,10 +3,10 @@ import { Pressable, StyleSheet } from 'react-native'
 import { appStore } from '../../../integration'
 import { i18n } from '../../localization/i18n'
 import { openPage } from '../../pages/openPage'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { CachedImage } from '../../ui/port/CachedImage'
 
-const openHomePage = () => openPage({ link: store.homePageLink })
+const openHomePage = () => openPage({ link: runState.homePageLink })
 
 /** The operator's logo, which leads to the home page. */
 export const CustomerLogo = observer(() => {

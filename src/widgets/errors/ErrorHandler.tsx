@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { errorStore } from '../../errors/errorStore'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 import { ErrorFlash } from './flash/ErrorFlash'
 import { getBlockingError } from './getBlockingError'
 import { getErrorTheme } from './getErrorTheme'
@@ -12,7 +12,7 @@ const SHOWS_SCREENS = [AppStoreState.LOADED, AppStoreState.LOADED_OFFLINE]
 /** Shows the error store's visible error as a timed banner. Below a message that covers it, its time doesn't run. */
 export const ErrorHandler = observer(() => {
   const error = errorStore.lastVisibleError
-  if (!SHOWS_SCREENS.includes(store.appStoreState) || !error || getBlockingError()) return null
+  if (!SHOWS_SCREENS.includes(runState.appStoreState) || !error || getBlockingError()) return null
   const { timeout = DEFAULT_DISPLAY_MS, icon } = error.popup ?? {}
   return (
     <ErrorFlash

@@ -5,10 +5,10 @@ import { Screens } from '../../navigation/Screens'
 import { isServiceScreen } from '../../navigation/screenLists'
 import { playerStore } from '../../player/PlayerStore'
 import { AppStoreState } from '../../stores/AppStoreState'
-import { store } from '../../stores/store'
+import { runState } from '../../stores/runState'
 
 const isServiceAway = (): boolean =>
-  errorStore.hasError(ErrorType.Offline) && store.appStoreState !== AppStoreState.LOADED_OFFLINE
+  errorStore.hasError(ErrorType.Offline) && runState.appStoreState !== AppStoreState.LOADED_OFFLINE
 
 const isPictureWatched = (): boolean =>
   navigationServices.getCurrentScreen() === Screens.PlayerScreen && playerStore.isPlaying

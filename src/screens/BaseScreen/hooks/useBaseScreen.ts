@@ -6,7 +6,7 @@ import { sessionStore } from '../../../parental/sessionStore'
 import { useResetAgeRestrictions } from '../../../parental/useResetAgeRestrictions'
 import { dip } from '../../../platform/device'
 import { playerStore } from '../../../player/PlayerStore'
-import { store } from '../../../stores/store'
+import { runState } from '../../../stores/runState'
 import { getImageByHeight } from '../../../ui/images/getImageByHeight'
 import { normaliseTheme } from '../../../ui/theme/Theme'
 import { isLogo } from '../rails/pageRails'
@@ -53,7 +53,7 @@ export const useBaseScreen = ({ link }: { link: string }) => {
   )
 
   const { previewImageSource } = usePreviewImage(heroRail)
-  const { logoWidget } = useLogoWidget(pageStore, useIsFocused() || link === store.currentPageLink)
+  const { logoWidget } = useLogoWidget(pageStore, useIsFocused() || link === runState.currentPageLink)
   usePlayerReset(pageStore, link, withMaxi)
   useInitPageData({ link, pageStore })
   useResetAgeRestrictions(link)

@@ -5,7 +5,7 @@ import { isMobile } from '../../../platform/device'
 import { resetPlayerStore } from '../../../player/control/resetPlayerStore'
 import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
 import { playerStore } from '../../../player/PlayerStore'
-import { store } from '../../../stores/store'
+import { runState } from '../../../stores/runState'
 
 /** Records the page in front as the current one, and stops the channel of another page's inline player. */
 export const usePlayerReset = (pageStore: PageStore, link: string, withMaxi: boolean): void => {
@@ -15,11 +15,11 @@ export const usePlayerReset = (pageStore: PageStore, link: string, withMaxi: boo
   // A layout effect, so that the player is free when the hero rail's effect starts its channel.
   useLayoutEffect(() => {
     if (!isFocused) return
-    const takesOver = withMaxi && link !== store.homePageLink && (isMobile || store.currentPageLink !== link)
+    const takesOver = withMaxi && link !== runState.homePageLink && (isMobile || runState.currentPageLink !== link)
     if (takesOver && firstItemId !== playerStore.asset?.id) {
       stopAndHidePlayer()
       resetPlayerStore()
     }
-    store.currentPageLink = link
+    runState.currentPageLink = link
   }, [isFocused, link, withMaxi, firstItemId])
 }

@@ -9,13 +9,13 @@ import { getPageStores } from '../../../pages/getPageStores'
 import { playLiveOnMaxi } from '../../../player/control/playEntries'
 import { playerStore } from '../../../player/PlayerStore'
 import { appStateStore } from '../../../stores/appStateStore'
-import { store } from '../../../stores/store'
+import { runState } from '../../../stores/runState'
 import { findContentPage } from '../hooks/getContentPage'
 import { areFirstRailsReady, getIsRailsReady, hasIdleRails, initRails, initRailsInOrder } from '../rails/pageRails'
 import { initTimeouts } from './initTimeouts'
 
 /** Building the page map sets the home page's link, which a sign-out has cleared. */
-const getHomePage = () => getPageStores() && findContentPage(store.homePageLink)
+const getHomePage = () => getPageStores() && findContentPage(runState.homePageLink)
 
 /** The home page can do without any single step. A step that rejects without an error was cancelled by the viewer. */
 const attempt = (step: Promise<unknown> | undefined) => step?.catch(error => error && logger.error(error))

@@ -15,7 +15,7 @@ import { muteVideo } from '../../../player/control/volume'
 import { playerStore } from '../../../player/PlayerStore'
 import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
 import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
-import { store } from '../../../stores/store'
+import { runState } from '../../../stores/runState'
 
 export const mountPlayerScreen = (): void => {
   if (isMobile) setNativePlayerFrameMatchParent()
@@ -27,7 +27,7 @@ const shouldDropAsset = (): boolean => {
   if (playerStore.isAdult) return true
   try {
     if (playerStore.asset instanceof Linear) return !isFirstHeroAndCurrentlyPLayingAssetsTheSame()
-    return isMobile || (store.currentPageLink !== store.homePageLink && isBaseScreenWithMaxiPLayer())
+    return isMobile || (runState.currentPageLink !== runState.homePageLink && isBaseScreenWithMaxiPLayer())
   } catch {
     // There is no current page, as after a sign-out.
     return true

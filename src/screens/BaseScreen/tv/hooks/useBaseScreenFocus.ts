@@ -9,7 +9,7 @@ import { useLatest } from '../../../../hooks/useLatest'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { useIsFocusedWhile } from '../../../../navigation/useIsFocusedWhile'
 import { useBackButton } from '../../../../platform/back/useBackButton'
-import { store } from '../../../../stores/store'
+import { runState } from '../../../../stores/runState'
 import { shallowObjectCompare } from '../../../../utils/shallowObjectCompare'
 import {
   type FireMenuEvent,
@@ -72,7 +72,7 @@ export const useBaseScreenFocus = ({ link, withMaxi }: { link: string; withMaxi:
 
   useBackButtonFocusHandling(fireEvent, firstRequestedFocusId)
   useMenuWhileLoading(link, !withMaxi && !firstRequestedFocusId)
-  const isHomePage = link === store.homePageLink
+  const isHomePage = link === runState.homePageLink
   useFirstFocusListener(isHomePage && Boolean(firstRequestedFocusId))
 
   return {

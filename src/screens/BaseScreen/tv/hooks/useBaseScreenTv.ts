@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { rcuKeys } from '../../../../focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
 import { usePersistedString } from '../../../../platform/usePersistedString'
-import { store } from '../../../../stores/store'
+import { runState } from '../../../../stores/runState'
 import { SCREEN_HEIGHT } from '../../../../widgets/TopMenu/constants'
 import { useHandleDigitalWizardOpen } from '../../../digits/useHandleDigitalWizardOpen'
 import type { BaseScreenProps } from '../../hooks/useBaseScreen'
@@ -17,7 +17,7 @@ export const useBaseScreenTv = ({ link, withMaxi, backgroundColor, theme }: Base
   const layout = useBaseScreenLayout({ withMaxi, link })
   const focusManagers = useBaseScreenFocus({ link, withMaxi })
   const [welcomePopup, setWelcomePopup] = usePersistedString(WELCOME_POPUP_CACHE_KEY, POPUP_HASNT_SHOWN)
-  useFocusHandleRCU(rcuKeys.RCU_MENU_KEY, layout.layoutHandlers.scrollToTop, { skip: link !== store.homePageLink })
+  useFocusHandleRCU(rcuKeys.RCU_MENU_KEY, layout.layoutHandlers.scrollToTop, { skip: link !== runState.homePageLink })
   useHandleDigitalWizardOpen()
 
   return {

@@ -3,14 +3,14 @@ import { showFailure } from '../../../../errors/useFailures'
 import { navigateToAfterAuthenticated } from '../../../../navigation/navigateToAfterAuthenticated'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
-import { store } from '../../../../stores/store'
+import { runState } from '../../../../stores/runState'
 
 /** Never fails: a failure is shown here, and the popup stays usable. */
 export const removeDeviceFromHousehold = async (udid: string): Promise<void> => {
   if (!appStore.isReady) return
   const { deviceStore, concurrencyStore, loginStore } = appStore
   // No page has been shown yet.
-  const isFromLimitScreen = !store.currentPageLink
+  const isFromLimitScreen = !runState.currentPageLink
   const popupKey = navigationServices.getCurrentRoute()?.key
   const isPopupInFront = () => navigationServices.getCurrentRoute()?.key === popupKey
 

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { performanceAnalytics } from '../../../../analytics/performanceAnalytics'
 import { setPlayerVisibility } from '../../../../player/bridge/nativeCommands'
-import { store } from '../../../../stores/store'
+import { runState } from '../../../../stores/runState'
 import { useStore } from '../../cardLists/hero'
 import { computeExtraHeight, useDimensions } from '../../model/geometry'
 import { onItemPressedAction } from '../../press/hero'
@@ -24,7 +24,7 @@ export const useHeroRail = ({ railStore, theme, link }: MobileRailProps) => {
     onPress: useOnPress({ cards, railStore, onItemPressedAction }),
     onItemVisibilityChange: useRailItemVisibilityChange(railStore),
     cardLoaded: () => {
-      if (link === store.homePageLink) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'stop' })
+      if (link === runState.homePageLink) performanceAnalytics.emitEvent({ type: 'homePageReady', stage: 'stop' })
     },
   }
 }

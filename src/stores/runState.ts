@@ -1,19 +1,9 @@
 import { observable } from 'mobx'
 import type { EnvironmentId } from '../../integration'
-import { providerStore } from '../details/providers/providerStore'
-import { epgStore } from '../guide/EpgStore'
-import { sessionStore } from '../parental/sessionStore'
-import { playerStore } from '../player/PlayerStore'
 import { AppStoreState } from './AppStoreState'
-import { configStore } from './configStore'
 
-/** Code imports `playerStore` and the like from their own files. Here they stand for the console, and for callers outside. */
+/** What one run of the application knows of itself, and no other store holds. */
 export class Store {
-  player = playerStore
-  epg = epgStore
-  config = configStore
-  session = sessionStore
-  providerStore = providerStore
   /** Reference id of the home page. */
   homePageLink = ''
   /** Reference id of the page that the base screen shows. */
@@ -29,4 +19,4 @@ export class Store {
   }
 }
 
-export const store = new Store()
+export const runState = new Store()
