@@ -49,3 +49,10 @@ export type DetailsRouteParams = {
   initialAsset?: NormalizedInitialAsset
   externalId?: string
 }
+
+declare module '../navigation/RouteParams' {
+  interface ParamsByRoute {
+    DetailsScreen: DetailsRouteParams
+    DetailsScreenOverlay: DetailsRouteParams
+  }
+}

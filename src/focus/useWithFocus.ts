@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useLayoutEffect } from 'react'
 import { useLatest } from '../hooks/useLatest'
-import { navigationServices } from '../navigation/navigationServices'
 import { useBackButton } from '../platform/back/useBackButton'
+import { runningNavigation } from '../stores/runningNavigation'
 import type { FocusWrapperOptions } from './FocusWrapperOptions'
 import { focusRegistry } from './focusRegistry'
 import { withFocusBackHandler } from './withFocusBackHandler'
@@ -14,7 +14,7 @@ interface FocusedScreen {
 }
 
 const goBackNow = () => {
-  if (focusRegistry.getShouldFireBackAfterFocus() && navigationServices.canGoBack()) navigationServices.goBack()
+  if (focusRegistry.getShouldFireBackAfterFocus() && runningNavigation.canGoBack()) runningNavigation.goBack()
   focusRegistry.setShouldFireBackAfterFocus(false)
 }
 

@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react'
 import type { EnrichedDevice, LanguageKeyEnum, MenuItem, Ppv, Season } from '../../integration'
-import type { DetailsRouteParams } from '../details/DetailsRoute'
-import type { EnterPinPopupParams } from '../parental/pinConstants'
-import type { PlayerScreenParams } from '../player/PlayerScreenParams'
 import type { Theme } from '../ui/theme/Theme'
 import type { DialogPopupParams } from './DialogPopupParams'
 import type { DigitalWizardParams } from './DigitalWizardParams'
 import type { ScreenName } from './Screens'
 
-/** The parameters of each route that has some. Include `undefined` where a route also opens without them. */
-interface ParamsByRoute {
+/**
+ * The parameters of each route that has some. Include `undefined` where a route also opens without them. Folders above
+ * this one add their own routes where they define the parameters, with `declare module`.
+ */
+export interface ParamsByRoute {
   /** `screen` is the first route of the nested stack. */
   AuthenticationStack: { screen: ScreenName }
   AppMainStack: { screen: ScreenName }
@@ -26,10 +26,6 @@ interface ParamsByRoute {
 
   DialogPopup: DialogPopupParams
 
-  EnterPinPopup: EnterPinPopupParams | undefined
-  PlayerScreen: PlayerScreenParams | undefined
-  DetailsScreen: DetailsRouteParams
-  DetailsScreenOverlay: DetailsRouteParams
   SeasonSelectModal: { currentSeason: string; options: Season[] }
 
   DigitalWizardModal: DigitalWizardParams

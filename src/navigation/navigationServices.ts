@@ -1,33 +1,10 @@
-import {
-  CommonActions,
-  type NavigationAction,
-  type NavigationContainerRef,
-  type NavigationState,
-  type ParamListBase,
-  type PartialState,
-  type Route,
-  StackActions,
-} from '@react-navigation/native'
-import { createAtom } from 'mobx'
-import { setArrowForwarding } from '../platform/nativeModules/arrowForwarding'
+import { CommonActions, type NavigationState, type PartialState, StackActions } from '@react-navigation/native'
+import { dispatch, getRootState, runningNavigation } from '../stores/runningNavigation'
 import { ROUTE_KEY } from './getRouteId'
 import type { RouteParams } from './RouteParams'
 import type { ScreenName } from './Screens'
 
-type Navigator = NavigationContainerRef<ParamListBase>
 type AnyState = NavigationState | PartialState<NavigationState>
-export type ScreenChangeListener = (screen: string) => void
-
-let navigator: Navigator | null = null
-let lastRoute: Route<string> | undefined
-const navigatorWaiters: (() => void)[] = []
-const screenChangeListeners = new Set<ScreenChangeListener>()
-const screenChanges = createAtom('screen')
-
-/** The action goes to the innermost focused navigator and bubbles up to the first one that knows the route. */
-const dispatch = (action: NavigationAction): void => {
-  if (navigator?.isReady()) navigator.dispatch(action)
-}
 
 const getFocusedStack = (state: AnyState | undefined): AnyState | undefined => {
   const nested = state?.routes[state.index ?? state.routes.length - 1]?.state
@@ -47,6 +24,8 @@ export const actionSerializableCheck = (_target: Target, action: () => void): vo
 
 /** All navigation goes through here, from views and from stores. */
 export const navigationServices = {
+  ...runningNavigation,
+
   /**
    * Goes back to an open route of that name, closing what lies above it, or else opens one. With a key it looks
    * for the route that was opened under the same key.
@@ -62,32 +41,23 @@ export const navigationServices = {
       dispatch(CommonActions.navigate(name, undefined, { pop: true, merge: true }))
   },
 
-  getCurrentRoute: (): Route<string> | undefined => navigator?.getCurrentRoute(),
-
-  getCurrentScreen: (): string => navigationServices.getCurrentRoute()?.name ?? '',
+  getCurrentScreen: (): string => runningNavigation.getCurrentRoute()?.name ?? '',
 
   /** The first such route from the front, in the stack of the current one. */
   findInFront: (
     isWanted: (route: { name: string }) => boolean,
   ): { name: string; key?: string; params?: object } | undefined =>
-    getFocusedStack(navigator?.getRootState())?.routes.findLast(isWanted),
-
-  /** Lets the calling observer run again at each change of the screen. */
-  observeScreen: (): void => void screenChanges.reportObserved(),
+    getFocusedStack(getRootState())?.routes.findLast(isWanted),
 
   /** Whether a screen of that name is open anywhere, in front or below others. */
-  isInHistory: (name: ScreenName): boolean => hasRoute(navigator?.getRootState(), name),
-
-  goBack: (): void => dispatch(CommonActions.goBack()),
-
-  canGoBack: (): boolean => navigator?.canGoBack() ?? false,
+  isInHistory: (name: ScreenName): boolean => hasRoute(getRootState(), name),
 
   push: <Name extends ScreenName>(name: Name, params?: RouteParams<Name>): void =>
     dispatch(StackActions.push(name, params)),
 
   pop(count = 1): void {
     // Targets this stack: otherwise the action would bubble up and close the whole stack.
-    const target = getFocusedStack(navigator?.getRootState())?.key
+    const target = getFocusedStack(getRootState())?.key
     if (target) dispatch({ ...StackActions.pop(count), target })
   },
 
@@ -100,41 +70,11 @@ export const navigationServices = {
       dispatch(CommonActions.reset({ index: 0, routes: [{ name, params }] })),
     ),
 
-  setNavigator(next: Navigator | null): Navigator | null {
-    navigator = next
-    if (next) for (const callback of navigatorWaiters.splice(0)) callback()
-    return next
-  },
-
-  /** Calls back once, as soon as there is a navigator. */
-  whenNavigatorSet(callback: () => void): void {
-    if (navigator) callback()
-    else navigatorWaiters.push(callback)
-  },
-
-  onStateChange(state: NavigationState | undefined): void {
-    if (!state) return
-    setArrowForwarding('horizontal', false)
-    setArrowForwarding('vertical', false)
-    const route = navigationServices.getCurrentRoute()
-    if (route && lastRoute) for (const listener of [...screenChangeListeners]) listener(route.name)
-    lastRoute = route
-    screenChanges.reportChanged()
-  },
-
-  /** Returns the function that removes the listener, or nothing while there is no navigator. */
-  onScreenChange(listener: ScreenChangeListener): (() => void) | undefined {
-    if (!navigator) return undefined
-    const ownListener: ScreenChangeListener = screen => listener(screen)
-    screenChangeListeners.add(ownListener)
-    return () => void screenChangeListeners.delete(ownListener)
-  },
-
   /** The route below the top one in the root stack. Nested stacks are ignored. */
-  getPreviousScreen: (): string => navigator?.getRootState()?.routes.at(-2)?.name ?? '',
+  getPreviousScreen: (): string => getRootState()?.routes.at(-2)?.name ?? '',
 
   /** The route below the current one in its own stack, such as the screen that a popup covers. */
-  getCoveredScreen: (): string => getFocusedStack(navigator?.getRootState())?.routes.at(-2)?.name ?? '',
+  getCoveredScreen: (): string => getFocusedStack(getRootState())?.routes.at(-2)?.name ?? '',
 }
 
 /** Silently ignores actions for routes that this build doesn't have. */

@@ -31,6 +31,12 @@ export type EnterPinPopupParams = {
   parentalRating?: number
 }
 
+declare module '../navigation/RouteParams' {
+  interface ParamsByRoute {
+    EnterPinPopup: EnterPinPopupParams | undefined
+  }
+}
+
 export const PIN_LENGTH = 4
 export const PIN_PLACES = Array.from({ length: PIN_LENGTH }, (_, place) => place)
 /** Wrong entries that start the lock-out. */

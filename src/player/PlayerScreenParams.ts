@@ -10,3 +10,9 @@ export type PlayerScreenParams = {
   /** Takes the place of the current route. */
   replace?: boolean
 }
+
+declare module '../navigation/RouteParams' {
+  interface ParamsByRoute {
+    PlayerScreen: PlayerScreenParams | undefined
+  }
+}

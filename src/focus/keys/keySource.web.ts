@@ -1,8 +1,8 @@
-import { navigationServices } from '../../navigation/navigationServices'
 import { pressBack } from '../../platform/back/backButton.web'
 import { catchBrowserBack } from '../../platform/back/catchBrowserBack'
 import { isTV, isTVOS } from '../../platform/device'
 import { keyRouting } from '../../platform/nativeModules/keyRouting'
+import { runningNavigation } from '../../stores/runningNavigation'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import { arrows, toRemoteKey } from '../browser/keyboard'
@@ -23,8 +23,8 @@ const isDialogOpen = (): boolean => document.querySelector('[role="dialog"][aria
 const handleBack = (): boolean => {
   browserFocus.settle()
   if (pressBack()) return true
-  const canGoBack = navigationServices.canGoBack()
-  if (canGoBack) navigationServices.goBack()
+  const canGoBack = runningNavigation.canGoBack()
+  if (canGoBack) runningNavigation.goBack()
   return canGoBack
 }
 

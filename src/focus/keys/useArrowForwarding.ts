@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react'
-import { navigationServices } from '../../navigation/navigationServices'
 import { type Axis, setArrowForwarding } from '../../platform/nativeModules/arrowForwarding'
+import { runningNavigation } from '../../stores/runningNavigation'
 
 const createArrowForwarding = (axis: Axis) => {
   let stopListening: (() => void) | undefined
@@ -14,11 +14,11 @@ const createArrowForwarding = (axis: Axis) => {
 
   const start = (): void => {
     stop()
-    const route = navigationServices.getCurrentRoute()?.key
+    const route = runningNavigation.getCurrentRoute()?.key
     setArrowForwarding(axis, true)
     // Every change of the navigation switches forwarding off, also one that leaves this view in front.
-    const remove = navigationServices.onScreenChange(() => {
-      if (navigationServices.getCurrentRoute()?.key === route) setArrowForwarding(axis, true)
+    const remove = runningNavigation.onScreenChange(() => {
+      if (runningNavigation.getCurrentRoute()?.key === route) setArrowForwarding(axis, true)
     })
     stopListening = () => remove?.()
   }
