@@ -126,6 +126,10 @@ const waitForRender = (page: Page, quietFrames: number) =>
     observer.disconnect()
   }, quietFrames)
 
+/** What has just come to the front hears OK only a moment later. */
+export const waitUntilOkIsHeard = (page: Page) =>
+  page.waitForFunction(() => !('lumo' in globalThis) || lumo.focusRegistry.isOkHeard())
+
 const readFocus = (page: Page) =>
   page.evaluate(() => {
     const element = document.activeElement
@@ -214,6 +218,7 @@ export const startApplication = async (): Promise<Application> => {
           // What has just appeared gets its focus when it has been laid out, a frame or two later.
           await waitForRender(page, 3).catch(() => {})
           for (const key of keys) {
+            if (key === 'ok') await waitUntilOkIsHeard(page).catch(() => {})
             await page.keyboard.press(REMOTE[key as keyof typeof REMOTE] ?? key)
             // A key may also reload the page, which ends the wait.
             await waitForRender(page, key === 'ok' || key === 'back' ? 3 : 1).catch(() => {})

@@ -4,7 +4,7 @@ import type { Flags } from '../../integration'
 import type { LocalService } from '../../local-service/startLocalService'
 import { requireChromium } from '../../scripts/chromium'
 import { readClockShift, shiftDate } from '../../scripts/testClock'
-import { type Application, RETURNING_VIEWER, signIn, toFlagQuery } from '../harness'
+import { type Application, RETURNING_VIEWER, signIn, toFlagQuery, waitUntilOkIsHeard } from '../harness'
 import { type Network, watchCalls } from './faultyNetwork'
 import { readScreen, type Screen, sparePage } from './readScreen'
 
@@ -127,6 +127,7 @@ export class Visit {
 
   press = async (...keys: string[]) => {
     for (const key of keys) {
+      if (key === 'ok') await waitUntilOkIsHeard(this.page).catch(() => {})
       await this.page.keyboard.press(REMOTE[key] ?? key)
       await pause(key === 'ok' || key === 'back' ? 250 : 130)
     }

@@ -5,7 +5,7 @@ import { useCallback, useState } from 'react'
 import { Modal, StyleSheet, Text, View } from 'react-native'
 import { FocusableView, type FocusableViewProps } from '../../src/focus/FocusableView'
 import { FocusScope } from '../../src/focus/FocusScope'
-import { setFocusToDefault } from '../../src/focus/focusRegistry'
+import { focusRegistry, setFocusToDefault } from '../../src/focus/focusRegistry'
 import { rcu } from '../../src/focus/keys/rcu'
 import { useHandleRCU } from '../../src/focus/keys/useHandleRCU'
 import { withFocusHistory } from '../../src/focus/withFocus'
@@ -131,6 +131,8 @@ const EmptyScreen = withFocusHistory(() => <Text>Empty</Text>, 'Empty')
 
 const Stack = createNativeStackNavigator()
 
+// `press` asks it when OK is heard.
+Object.assign(globalThis, { lumo: { focusRegistry } })
 rcu.init()
 registerRootComponent(() => (
   <NavigationContainer

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import { screen, waitFor } from '@testing-library/react-native'
 import { DeviceEventEmitter, View } from 'react-native'
 import type { ReactTestInstance } from 'react-test-renderer'
+import { focusRegistry } from '../../src/focus/focusRegistry'
 import { focusKeeper } from '../../src/focus/port/FocusKeeper'
 import { device } from './device'
 import { settle } from './renderApplication'
@@ -18,6 +19,7 @@ const ARROWS = {
   right: { code: 22, side: 'Right', axis: 'horizontal', step: 1 },
 } as const
 const ANDROID_OK = 23
+const ANDROID_BACK = 4
 
 type Arrow = keyof typeof ARROWS
 
@@ -95,6 +97,7 @@ const pressAppleBack = (): void => {
 }
 
 const pressBack = (): void => {
+  if (device.isTV && device.isAndroid) keyRouter.send({ key: ANDROID_BACK, action: 0 })
   const modal = modals.at(-1)
   // Apple TV closes a dialog before it asks.
   if (modal && !device.isAndroid) modals.pop()
@@ -112,7 +115,14 @@ const pressFocusedView = (): void => {
   view?.props.onPressOut({ nativeEvent: {} })
 }
 
+/** What has just come to the front hears OK only a moment later. */
+const waitUntilOkIsHeard = () =>
+  waitFor(() => {
+    if (!focusRegistry.isOkHeard()) throw new Error('OK is still kept from what has come to the front')
+  })
+
 const pressKey = async (key: Exclude<RemoteKey, 'back'>): Promise<void> => {
+  if (key === 'ok') await waitUntilOkIsHeard()
   const code = typeof key === 'number' ? key : key === 'ok' ? ANDROID_OK : ARROWS[key].code
   // The platform moves the focus without waiting for the application's key handlers.
   if (typeof key === 'string' && key !== 'ok') movePlatformFocus(key)

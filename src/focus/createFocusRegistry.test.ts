@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it } from 'vitest'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { createFocusRegistry } from './createFocusRegistry'
 import type { FocusLayer } from './FocusLayer'
 import type { FocusableId } from './focusableId'
@@ -123,6 +123,40 @@ describe('content that appears late and asks for the focus', () => {
     openScreen('series')
     mount(play, true).layOut()
     expect(registry.getCurrentFocusedFocusableId()).toEqual(play)
+  })
+})
+
+describe('the second of two quick presses on OK', () => {
+  const pressOk = () => platform.registry.handlePress(false, true)
+  const pressArrow = () => platform.registry.handlePress(true)
+  const pressGuideKey = () => platform.registry.handlePress(false)
+  const openPopup = () => platform.registry.openPopup({ screen: 'details' })
+
+  beforeEach(() => {
+    vi.useFakeTimers()
+    platform.openScreen('details')
+    platform.show(play, record)
+    pressArrow()
+    platform.moveTo(record)
+  })
+  afterEach(() => {
+    vi.useRealTimers()
+  })
+
+  it.each<{ when: string; steps: (() => void)[]; isHeard: boolean }>([
+    { when: 'nothing has opened', steps: [pressOk], isHeard: true },
+    { when: 'the first has opened a screen', steps: [pressOk, () => platform.openScreen('player')], isHeard: false },
+    { when: 'it has opened a popup', steps: [pressOk, openPopup], isHeard: false },
+    { when: 'it has closed one', steps: [openPopup, pressOk, () => openPopup()()], isHeard: false },
+    { when: 'a message covers everything', steps: [() => platform.registry.coverScreens('message')], isHeard: false },
+    { when: 'a keypad has taken the focus', steps: [pressOk, () => platform.moveTo(info)], isHeard: false },
+    { when: 'the viewer has moved in the popup', steps: [pressOk, openPopup, pressArrow], isHeard: true },
+    { when: 'another key has opened the screen', steps: [pressGuideKey, openPopup], isHeard: true },
+  ])('counts $isHeard when $when', ({ steps, isHeard }) => {
+    for (const step of steps) step()
+    expect(platform.registry.isOkHeard()).toBe(isHeard)
+    vi.advanceTimersByTime(600)
+    expect(platform.registry.isOkHeard()).toBe(true)
   })
 })
 

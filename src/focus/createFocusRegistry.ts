@@ -3,6 +3,7 @@ import { createFocusChoice } from './createFocusChoice'
 import { createFocusHistory } from './createFocusHistory'
 import { createFocusScreens, type FocusScreen } from './createFocusScreens'
 import { createFrontScreen } from './createFrontScreen'
+import { createOkShield } from './createOkShield'
 import { type FocusableId, getFormattedFocusableIdString } from './focusableId'
 import type { FocusHostView, FocusPort } from './port/FocusPort'
 import type { FocusEvent } from './ScreenFocusRecord'
@@ -42,7 +43,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   const { historyOf, hasHadFocus, isFocusableExistsInHistory, setFocusableScreenHistory } = history
   const choice = createFocusChoice({ screens, history, port })
   const { isInFront, restoreFocus, startFocus } = choice
-  const front = createFrontScreen({ screens, history, choice, port })
+  const okShield = createOkShield()
+  const front = createFrontScreen({ screens, history, choice, port, okShield })
 
   /** Whether a native focus event counts. Until the screen has had its first focus, few do. */
   const handleFocusableFocus = ({
@@ -55,6 +57,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     const asks = requestFocus || shallowObjectCompare(recordOf()?.defaultId, focusableId)
     const isAwaited = (asks && !historyOf()?.historyEnabled) || isFocusableExistsInHistory(focusableId)
     if (hasHadFocus() || isAwaited) {
+      const { isLedByViewer, lastFocusedId } = recordOf() ?? {}
+      if (!isLedByViewer && !shallowObjectCompare(lastFocusedId, focusableId)) okShield.raise()
       setFocusableScreenHistory({ focusableId, isFocusEnabled: true })
       return true
     }
@@ -98,7 +102,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     return true
   }
 
-  const handlePress = (isArrow: boolean): void => {
+  const handlePress = (isArrow: boolean, isOk = false): void => {
+    okShield.handlePress(isArrow, isOk)
     const record = recordOf()
     if (record) record.isLedByViewer = isArrow
   }
@@ -136,6 +141,8 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
     handleFocusableFocus,
     handleTextFieldFocus,
     handlePress,
+    /** False while OK can only be the second of two quick presses. */
+    isOkHeard: okShield.isOkHeard,
     isDisabledAllowed,
     isCurrentFocusableDefault,
     setBlurToFocusable: (view: FocusHostView): void => port.setNativeBlurToFocusable(view),

@@ -1,6 +1,7 @@
 import type { FocusChoice } from './createFocusChoice'
 import type { FocusHistory } from './createFocusHistory'
 import { type FocusScreen, type FocusScreens, nameOf } from './createFocusScreens'
+import type { OkShield } from './createOkShield'
 import type { FocusLayer } from './FocusLayer'
 import type { FocusPort } from './port/FocusPort'
 
@@ -9,10 +10,11 @@ interface FrontScreenOptions {
   history: FocusHistory
   choice: FocusChoice
   port: FocusPort
+  okShield: OkShield
 }
 
 /** Follows what is in front: a screen, a popup over it, or a scope that covers all screens. */
-export const createFrontScreen = ({ screens, history, choice, port }: FrontScreenOptions) => {
+export const createFrontScreen = ({ screens, history, choice, port, okShield }: FrontScreenOptions) => {
   const { state, recordOf, openRecord, closeRecord } = screens
   let navigatedScreen: FocusScreen
   /** The keys of the scopes that cover all screens, topmost last. */
@@ -22,6 +24,7 @@ export const createFrontScreen = ({ screens, history, choice, port }: FrontScree
   const comeToFront = (screen: FocusScreen, historyEnabled: boolean): void => {
     state.currentScreen = screen
     history.awaitFirstFocus(screen, historyEnabled)
+    okShield.raise()
   }
 
   const handleScreenFocus = (screen: string, historyEnabled: boolean): boolean => {
@@ -54,9 +57,12 @@ export const createFrontScreen = ({ screens, history, choice, port }: FrontScree
   const openPopup = (popup: FocusLayer): (() => void) => {
     recordOf(popup.screen)?.popups.push(popup)
     port.leaveCoveredView()
+    okShield.raise()
     return () => {
       recordOf(popup.screen)?.closePopup(popup)
-      if (popup.screen === state.currentScreen) choice.restoreFocus()
+      if (popup.screen !== state.currentScreen) return
+      okShield.raise()
+      choice.restoreFocus()
     }
   }
 
@@ -69,6 +75,7 @@ export const createFrontScreen = ({ screens, history, choice, port }: FrontScree
     covers.push(cover)
     state.currentScreen = cover
     port.leaveCoveredView()
+    okShield.raise()
     return () => {
       closeRecord(cover)
       history.forgetName(cover)

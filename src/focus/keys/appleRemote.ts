@@ -2,6 +2,7 @@ import { AppState, BackHandler, TVEventControl, TVEventHandler } from 'react-nat
 import { takeBack } from '../../platform/back/systemBack'
 import { isTVOS } from '../../platform/device'
 import { exitApplication } from '../../platform/exitApplication'
+import { focusRegistry } from '../focusRegistry'
 import { focusKeeper } from '../port/FocusKeeper'
 import type { KeySource } from './createKeyService'
 import { keyMap } from './keyMap'
@@ -46,7 +47,10 @@ export const startAppleRemote: KeySource = (deliver, repeatPress) => {
   takeBack()
 
   const keys = TVEventHandler.addListener(({ eventType, eventKeyAction }) => {
-    if (MOVES.test(eventType)) focusKeeper.release()
+    const isMove = MOVES.test(eventType)
+    if (isMove) focusKeeper.release()
+    // The key service doesn't hear of swipes and Back.
+    if (isMove || eventType === 'menu') focusRegistry.handlePress(isMove)
     if (eventType !== 'menu') takeBack()
     const pressed = PRESSED_KEYS[eventType]
     const held = HELD_KEYS[eventType]

@@ -27,8 +27,12 @@ interface ListenOptions {
 const DEFAULT_THROTTLE_MS = 125
 const NEVER_BLOCKED: readonly number[] = [keyMap.RCU_POWER, keyMap.RCU_SETTINGS_KEY]
 
-/** `onPress` hears every press, also of a blocked key. */
-export const createKeyService = (startKeySource: KeySource, onPress: (key: number) => void = noop) => {
+/** `onPress` hears every press, also of a blocked key. `isMeant` tells whether a key's handlers may hear it now. */
+export const createKeyService = (
+  startKeySource: KeySource,
+  onPress: (key: number) => void = noop,
+  isMeant: RCUKeyFilter = () => true,
+) => {
   const keyEventEmitterDown = createEventEmitter<number>()
   const keyEventEmitterUp = createEventEmitter<number>()
   const heldKeys = new Map<number, number>()
@@ -70,7 +74,7 @@ export const createKeyService = (startKeySource: KeySource, onPress: (key: numbe
     (emitter: EventEmitter<number>) =>
     (key: number, handler: RCUKeyHandler, { isAlwaysHeard = false }: ListenOptions = {}) =>
       emitter.addEventListener(key, event => {
-        if (isAlwaysHeard || !isBlocked(key)) handler(event)
+        if (isAlwaysHeard || (!isBlocked(key) && isMeant(key))) handler(event)
       })
 
   return {

@@ -7,6 +7,7 @@ import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import { arrows, toRemoteKey } from '../browser/keyboard'
 import { isTextField } from '../browser/textField'
+import { focusRegistry } from '../focusRegistry'
 import type { KeySource } from './createKeyService'
 import { RCU_KEY_DOWN, RCU_KEY_UP, rcuKeys } from './rcuKeys'
 
@@ -22,6 +23,7 @@ const isDialogOpen = (): boolean => document.querySelector('[role="dialog"][aria
 /** Returns false when the application has nowhere to go back to. */
 const handleBack = (): boolean => {
   browserFocus.settle()
+  focusRegistry.handlePress(false)
   if (pressBack()) return true
   const canGoBack = runningNavigation.canGoBack()
   if (canGoBack) runningNavigation.goBack()
@@ -97,7 +99,8 @@ export const startKeySource: KeySource = (deliver, repeatPress) => {
     // Its last step has come up already.
     if (heldCode !== event.code) deliver(RCU_KEY_UP, key)
     heldCode = undefined
-    if (key === rcuKeys.RCU_OK_KEY && okTarget && okTarget === browserFocus.focused) okTarget.handlers.onPress()
+    const isOk = key === rcuKeys.RCU_OK_KEY && focusRegistry.isOkHeard()
+    if (isOk && okTarget && okTarget === browserFocus.focused) okTarget.handlers.onPress()
   }
 
   /** No key-up arrives while another window has the keyboard. */

@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { type NativeSyntheticEvent, Pressable } from 'react-native'
 import { isTV } from '../../platform/device'
+import { focusRegistry } from '../focusRegistry'
 import { moveArrowTrapTo } from './appleArrowTrap'
 import { type FocusHostProps, TOUCH_MARGIN } from './FocusHostProps'
 import { focusKeeper } from './FocusKeeper'
@@ -11,7 +12,7 @@ const noParallax = { enabled: false }
 const isOwnEvent = ({ target, currentTarget }: NativeSyntheticEvent<unknown>): boolean => target === currentTarget
 
 /** The native view that can hold the remote control's focus and be pressed. */
-export const FocusHost = ({ isDisabled = false, onFocus, onBlur, ...props }: FocusHostProps) => {
+export const FocusHost = ({ isDisabled = false, onFocus, onBlur, onPress, ...props }: FocusHostProps) => {
   const { ref } = props
   const isFocusReported = useRef(false)
 
@@ -39,12 +40,17 @@ export const FocusHost = ({ isDisabled = false, onFocus, onBlur, ...props }: Foc
     onBlur()
   }
 
+  const handlePress = (): void => {
+    if (!isTV || focusRegistry.isOkHeard()) onPress()
+  }
+
   return (
     <Pressable
       {...props}
       hitSlop={isTV ? undefined : TOUCH_MARGIN}
       onFocus={handleFocus}
       onBlur={handleBlur}
+      onPress={handlePress}
       disabled={isDisabled}
       focusable={!isDisabled}
       accessible={!isDisabled}

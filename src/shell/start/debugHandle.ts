@@ -2,6 +2,7 @@ import { appStore, collectedEvents } from '../../../integration'
 import { config } from '../../config/config'
 import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
 import { errorStore } from '../../errors/errorStore'
+import { focusRegistry } from '../../focus/focusRegistry'
 import { logger } from '../../logging/logger'
 import { callbackManager } from '../../navigation/callbackManager'
 import { navigationServices } from '../../navigation/navigationServices'
@@ -19,6 +20,7 @@ const lumo = {
   callbackManager,
   localStorage,
   errorStore,
+  focusRegistry,
   collectedEvents,
   logger,
   isPlayerAssetRestricted,
