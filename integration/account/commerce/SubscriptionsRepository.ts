@@ -36,9 +36,8 @@ export class SubscriptionsRepository {
 
   async loadSubscriptionSets() {
     const isCurrent = this.#loads.begin()
-    const stored = await getCacheValue<SubscriptionSet[]>(SUBSCRIPTION_SETS_KEY, [
-      { baseSubscriptionId: 0, subscriptionIds: '' },
-    ])
+    // No more: sets of a kind without a base plan are listed, too.
+    const stored = await getCacheValue<SubscriptionSet[]>(SUBSCRIPTION_SETS_KEY, [{}])
     const sets = stored ?? (await firstValue(subscriptionsGetSets())) ?? []
     if (!isCurrent()) return
     runInAction(() => {

@@ -1,6 +1,8 @@
 import { lastValueFrom, type Observable } from 'rxjs'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { wireObject } from '../../../local-service/server/wireObject'
+import { installEmptyCache } from '../../testing/emptyCache'
+import { freshStores } from '../../testing/freshStores'
 import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
 import { subscriptionsCancel, subscriptionsGetEntitlements, subscriptionsGetPpvEntitlements } from './entitlements'
 import { clearFilePrices, filesGetProductPrices } from './filePrices'
@@ -8,6 +10,7 @@ import { getPpvByFileIds } from './getPpvList'
 import { getSubscriptionsList, mediaFileGetSubscription } from './getSubscriptions'
 import { getProductPrices, subscriptionsGetProductPrices } from './productPrices'
 import { type CachedPurchase, getPurchaseCache, setPurchaseCache } from './purchaseCache'
+import { SubscriptionsRepository } from './SubscriptionsRepository'
 import { collectionGetAssetList, collectionGetBaseAssetList, subscriptionsGetAssets } from './subscriptionAssets'
 import { transactionsHistoryRecursively } from './transactionsHistory'
 import { transactionsPurchase } from './transactionsPurchase'
@@ -306,4 +309,20 @@ describe('the history of transactions', () => {
     expect(await codes()).toEqual({ totalCount: 1, codes: ['3'] })
     expect(service.actions()).toEqual(['transactionhistory/list'])
   })
+})
+
+it('remembers the sets of plans, also those of a kind without a base plan', async () => {
+  installEmptyCache()
+  freshStores()
+  start({
+    'subscriptionset/list': [
+      wireObject('RevudaSubscriptionSet', { id: 1, type: 'SWITCH', subscriptionIds: '1001,1002' }),
+      wireObject('RevudaSubscriptionDependencySet', { id: 2, baseSubscriptionId: 1001, subscriptionIds: '1011' }),
+    ],
+  })
+  const repository = new SubscriptionsRepository()
+  await repository.loadSubscriptionSets()
+  await repository.loadSubscriptionSets()
+  expect(service.actions()).toEqual(['subscriptionset/list'])
+  expect(repository.availableAddonIds('1001')).toEqual(['1011'])
 })

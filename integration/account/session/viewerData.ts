@@ -75,6 +75,6 @@ export const lookAtViewerData = () => {
   for (const name of Object.keys(sources) as ViewerDataName[]) {
     const { age }: Source = sources[name]
     // What has failed is repeated already.
-    if (age?.isOver && !stores.missingLoads.isMissing(name)) void loadViewerData(name)
+    if (age?.isOver && !stores.missingLoads.isRepeated(name)) void loadViewerData(name)
   }
 }

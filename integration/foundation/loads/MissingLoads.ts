@@ -1,3 +1,4 @@
+import { toServiceError } from '../../../service-client/core/exceptions'
 import { maskSecrets } from '../privacy/mask'
 import { growingPause } from './growingPause'
 import { serviceReturn } from './ServiceReturn'
@@ -8,6 +9,8 @@ interface MissingLoad {
   /** The caller has gone on without the data. */
   isLate: boolean
   failures: number
+  /** How often in a row the service itself has said no. */
+  refusals: number
   timer?: ReturnType<typeof setTimeout>
   running?: Promise<void>
 }
@@ -19,10 +22,15 @@ const endPause = (entry: MissingLoad) => {
 
 /** After so long the caller goes on without the data, which may still come. */
 const PATIENCE_MS = 10_000
+/** So many refusals are no accident, such as those of a collection that the operator has deleted. */
+const MOST_REFUSALS = 5
+
+const isRefused = ({ refusals }: MissingLoad) => refusals >= MOST_REFUSALS
 
 /**
  * Data that the application can start without but not do without: what failed to load is asked for until it is there.
- * While the service is down, all of it waits for the one look that finds it back.
+ * While the service is down, all of it waits for the one look that finds it back. What the service keeps refusing waits
+ * until somebody asks for it.
  */
 export class MissingLoads {
   readonly #loads = new Map<string, MissingLoad>()
@@ -43,8 +51,9 @@ export class MissingLoads {
    * `whenLate` runs when the data comes after that, for what was built without it and doesn't follow by itself.
    */
   async keep(name: string, load: () => Promise<unknown>, whenLate?: () => unknown): Promise<void> {
+    const refusals = this.#loads.get(name)?.refusals ?? 0
     this.drop(name)
-    const entry: MissingLoad = { load, whenLate, isLate: false, failures: 0 }
+    const entry: MissingLoad = { load, whenLate, isLate: false, failures: 0, refusals }
     this.#loads.set(name, entry)
     let patience: ReturnType<typeof setTimeout> | undefined
     const tooLong = new Promise<void>(resolve => {
@@ -69,6 +78,12 @@ export class MissingLoads {
 
   isMissing(name: string): boolean {
     return (this.#loads.get(name)?.failures ?? 0) > 0
+  }
+
+  /** It has failed, and comes without anybody asking for it. */
+  isRepeated(name: string): boolean {
+    const entry = this.#loads.get(name)
+    return entry !== undefined && entry.failures > 0 && !isRefused(entry)
   }
 
   drop(name: string) {
@@ -101,6 +116,11 @@ export class MissingLoads {
     } catch (error) {
       if (!isCurrent()) return
       entry.failures++
+      entry.refusals = toServiceError(error) ? entry.refusals + 1 : 0
+      if (isRefused(entry)) {
+        console.warn(`The service refuses ${name}`, maskSecrets(error))
+        return
+      }
       const pauseMs = this.#pause(name, entry)
       console.warn(`Loading ${name} failed; next try in ${Math.round(pauseMs / 1000)} s`, maskSecrets(error))
     }
@@ -121,7 +141,7 @@ export class MissingLoads {
   /** The service answers again, so nothing has to wait out the long pause that an outage has led to. */
   #shortenPauses() {
     for (const [name, entry] of this.#loads) {
-      if (entry.failures < 2 || entry.running) continue
+      if (entry.failures < 2 || entry.running || isRefused(entry)) continue
       entry.failures = 1
       this.#pause(name, entry)
     }

@@ -138,6 +138,16 @@ describe('a first page that fails', () => {
     },
   )
 
+  it('waits for the next look once the service has refused it often enough', async () => {
+    const rail = createRail()
+    await rail.init()
+    await vi.advanceTimersByTimeAsync(7 * 3_600_000)
+    expect(service.pages().length).toBeLessThanOrEqual(6)
+    isDown = false
+    rail.look()
+    await eventually(() => expect(idsOf(rail)).toEqual([1]))
+  })
+
   it('leaves the earlier cards when it was only to be refreshed', async () => {
     isDown = false
     const rail = new ContinueRailStoreV2(categoryNode())

@@ -40,6 +40,7 @@ export abstract class RailStoreV2 extends EvictingRailStore {
 
   /** What is new, was missed or is still rented changes by the day. */
   protected readonly age = new Age(SOME_HOURS_MS)
+  private lastFailure: unknown
   private readonly loadName = nameLoad(`rail "${this.name}"`)
   /** When the additional data of a page was requested together with its items, in milliseconds since 1970. */
   private readonly additionalDataTimes = new Map<number, number>()
@@ -100,7 +101,8 @@ export abstract class RailStoreV2 extends EvictingRailStore {
     return this.earlierItems.length > 0 ? this.earlierItems : this.innerItems
   }
 
-  @action errorHandlerCallback(_error?: unknown) {
+  @action errorHandlerCallback(error?: unknown) {
+    this.lastFailure = error
     this.isLoadingState = false
     this._isReady = true
   }
@@ -116,8 +118,8 @@ export abstract class RailStoreV2 extends EvictingRailStore {
 
   /** Somebody looks at the rail. What failed is asked for at once, and items that are too old by the next `init`. */
   look() {
-    void stores.missingLoads.retry(this.loadName)
     if (this._isReady && this.age.isOver) this.resetForRefresh()
+    else void stores.missingLoads.retry(this.loadName)
   }
 
   /** Resolves when no `init` is running. */
@@ -243,9 +245,10 @@ export abstract class RailStoreV2 extends EvictingRailStore {
   protected loadUntilThere(load: () => Promise<void>): Promise<void> {
     const isCurrent = this.untilReset()
     return stores.missingLoads.keep(this.loadName, async () => {
+      this.lastFailure = undefined
       await load()
       if (isCurrent() && this.lastLoadedDataPageIndex === 0)
-        throw new Error(`The rail "${this.name}" has no first page`)
+        throw this.lastFailure ?? new Error(`The rail "${this.name}" has no first page`)
     })
   }
 
