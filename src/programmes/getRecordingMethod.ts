@@ -5,6 +5,7 @@ import { errorStore } from '../errors/errorStore'
 import { i18n } from '../localization/i18n'
 import { askToConfirm } from '../navigation/askToConfirm'
 import { navigationServices } from '../navigation/navigationServices'
+import { createMoment } from '../utils/createMoment'
 import { getProgramName, getSeriesTitle } from './programTexts'
 import {
   actsOnSeries,
@@ -78,23 +79,28 @@ const FAILURES = {
 
 const changing = observable.set<number>()
 
+/** Whoever doubts a press presses again. That would take the recording back, without a word. */
+const justAdded = createMoment(1000)
+
 /** A press is being carried out, or waits for the viewer's answer. */
 export const isRecordingChanging = ({ id }: Program): boolean => changing.has(id)
 
 /**
  * The press action of a record button or key. It asks before anything is lost, and always resolves: a refusal or a
- * failure is shown as `RecordingError`. A second press meanwhile does nothing.
+ * failure is shown as `RecordingError`. A second press meanwhile does nothing, nor does it undo what has just been added.
  */
 export const getRecordingMethod =
   (program: Program, type: RecordButtonType, state: RecordingState) => async (): Promise<void> => {
     const { id } = program
     if (changing.has(id)) return
-    runInAction(() => changing.add(id))
     const isRemoval = getRecordingOperationType(type, state) === RecordButtonOperationType.cancelRecord
+    if (isRemoval && justAdded.isOn(id)) return
+    runInAction(() => changing.add(id))
     let failure: keyof typeof FAILURES | undefined
     try {
       const error = (await changeRecording(program, type, state))?.error
       if (error) failure = error === RecordsErrorCodeEnum.ExceededQuota ? 'full' : 'add'
+      else if (!isRemoval) justAdded.begin(id)
     } catch {
       failure = isRemoval ? 'remove' : 'add'
     } finally {

@@ -37,6 +37,8 @@ const loaded = <Asset>(Class: new (...args: never[]) => Asset): Asset => {
   return detailsStore.asset
 }
 
+const passMoment = () => vi.setSystemTime(Date.now() + 2000)
+
 const signInAs = async (account: string) => {
   await startTestApplication(demo.service.url)
   await signIn(account)
@@ -155,11 +157,16 @@ describe('what they do', () => {
     expect(button('record')).toMatchObject({ title: 'Record', shouldShowChildren: true })
     await choice('record', 0).onPress?.()
     expect(button('record')).toMatchObject({ title: 'Don’t record episode', shouldShowChildren: false })
+    // The second of two quick presses changes nothing.
+    await button('record').onPress?.()
+    expect(button('record').title).toBe('Don’t record episode')
+    passMoment()
     await button('record').onPress?.()
     expect(button('record').title).toBe('Record')
 
     await choice('record', 1).onPress?.()
     expect(choice('record', 1).title).toBe('Don’t record series')
+    passMoment()
     await Promise.all([choice('record', 1).onPress?.(), answerQuestion(true)])
     expect([choice('record', 1).title, errorStore.hasError(ErrorType.RecordingError)]).toEqual(['Record series', false])
   })
@@ -171,6 +178,7 @@ describe('what they do', () => {
     await stores.recordRepository.loadRecords()
     await open(title, 'npvr')
     expect(choice('record', 1).title).toBe('Don’t record series')
+    passMoment()
     await Promise.all([choice('record', 1).onPress?.(), answerQuestion(true)])
     expect(choice('record', 1).title).toBe('Record series')
   })

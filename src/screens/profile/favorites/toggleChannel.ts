@@ -1,13 +1,19 @@
 import type { Linear } from '../../../../integration'
 import { showFailure } from '../../../errors/useFailures'
+import { createMoment } from '../../../utils/createMoment'
 import { noop } from '../../../utils/noop'
 
 const changingIds = new Set<number>()
+const justPressed = createMoment(500)
 
-/** Shows the new state at once, and the old one again if the service refuses. A press during a change is ignored. */
+/**
+ * Shows the new state at once, and the old one again if the service refuses. A press during a change is ignored, and so
+ * is the second of two quick ones.
+ */
 export const toggleChannel = async (channel: Linear, setStar: (isFavorite: boolean) => void = noop): Promise<void> => {
-  if (changingIds.has(channel.id)) return
+  if (changingIds.has(channel.id) || justPressed.isOn(channel.id)) return
   changingIds.add(channel.id)
+  justPressed.begin(channel.id)
   const isFavorite = !channel.isFavorite
   setStar(isFavorite)
   const isAccepted = await channel.setFavorite(isFavorite)
