@@ -21,13 +21,15 @@ interface RegistryOptions {
   port: FocusPort
   isTVOS: boolean
   log: (message: string) => void
+  /** Hears every key of the remote control. */
+  onPress?: () => void
 }
 
 /**
  * Which elements of each screen can hold the focus, which of them holds it, and which gets it next.
  * A screen's record belongs to its mounted instance, its history to its name.
  */
-export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
+export const createFocusRegistry = ({ port, isTVOS, log, onPress }: RegistryOptions) => {
   const screens = createFocusScreens({
     port,
     log,
@@ -103,6 +105,7 @@ export const createFocusRegistry = ({ port, isTVOS, log }: RegistryOptions) => {
   }
 
   const handlePress = (isArrow: boolean, isOk = false): void => {
+    onPress?.()
     okShield.handlePress(isArrow, isOk)
     const record = recordOf()
     if (record) record.isLedByViewer = isArrow

@@ -1,5 +1,6 @@
 import { logger } from '../logging/logger'
 import { isTVOS } from '../platform/device'
+import { lookStore } from '../stores/lookStore'
 import { createFocusRegistry } from './createFocusRegistry'
 import { platformFocus } from './port/platformFocus'
 
@@ -8,6 +9,7 @@ export const focusRegistry = createFocusRegistry({
   port: platformFocus,
   isTVOS,
   log: message => logger.log(message, { category: 'FOCUS' }),
+  onPress: lookStore.notePress,
 })
 
 export const {

@@ -6,9 +6,25 @@ import { actionBound, observable } from 'mobx'
  */
 class LookStore {
   @observable accessor count = 0
+  /** A television that nobody has touched for an hour or two. It asks for almost nothing until the next key. */
+  @observable accessor isUnattended = false
+
+  #wasPressed = true
 
   @actionBound look() {
     this.count++
+  }
+
+  /** For each key of the remote control. */
+  @actionBound notePress() {
+    this.#wasPressed = true
+    this.isUnattended = false
+  }
+
+  /** For about every hour. */
+  @actionBound checkAttendance() {
+    this.isUnattended = !this.#wasPressed
+    this.#wasPressed = false
   }
 }
 

@@ -1,4 +1,3 @@
-import { clearFavoriteCache } from '../../catalogue/caches/favoriteCache'
 import { stores } from '../../container'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { Age, FEW_MINUTES_MS, SOME_HOURS_MS } from '../../foundation/loads/Age'
@@ -27,10 +26,7 @@ const sources = {
 
   favourites: {
     age: new Age(FEW_MINUTES_MS),
-    load: async () => {
-      await clearFavoriteCache()
-      await stores.favoriteRepository.loadFavorites()
-    },
+    load: () => stores.favoriteRepository.refresh(),
   },
 
   channels: {
@@ -70,9 +66,9 @@ export const loadViewerData = (name: ViewerDataName): Promise<void> => {
 }
 
 /** Somebody looks at the screen: what others may have changed is read again, unless that was done a few minutes ago. */
-export const lookAtViewerData = () => {
+export const lookAtViewerData = (names = Object.keys(sources) as ViewerDataName[]) => {
   if (stores.loginStore.isAnonymous || stores.loginStore.isPostLoginProcessing) return
-  for (const name of Object.keys(sources) as ViewerDataName[]) {
+  for (const name of names) {
     const { age }: Source = sources[name]
     // What has failed is repeated already.
     if (age?.isOver && !stores.missingLoads.isRepeated(name)) void loadViewerData(name)

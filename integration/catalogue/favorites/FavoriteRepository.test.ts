@@ -46,6 +46,14 @@ describe('FavoriteRepository', () => {
     expect(shownIds()).toEqual(['1'])
   })
 
+  it('counts as done what another device has done before', async () => {
+    await stores.favoriteRepository.getFavoritesList()
+    storedIds.clear()
+    script['favorite/delete'] = refuse()
+    expect(await stores.favoriteRepository.setFavorite(false, 1)).toBe(true)
+    expect(shownIds()).toEqual([])
+  })
+
   it("doesn't let a late list undo a change", async () => {
     const list = holdReply('favorite/action/list')
     const loaded = stores.favoriteRepository.getFavoritesList()

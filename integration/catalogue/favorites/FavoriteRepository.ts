@@ -1,4 +1,5 @@
 import { action, observableRef, runInAction } from 'mobx'
+import { toServiceError } from '../../../service-client/core/exceptions'
 import { firstValue } from '../../foundation/client/firstValue'
 import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
@@ -7,7 +8,7 @@ import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { addFavorite, getAssetFavoriteList, removeFavorite } from '../assets/favorites'
-import type { FavoriteEntry } from '../caches/favoriteCache'
+import { clearFavoriteCache, type FavoriteEntry } from '../caches/favoriteCache'
 
 /** The household's favourite channels. */
 export class FavoriteRepository {
@@ -45,7 +46,16 @@ export class FavoriteRepository {
     return assetId ? this.favorites.get(String(assetId)) : undefined
   }
 
-  /** True when the service accepted the change. Changes to one channel are sent in the order of the calls. */
+  /** Reads the list again, whatever is cached: another device may have changed it. */
+  async refresh(): Promise<void> {
+    await clearFavoriteCache()
+    await this.loadFavorites()
+  }
+
+  /**
+   * True when the service accepted the change, or when another device had made it before. Changes to one channel are
+   * sent in the order of the calls.
+   */
   @action setFavorite(isFavorite: boolean, assetId: number) {
     const isSameHousehold = this.#household.watch()
     return this.#changes.run(assetId, async () => {
@@ -59,7 +69,8 @@ export class FavoriteRepository {
         return true
       } catch (error) {
         console.error(maskSecrets(error))
-        return false
+        if (isSameHousehold() && toServiceError(error)) await this.refresh().catch(() => {})
+        return isSameHousehold() && this.favorites.has(String(assetId)) === isFavorite
       }
     })
   }

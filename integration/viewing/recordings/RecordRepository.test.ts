@@ -78,6 +78,15 @@ describe('removing a recording', () => {
     expect([service.actions().slice(1), kept()]).toEqual([sent, ['102', '103']])
   })
 
+  it('counts as done when another device has done it before', async () => {
+    const stored = [recording(1), recording(2)]
+    const { repository, kept } = await start({ 'recording/get': refuse('3039'), 'recording/list': () => stored })
+    expect(kept()).toEqual(['101', '102'])
+    stored.shift()
+    await repository.removeRecord({ assetId: 101 }, 'SINGLE')
+    expect(kept()).toEqual(['102'])
+  })
+
   it('fails and keeps the entry when the lookup fails', async () => {
     const { repository, kept } = await start({ 'recording/get': refuse() })
     await expectFailure(repository.removeRecord({ assetId: 101 }, 'SINGLE'))

@@ -1,4 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { toServiceError } from '../../../service-client/core/exceptions'
 import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import { RevudaRecordingStatus, RevudaRecordingType } from '../../../service-client/types/recordings'
@@ -193,8 +194,15 @@ export class RecordRepository {
 
   @errorHandling({ isToldByScreen: true })
   async removeRecord({ assetId, seriesId }: Partial<RecordTarget>, kind: RecordKind | undefined) {
-    if (kind === RevudaRecordingType.series) await this.removeSeriesRecord(seriesId)
-    if (kind === RevudaRecordingType.single) await this.removeSingleRecord(assetId)
+    const isSameHousehold = this.#household.watch()
+    try {
+      if (kind === RevudaRecordingType.series) await this.removeSeriesRecord(seriesId)
+      if (kind === RevudaRecordingType.single) await this.removeSingleRecord(assetId)
+    } catch (error) {
+      // Another device may have removed it before.
+      if (isSameHousehold() && toServiceError(error)) await this.loadRecords().catch(() => {})
+      if (!isSameHousehold() || this.getRecord(kind, assetId, seriesId)) throw error
+    }
     this.#refreshRails()
   }
 

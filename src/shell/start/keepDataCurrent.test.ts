@@ -23,10 +23,15 @@ const countLooks = async (run: () => unknown) => {
   return lookStore.count - count
 }
 
-it('looks about hourly while somebody may be there, and when the viewer or the network comes back', async () => {
-  const passDay = () => vi.advanceTimersByTimeAsync(24 * HOUR_MS)
+it('looks about hourly while somebody is there, and when the viewer or the network comes back', async () => {
+  const passDay = async () => {
+    for (let hour = 0; hour < 24; hour++) {
+      lookStore.notePress()
+      await vi.advanceTimersByTimeAsync(HOUR_MS)
+    }
+  }
   const looks = await countLooks(passDay)
-  expect(looks).toBeGreaterThanOrEqual(20)
+  expect(looks).toBeGreaterThanOrEqual(18)
   expect(looks).toBeLessThanOrEqual(30)
 
   appStateStore.setAppState('background')
@@ -34,4 +39,15 @@ it('looks about hourly while somebody may be there, and when the viewer or the n
   expect(await countLooks(() => appStateStore.setAppState('active'))).toBe(1)
   connectivityStore.setIsConnectedToNetwork(false)
   expect(await countLooks(() => connectivityStore.setIsConnectedToNetwork(true))).toBe(1)
+})
+
+it('leaves a television alone that nobody touches, until the next key', async () => {
+  lookStore.notePress()
+  expect(await countLooks(() => vi.advanceTimersByTimeAsync(24 * HOUR_MS))).toBeLessThanOrEqual(1)
+  const press = async () => {
+    lookStore.notePress()
+    await vi.advanceTimersByTimeAsync(10)
+  }
+  expect(await countLooks(press)).toBe(1)
+  expect(await countLooks(press)).toBe(0)
 })

@@ -2,6 +2,7 @@ import { reaction } from 'mobx'
 import { appStore, lookAtViewerData } from '../../../integration'
 import { ONE_HOUR_MILLISECONDS } from '../../localization/time'
 import { navigationServices } from '../../navigation/navigationServices'
+import { isTV } from '../../platform/device'
 import { appStateStore } from '../../stores/appStateStore'
 import { connectivityStore } from '../../stores/connectivityStore'
 import { lookStore } from '../../stores/lookStore'
@@ -10,6 +11,16 @@ const isInFrontAndOnline = () => appStateStore.isInFront && connectivityStore.is
 
 const lookAtSharedData = () => appStore.isReady && isInFrontAndOnline() && lookAtViewerData()
 
+/** Another device may have lowered the age limit for what plays here. */
+const lookAtAgeLimit = () => appStore.isReady && isInFrontAndOnline() && lookAtViewerData(['viewer'])
+
+const look = () => {
+  if (!isInFrontAndOnline()) return
+  void appStore.missingLoads.retryAll()
+  lookAtSharedData()
+  lookStore.look()
+}
+
 /**
  * The one place that knows when somebody looks at loaded data anew: when the viewer or the network comes back, when a
  * page opens and, for a box that never sleeps, about hourly. Returns the disposer.
@@ -17,26 +28,33 @@ const lookAtSharedData = () => appStore.isReady && isInFrontAndOnline() && lookA
 export const keepDataCurrent = (): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  const look = () => {
-    clearTimeout(timer)
+  const lookHourly = () => {
     // By chance, or all boxes would ask in the same minute after a power cut.
-    timer = setTimeout(look, ONE_HOUR_MILLISECONDS * (0.8 + 0.4 * Math.random()))
-    lookAtSharedData()
-    if (isInFrontAndOnline()) lookStore.look()
+    timer = setTimeout(
+      () => {
+        lookHourly()
+        if (isTV) lookStore.checkAttendance()
+        if (lookStore.isUnattended) lookAtAgeLimit()
+        else look()
+      },
+      ONE_HOUR_MILLISECONDS * (0.8 + 0.4 * Math.random()),
+    )
   }
 
   const stops = [
-    reaction(isInFrontAndOnline, isBack => {
-      if (!isBack) return
-      void appStore.missingLoads.retryAll()
-      look()
-    }),
+    reaction(isInFrontAndOnline, isBack => isBack && look()),
+    // The key itself comes first.
+    reaction(
+      () => lookStore.isUnattended,
+      isUnattended => isUnattended || look(),
+      { delay: 1 },
+    ),
     reaction(() => {
       navigationServices.observeScreen()
       return navigationServices.getCurrentRoute()?.key
     }, lookAtSharedData),
   ]
-  look()
+  lookHourly()
   return () => {
     clearTimeout(timer)
     for (const stop of stops) stop()

@@ -4,6 +4,7 @@ import { useCallback, useEffect } from 'react'
 import type { RailStoreV2 } from '../../../integration'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
 import { keepChannelRunning } from '../../player/keepPicture'
+import { lookStore } from '../../stores/lookStore'
 import { noop } from '../../utils/noop'
 
 /**
@@ -11,7 +12,16 @@ import { noop } from '../../utils/noop'
  * whenever its screen is in front with a ready store, and again when nothing plays there. `onPlay` follows each such start and must be a stable function.
  */
 export const useHeroChannels = (railStore: RailStoreV2, onPlay?: () => void): void => {
-  useEffect(() => () => railStore.onInvisible(), [railStore])
+  useEffect(() => {
+    const stopFollowing = reaction(
+      () => lookStore.isUnattended,
+      isUnattended => (isUnattended ? railStore.onInvisible() : railStore.onVisible()),
+    )
+    return () => {
+      stopFollowing()
+      railStore.onInvisible()
+    }
+  }, [railStore])
 
   useFocusEffect(
     useCallback(() => {
