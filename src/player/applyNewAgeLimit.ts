@@ -1,4 +1,5 @@
 import { reaction } from 'mobx'
+import { appStore } from '../../integration'
 import { getParentalPinStore } from '../parental/parentalStores'
 import { onAppActive } from './control/onAppActive'
 import { isPlayerAssetRestricted } from './playerRestriction'
@@ -7,5 +8,6 @@ import { isPlayerAssetRestricted } from './playerRestriction'
 export const applyNewAgeLimit = (): (() => void) =>
   reaction(
     () => getParentalPinStore().ageThreshold,
-    () => isPlayerAssetRestricted() && onAppActive(),
+    // A sign-out is no new limit.
+    () => appStore.userStore.userData && isPlayerAssetRestricted() && onAppActive(),
   )

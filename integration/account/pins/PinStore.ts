@@ -3,12 +3,11 @@ import { RevudaPinType } from '../../../service-client/types/users'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { UIDAStructureTypeEnum } from '../../foundation/constants/categoryTree'
-import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import type { MenuItem } from '../../foundation/menuItems/menuItem'
-import { toBoolean } from '../../foundation/utils/toBoolean'
 import { PurchaseStates } from '../household/paymentRouter'
 import { type PinFailure, pinUpdateParental, pinUpdatePurchase } from '../household/pins'
+import { getAgeLimit, isPurchaseLocked } from '../user/locks'
 import { isPinRefused, parentalPinValidate, purchasePinValidate } from './checkPin'
 import { logLockFailure, type PinKind, PinLockStore } from './PinLockStore'
 import { ParentalPinType, type PinCheck, type PinRefusal } from './pinTypes'
@@ -25,11 +24,11 @@ export abstract class PinStore extends PinLockStore {
   readonly noThresholdAge = '1000'
 
   @computed get ageThreshold() {
-    return Number(stores.userStore.getFromDynamicData(DynamicDataTypeEnum.ageThreshold)) || undefined
+    return getAgeLimit()
   }
 
   @computed get pinForPurchase() {
-    return toBoolean(stores.userStore.getFromDynamicData(DynamicDataTypeEnum.pinForPurchase))
+    return isPurchaseLocked()
   }
 
   get appStore() {

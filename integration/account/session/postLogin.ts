@@ -1,10 +1,13 @@
 import type { RevudaOTTUser } from '../../../service-client'
 import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
 import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { assertPresence } from '../../foundation/errors/assertPresence'
 import { HouseholdMigrationErrorMessage } from '../../foundation/errors/QelError'
 import { insist } from '../../foundation/loads/insist'
 import { appTokenAdd } from './appToken'
 import type { LoginStore } from './LoginStore'
+import { getUser } from './ottUser'
 import { loadViewerData } from './viewerData'
 
 /** The boot loads all of this itself after a sign-in of its own. */
@@ -25,10 +28,20 @@ const reloadLists = (isOtherLanguage: boolean) => {
   ])
 }
 
-const loadViewer = async (store: LoginStore, isCurrent: () => boolean, user?: RevudaOTTUser) => {
+const fetchViewer = async () => assertPresence(await firstValue(getUser()))
+
+/** Nobody is signed in before their settings are there: without them nothing would be locked. */
+const openSession = async (isCurrent: () => boolean, given?: RevudaOTTUser) => {
+  const [appToken, user] = await Promise.all([
+    insist(appTokenAdd, isCurrent),
+    given?.dynamicData ? given : insist(fetchViewer, isCurrent),
+  ])
+  if (isCurrent()) await stores.userStore.loadUserData(user, { withRecordingSpace: false })
+  return appToken
+}
+
+const loadLists = async (store: LoginStore, isCurrent: () => boolean, isOtherLanguage: boolean) => {
   const { appStore, userStore, localizationStore, missingLoads } = stores
-  const isOtherLanguage = localizationStore.checkLoginLanguage() ?? false
-  await userStore.loadUserData(user, { withRecordingSpace: false })
   await userStore.updateLaunchdarklyUser()
   await store.checkMigrationStatus()
   if (!isCurrent()) return
@@ -57,7 +70,9 @@ export const postLogin = async (store: LoginStore, zs: string, accessToken: stri
   const isCurrent = store.beginPostLogin(zs, accessToken)
   qelUpdateConfig({ zs })
   try {
-    const appToken = await insist(appTokenAdd, isCurrent).catch(error => {
+    // Of the viewer who was there before.
+    const isOtherLanguage = stores.localizationStore.checkLoginLanguage() ?? false
+    const appToken = await openSession(isCurrent, user).catch(error => {
       if (isCurrent()) store.restorePreviousSession(formerZs)
       throw error
     })
@@ -66,7 +81,7 @@ export const postLogin = async (store: LoginStore, zs: string, accessToken: stri
     const { jwt, refreshToken } = store.jwtToken ?? {}
     store.setCredentials(zs, appToken?.id ?? '', appToken?.token ?? '', jwt, refreshToken)
     store.toggleAnonymous(false)
-    await loadViewer(store, isCurrent, user)
+    await loadLists(store, isCurrent, isOtherLanguage)
   } finally {
     if (isCurrent()) store.setPostLoginProcessing(false)
   }

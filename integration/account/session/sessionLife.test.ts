@@ -104,13 +104,30 @@ describe('getting a session', () => {
     expect(stores.loginStore.isAnonymous).toBe(true)
   })
 
-  it('stays without a viewer when the sign-in breaks off', async () => {
+  it.each(['apptoken/add', 'ottuser/get'])('stays without a viewer when the sign-in gets no %s', async action => {
     await startTestApplication(service.url)
-    service.addFault({ action: 'apptoken/add', drop: true })
+    const mend = service.addFault({ action, drop: true })
     void signIn('alex')
     await when(() => stores.errorStore.apiError !== null)
+    mend()
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false, zs: QeLConfig('zs') })
     expect(await whoAmI()).toBe('Guest')
+  })
+
+  it.each([
+    { way: 'by form', start: () => signIn('alex') },
+    { way: 'by a restart', start: (restart: () => unknown) => restart() },
+  ])('locks whatever has a rating until the age limit of a viewer who comes $way is there', async ({ way, start }) => {
+    const { restart } = await startTestApplication(service.url)
+    service.state.users.get('501')?.dynamicData.set('age_threshold', '12')
+    if (way === 'by a restart') await signIn('alex')
+    const settings = holdReply('ottuser/action/get')
+    const isThere = start(restart)
+    await settings.isHeld
+    expect(stores.parentalPinStoreDepreciated).toMatchObject({ ageThreshold: 0, pinForPurchase: true })
+    settings.release()
+    await isThere
+    expect(stores.parentalPinStoreDepreciated.ageThreshold).toBe(12)
   })
 
   it.each([

@@ -13,12 +13,14 @@ import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { hasFailedAfterRenewal } from '../../foundation/errors/expiredSession'
+import { QelError } from '../../foundation/errors/QelError'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
 import { areCredentialsRefused } from '../session/storedCredentials'
 import { loadViewerData } from '../session/viewerData'
+import { keepAgeLimit, readKeptAgeLimit } from './locks'
 
 /** Also when a session that the credentials have just opened is none: every later start would end like this one. */
 const isSignedOut = (error: unknown) =>
@@ -100,7 +102,9 @@ export class UserStore {
     const isCurrent = this.#users.begin()
     const user = given ?? (await firstValue(getUser()))
     if (!user) return false
+    const keptAgeLimit = await readKeptAgeLimit()
     if (!isCurrent()) return Boolean(this.userData)
+    keepAgeLimit(user, keptAgeLimit)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''
     runInAction(() => {
       this.customerType = customerType
@@ -203,16 +207,18 @@ export class UserStore {
   /** The page tree needs the user, their flags and the languages. The rest is asked for until it is there. */
   private async loadStoredViewer() {
     const isSameViewer = stores.loginStore.watchViewer()
-    await Promise.all([
-      loadViewerData('channels'),
-      this.loadUserData(undefined, { withRecordingSpace: false }),
-      stores.localizationStore.preloadLanguageList(),
-    ])
+    await Promise.all([loadViewerData('channels'), this.requireUser(), stores.localizationStore.preloadLanguageList()])
     const flags = this.updateLaunchdarklyUser()
     const details = this.loadDetails(flags, isSameViewer)
     details.catch(() => {})
     await flags
     return { details }
+  }
+
+  /** Without the user's settings nothing would be locked. */
+  private async requireUser() {
+    const isThere = await this.loadUserData(undefined, { withRecordingSpace: false })
+    if (!isThere) throw new QelError('The service knows no user')
   }
 
   private async loadDetails(flags: Promise<unknown>, isSameViewer: () => boolean) {

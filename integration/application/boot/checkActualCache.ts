@@ -1,3 +1,4 @@
+import { KEPT_AGE_LIMIT_KEY } from '../../account/user/locks'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import type { CacheService } from '../../foundation/cache/CacheService'
 import {
@@ -24,6 +25,7 @@ const ACCOUNT_BOUND_PREFIXES = [
   'codeVerifier',
   'parentalPin',
   'purchasePin',
+  KEPT_AGE_LIMIT_KEY,
   'purchase_',
   'subscriptions_sets',
   'lastWatchedLinears',

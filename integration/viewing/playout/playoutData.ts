@@ -71,7 +71,8 @@ const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaic
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
   const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true).then(
     found => (found?.data.notFound ? undefined : found?.data),
-    () => (stores.parentalPinStore.ageThreshold ? createUnknownProgram(linear.id, liveTimestamp) : undefined),
+    () =>
+      stores.parentalPinStore.ageThreshold === undefined ? undefined : createUnknownProgram(linear.id, liveTimestamp),
   )
   if (!program) return
   linear.setupCurrentProgram(program)

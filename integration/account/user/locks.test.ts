@@ -1,0 +1,36 @@
+import { beforeEach, expect, it } from 'vitest'
+import { RevudaOTTUser, RevudaStringValue } from '../../../service-client'
+import { stores } from '../../container'
+import { freshStores } from '../../testing/freshStores'
+import { startScriptedService } from '../../testing/scriptedService'
+
+beforeEach(() => {
+  startScriptedService({})
+  freshStores()
+})
+
+const load = async (age: string | undefined, id = '501') => {
+  const dynamicData: Record<string, RevudaStringValue> =
+    age === undefined ? {} : { age_threshold: new RevudaStringValue({ value: age }) }
+  await stores.userStore.loadUserData(Object.assign(new RevudaOTTUser({ dynamicData }), { id }))
+  return stores.parentalPinStoreDepreciated.ageThreshold
+}
+
+it.each([
+  { loads: ['12', 'twelve'], limit: 12, why: 'which stays when a later one can’t be read' },
+  { loads: ['12', undefined], limit: 12, why: 'which stays when a later one is missing' },
+  { loads: ['12', 'twelve', '1000'], limit: 1000, why: 'which the household has lifted' },
+  { loads: ['12', ''], limit: undefined, why: 'which an empty one lifts' },
+  { loads: ['twelve'], limit: 0, why: 'which nobody can read, so everything with a rating is locked' },
+  { loads: [undefined], limit: undefined, why: 'which there never was' },
+])('after $loads the age limit is $limit, $why', async ({ loads, limit }) => {
+  for (const age of loads.slice(0, -1)) await load(age)
+  // The device remembers it over a restart.
+  freshStores()
+  expect(await load(loads.at(-1))).toBe(limit)
+})
+
+it('is not handed on to another viewer', async () => {
+  await load('12')
+  expect(await load(undefined, '502')).toBeUndefined()
+})

@@ -1,0 +1,56 @@
+import type { RevudaOTTUser } from '../../../service-client'
+import { RevudaStringValue } from '../../../service-client/types/values'
+import { stores } from '../../container'
+import { KEPT_MS } from '../../foundation/cache/cacheKeys'
+import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { DynamicDataTypeEnum } from '../../foundation/constants/household'
+import { toBoolean } from '../../foundation/utils/toBoolean'
+
+const { ageThreshold, pinForPurchase } = DynamicDataTypeEnum
+
+/** Below every rating: whatever has one is locked. */
+const AGE_NOT_KNOWN = 0
+
+export const KEPT_AGE_LIMIT_KEY = 'keptAgeLimit'
+
+/** The viewer's age limit as it could last be read. */
+interface KeptAgeLimit {
+  userId: string
+  age: string
+}
+
+/** Somebody is signed in, or about to be, and has yet to tell what they have locked. */
+const isViewerAwaited = () => {
+  const { loginStore, userStore } = stores
+  return !userStore.userData && (!loginStore.isAnonymous || loginStore.isPostLoginProcessing)
+}
+
+/** An empty text stands for no limit. */
+const isAge = (text: string) => !Number.isNaN(Number(text))
+
+/** The age up to which the household may watch without the PIN, as far as it is known; undefined without a limit. */
+export const getAgeLimit = (): number | undefined => {
+  if (isViewerAwaited()) return AGE_NOT_KNOWN
+  const age = stores.userStore.getFromDynamicData(ageThreshold) ?? ''
+  return isAge(age) ? Number(age) || undefined : AGE_NOT_KNOWN
+}
+
+export const isPurchaseLocked = (): boolean =>
+  isViewerAwaited() || toBoolean(stores.userStore.getFromDynamicData(pinForPurchase))
+
+export const readKeptAgeLimit = () => getCacheValue<KeptAgeLimit>(KEPT_AGE_LIMIT_KEY, { userId: '', age: '' })
+
+/**
+ * Nobody removes an age limit, it is only changed. So a user record that has lost it, or has one that can't be read, gets
+ * what the same viewer had before: otherwise it would unlock everything.
+ */
+export const keepAgeLimit = (user: RevudaOTTUser, kept: KeptAgeLimit | null) => {
+  const { id: userId, dynamicData } = user
+  const earlier = kept && kept.userId === userId ? kept.age : undefined
+  const age = dynamicData?.[ageThreshold]?.value
+  if (age === undefined || !isAge(age)) {
+    if (earlier !== undefined)
+      user.dynamicData = { ...dynamicData, [ageThreshold]: new RevudaStringValue({ value: earlier }) }
+  } else if (userId && age !== earlier)
+    setCacheValue(KEPT_AGE_LIMIT_KEY, { userId, age } satisfies KeptAgeLimit, KEPT_MS)
+}
