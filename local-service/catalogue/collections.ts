@@ -128,7 +128,8 @@ export const buildCollections = (
   fixed(is.musicChannels, 'Music', channelIds(['Music', 'Culture']))
   fixed(is.nearbyChannels, 'Near you', channelIds(['Regional']))
 
-  mixed(is.fresh, 'Fresh this week', ({ year }) => year >= 2024)
+  // Named like the menu's entry that opens it.
+  mixed(is.fresh, 'Newly arrived', ({ year }) => year >= 2024)
   mixed(is.suspense, 'Leave the light on', withGenre('Thriller', 'Mystery', 'Horror', 'Crime'))
   mixed(is.love, 'Love, more or less', withGenre('Romance'))
   mixed(is.rainySunday, 'For a rainy Sunday', ({ genres, age }) => age <= 7 && genres.includes('Drama'))

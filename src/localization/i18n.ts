@@ -8,8 +8,12 @@ export const isRTL: boolean = I18nManager.getConstants().isRTL
 
 export const getTranslations = (): Readonly<Record<string, string>> => appStore.localizationStore.translation
 
+/** "1 minutes" would be wrong: a text with a number may have a second one for exactly one, under its key with ".one". */
+const findText = (key: string, params: TranslationParams): string | undefined =>
+  (Object.values(params).includes(1) && getTranslations()[`${key}.one`]) || getTranslations()[key]
+
 const translate = (key: string, params: TranslationParams = {}): string | undefined => {
-  let text = getTranslations()[key]
+  let text = findText(key, params)
   if (!text) return text
   for (const [name, value] of Object.entries(params)) text = text.replaceAll(`{${name}}`, () => String(value ?? ''))
   return text

@@ -35,6 +35,11 @@ describe('i18n.t', () => {
     expect(i18n.t('common.back', params)).toBe(shown)
   })
 
+  it('has a text of its own for exactly one, where the operator has written it', () => {
+    useTexts({ 'common.back': 'Wait {minutes} minutes', 'common.back.one': 'Wait a minute' })
+    expect([1, 2].map(minutes => i18n.t('common.back', { minutes }))).toEqual(['Wait a minute', 'Wait 2 minutes'])
+  })
+
   it('does not compile with a mistyped key', () => {
     useTexts({ 'common.back': 'Back' })
     // @ts-expect-error The key is 'common.back'.

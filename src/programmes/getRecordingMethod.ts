@@ -9,11 +9,13 @@ import { createMoment } from '../utils/createMoment'
 import { getProgramName, getSeriesTitle } from './programTexts'
 import {
   actsOnSeries,
+  getIsRecordable,
   getRecordingOperationType,
+  getRecordingState,
   needsRecordChoice,
   RecordButtonOperationType,
   RecordButtonType,
-  type RecordingState,
+  RecordingState,
 } from './recordingRules'
 import { getRecordingStage } from './recordingStage'
 
@@ -75,7 +77,18 @@ const FAILURES = {
   full: 'page.ProgramDetails.recorderFullMessage',
   add: 'page.ProgramDetails.recordErrorMessage',
   remove: 'page.ProgramDetails.removeErrorMessage',
+  notRecordable: 'page.ProgramDetails.notRecordable',
 } as const
+
+const tell = (failure: keyof typeof FAILURES): void =>
+  errorStore.addError({ type: ErrorType.RecordingError, errorTitle: i18n.t(FAILURES[failure]) })
+
+/** Says so instead of offering buttons that do nothing. Returns false for a programme that can be recorded. */
+export const refuseRecording = (program: Program): boolean => {
+  const isRefused = !getIsRecordable(program) && getRecordingState(program) === RecordingState.notRecorded
+  if (isRefused) tell('notRecordable')
+  return isRefused
+}
 
 const changing = observable.set<number>()
 
@@ -106,5 +119,5 @@ export const getRecordingMethod =
     } finally {
       runInAction(() => changing.delete(id))
     }
-    if (failure) errorStore.addError({ type: ErrorType.RecordingError, errorTitle: i18n.t(FAILURES[failure]) })
+    if (failure) tell(failure === 'add' && !getIsRecordable(program) ? 'notRecordable' : failure)
   }

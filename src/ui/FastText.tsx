@@ -7,7 +7,7 @@ import {
 import { type FastTextProps, isPlainText } from './FastTextProps'
 
 declare module 'react-native' {
-  export const unstable_NativeText: ComponentType<FastTextProps & { allowFontScaling?: boolean }>
+  export const unstable_NativeText: ComponentType<FastTextProps>
 }
 
 /** The application's text view. Faster than Text, because it skips the press handling. */

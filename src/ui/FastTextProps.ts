@@ -7,6 +7,8 @@ export interface FastTextProps {
   /** The most lines shown; 0 means no limit. */
   numberOfLines?: number | undefined
   ellipsizeMode?: 'tail' | 'clip' | undefined
+  /** Follows the text size that the viewer has set on the device, unless this is false. */
+  allowFontScaling?: boolean | undefined
   /** Reports the place, size and text of each line. */
   onTextLayout?: ((event: TextLayoutEvent) => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined

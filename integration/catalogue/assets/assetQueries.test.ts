@@ -131,6 +131,14 @@ describe('requests', () => {
       },
     ],
     [
+      'the ids of a collection’s channels, in one page',
+      () => getTvChannels(3),
+      {
+        pager: { pageIndex: 1, pageSize: 500 },
+        responseProfile: { retrievedProperties: 'id', relatedProfiles: GROUPED },
+      },
+    ],
+    [
       'the whole history',
       () => getAssetHistoryList({ pageSize: 0, groupBy: 'SeriesID' }),
       {

@@ -7,6 +7,9 @@ import { getAssetsRecursively } from './getAssetsRecursively'
 import { mediaTypeNumber } from './mediaTypeNumber'
 import { toGroupBy } from './toGroupBy'
 
+/** For lists of channels. An operator has hundreds, and the service takes them in one page. */
+export const CHANNELS_PAGE_SIZE = 500
+
 const onlyLinears = (wSql?: string) => {
   const type = mediaTypeNumber('Linear')
   return type ? addWsql(wSql, `(and asset_type=${type})`) : wSql
@@ -24,7 +27,7 @@ export const getTvChannels = (channelId?: number, wSql?: string, groupBy = ''): 
         wSql: onlyLinears(wSql),
         groupBy: toGroupBy(groupBy),
       })
-      return getAssetsRecursively({ filter }, groupBy, true, idsProfile()).pipe(
+      return getAssetsRecursively({ filter, chunkSize: CHANNELS_PAGE_SIZE }, groupBy, true, idsProfile()).pipe(
         // A change of viewer replaces the cache; the previous viewer's reply must not go into the new one.
         map(list => (cache === channelsCache ? setChannelCache(query, list) : list)),
       )

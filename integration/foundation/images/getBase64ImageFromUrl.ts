@@ -3,8 +3,8 @@ import { withTimeLimit } from '../client/withTimeLimit'
 
 const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
 
-/** Some servers name no type for a picture but "application/octet-stream". */
-const isPicture = (type: string) => /^(image\/|application\/octet-stream)/i.test(type)
+/** Some servers name no type for a picture but "application/octet-stream", or "binary/octet-stream". */
+const isPicture = (type: string) => /^(image\/|[a-z]+\/octet-stream)/i.test(type)
 
 const load = async (url: string) => {
   const reply = await fetch(url)

@@ -127,10 +127,15 @@ describe('image types', () => {
 })
 
 describe('getBase64ImageFromUrl', () => {
-  it.each([200, 404])('gives the picture as a data URL, also with status %i', async status => {
+  it.each([
+    { type: 'image/webp', status: 200 },
+    { type: 'image/webp', status: 404 },
+    { type: 'application/octet-stream', status: 200 },
+    { type: 'binary/octet-stream', status: 200 },
+  ])('gives a picture served as $type with status $status as a data URL', async ({ type, status }) => {
     const body = new Uint8Array([0, 255, 16])
-    fetch.mockResolvedValueOnce(new Response(body, { status, headers: { 'content-type': 'image/webp' } }))
-    await expect(getBase64ImageFromUrl('u')).resolves.toBe('data:image/webp;base64,AP8Q')
+    fetch.mockResolvedValueOnce(new Response(body, { status, headers: { 'content-type': type } }))
+    await expect(getBase64ImageFromUrl('u')).resolves.toBe(`data:${type};base64,AP8Q`)
   })
 
   it.each([

@@ -4,19 +4,18 @@ import type { RevudaBaseResponseProfile } from '../../../service-client/types/re
 import { idsProfile } from '../../catalogue/assets/assetProfiles'
 import { assetToLinear } from '../../catalogue/assets/assetToLinear'
 import { getAssetsRecursively } from '../../catalogue/assets/getAssetsRecursively'
+import { CHANNELS_PAGE_SIZE } from '../../catalogue/assets/getTvChannels'
 import { Linear } from '../../catalogue/entities/Linear'
 import { firstValue } from '../../foundation/client/firstValue'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { quote } from '../../foundation/wsql/quote'
-
-const PAGE_SIZE = 500
 
 /** The operator's number for the media type of channels. */
 type LinearType = number | string | undefined
 
 const findAll = async (wSql: string, profile?: RevudaBaseResponseProfile) => {
   const filter = new RevudaSearchAssetFilter({ wSql })
-  const list = await firstValue(getAssetsRecursively({ filter, chunkSize: PAGE_SIZE }, '', false, profile))
+  const list = await firstValue(getAssetsRecursively({ filter, chunkSize: CHANNELS_PAGE_SIZE }, '', false, profile))
   return list?.objects ?? []
 }
 

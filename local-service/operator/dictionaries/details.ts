@@ -65,6 +65,7 @@ export const details = {
   'page.ProgramDetails.rented': ['Rented', 'Geliehen'],
   'page.ProgramDetails.rentOptions': ['How long would you like it?', 'Für wie lange?'],
   'page.ProgramDetails.rentForHours': ['for {hours} hours', 'für {hours} Stunden'],
+  'page.ProgramDetails.rentForHours.one': ['for an hour', 'für eine Stunde'],
   'page.ProgramDetails.rentForDays': ['for {days} days', 'für {days} Tage'],
   'page.ProgramDetails.partOfPackage': ['Part of {name}', 'Enthalten in {name}'],
   'page.ProgramDetails.partOfMultipleOffers': ['Several ways to rent it', 'Mehrere Leihangebote'],
@@ -87,6 +88,10 @@ export const details = {
   'page.ProgramDetails.recordErrorMessage': [
     'The recording couldn’t be set.',
     'Die Aufnahme wurde nicht eingerichtet.',
+  ],
+  'page.ProgramDetails.notRecordable': [
+    'This programme can’t be recorded.',
+    'Diese Sendung lässt sich nicht aufnehmen.',
   ],
   'page.ProgramDetails.removeErrorMessage': [
     'The recording couldn’t be changed. Please try again.',

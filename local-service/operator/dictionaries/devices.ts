@@ -28,6 +28,7 @@ export const devices = {
   'page.DeviceLimit.title': ['One device too many', 'Ein Gerät zu viel'],
   'page.DeviceLimit.descriptionStart': ['Your household already uses', 'Ihr Haushalt nutzt bereits'],
   'page.DeviceLimit.descriptionBody': ['{length} devices,', '{length} Geräte,'],
+  'page.DeviceLimit.descriptionBody.one': ['one device,', 'ein Gerät,'],
   'page.DeviceLimit.descriptionEnd': ['which is as many as your plan allows.', 'mehr erlaubt Ihr Tarif nicht.'],
   'page.DeviceLimit.info': [
     ' Remove one to watch on this device.',
@@ -43,7 +44,7 @@ export const devices = {
     'Das nächste können Sie entfernen am',
   ],
   'page.DevicesManagement.description': [
-    'Up to {devicesLimit} devices belong to your household, and {concurrentLimit} of them can play at the same time. Playing\u00a0now:\u00a0{totalStreamingDevices}.',
-    'Zu Ihrem Haushalt gehören bis zu {devicesLimit} Geräte, {concurrentLimit} davon können gleichzeitig spielen. Gerade\u00a0aktiv:\u00a0{totalStreamingDevices}.',
+    'Devices that your household can have: {devicesLimit}. Screens at the same time: {concurrentLimit}. Playing\u00a0now:\u00a0{totalStreamingDevices}.',
+    'Geräte, die zu Ihrem Haushalt gehören können: {devicesLimit}. Gleichzeitige Bildschirme: {concurrentLimit}. Gerade\u00a0aktiv:\u00a0{totalStreamingDevices}.',
   ],
 } satisfies Texts

@@ -24,6 +24,10 @@ export const parental = {
     'Too many wrong tries. Wait {minutes} minutes.',
     'Zu viele Fehlversuche. Warten Sie {minutes} Minuten.',
   ],
+  'page.Parental.TooManyAttempts.one': [
+    'Too many wrong tries. Wait a minute.',
+    'Zu viele Fehlversuche. Warten Sie eine Minute.',
+  ],
   'page.Parental.changeParentalPin': ['Change the parental PIN', 'Jugendschutz-PIN ändern'],
   'page.Parental.parentalPinEntered': [
     'Choose four digits that children won’t guess.',

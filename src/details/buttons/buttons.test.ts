@@ -7,7 +7,7 @@ import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
 import { navigationServices } from '../../navigation/navigationServices'
 import { playerStore } from '../../player/PlayerStore'
-import { getRecordingMethod } from '../../programmes/getRecordingMethod'
+import { getRecordingMethod, refuseRecording } from '../../programmes/getRecordingMethod'
 import { RecordButtonType, RecordingState } from '../../programmes/recordingRules'
 import { detailsStore } from '../detailsStore'
 import { getExpectedContent } from '../entry/expectedContent'
@@ -181,6 +181,15 @@ describe('what they do', () => {
     passMoment()
     await Promise.all([choice('record', 1).onPress?.(), answerQuestion(true)])
     expect(choice('record', 1).title).toBe('Record series')
+  })
+
+  it.each([
+    { recordable: true, message: '' },
+    { recordable: false, message: 'This programme can’t be recorded.' },
+  ])('the record key says "$message" where recordable is $recordable', async ({ recordable, message }) => {
+    await open(programme('future'))
+    const program = new Program({ ...loaded(Program).data, recordable })
+    expect([refuseRecording(program), errorStore.errorMessage]).toEqual([!recordable, message])
   })
 
   it('does not record a programme in place of a series that it has not', async () => {

@@ -40,7 +40,12 @@ export const BottomTabMenuItem = ({
         ) : (
           <FadeInImage source={{ uri: image }} resizeMode="contain" style={styles.icon} />
         )}
-        <FastText numberOfLines={1} style={[styles.title, font400(theme.fontSize * FONT_SCALE, theme.textColor)]}>
+        <FastText
+          numberOfLines={1}
+          // The systems' own tab bars don't follow a larger text size either: the tabs have to share the width.
+          allowFontScaling={false}
+          style={[styles.title, font400(theme.fontSize * FONT_SCALE, theme.textColor)]}
+        >
           {title}
         </FastText>
       </View>

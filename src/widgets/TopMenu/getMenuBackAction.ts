@@ -5,6 +5,8 @@ export type MenuBackAction = 'focusContent' | 'askToExit' | 'leaveIconPage' | 'f
 export interface MenuBackState {
   /** The links of the left items. */
   links: readonly (string | undefined)[]
+  /** Where an operator without a menu has its home page. Otherwise it is the first item. */
+  homeLink: string
   highlightIndex: number
   currentRouteLink: string | undefined
   currentScreen: string
@@ -20,10 +22,12 @@ const ICON_PAGES: readonly string[] = [Screens.ProfileScreen, Screens.AppGameRai
 /** What Back does while the bar has the focus. */
 export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
   const { links, highlightIndex, currentRouteLink } = state
+  const homeLink = links.length ? links[0] : state.homeLink
+  const isElsewhere = links.length > 0 && currentRouteLink !== links[highlightIndex]
   const isIconPage = ICON_PAGES.includes(state.currentScreen)
   // Opened by its icon. Its content sends Back to the bar, so sending it back there would never lead out.
   if (isIconPage && !links.includes(currentRouteLink)) return 'leaveIconPage'
-  if (currentRouteLink === links[0] || (state.hasContent && currentRouteLink !== links[highlightIndex]))
+  if (currentRouteLink === homeLink || (state.hasContent && isElsewhere))
     return state.isLauncher || highlightIndex !== 0 ? 'focusContent' : 'askToExit'
   if (isIconPage) return 'leaveIconPage'
   return state.hasFallback && !links.includes(currentRouteLink) ? 'fallback' : 'openHome'

@@ -3,7 +3,7 @@ import { useStableCallback } from '../../../hooks/useStableCallback'
 import { navigationServices } from '../../../navigation/navigationServices'
 import { Screens } from '../../../navigation/Screens'
 import { playerStore } from '../../../player/PlayerStore'
-import { getRecordingMethod, isRecordingChanging } from '../../../programmes/getRecordingMethod'
+import { getRecordingMethod, isRecordingChanging, refuseRecording } from '../../../programmes/getRecordingMethod'
 import { getMosaicProgram } from '../../../programmes/mosaic'
 import { getRecordButtonType, getRecordingState, isRecordModalVisible } from '../../../programmes/recordingRules'
 import { getRootTheme } from '../../../ui/theme/screenThemes'
@@ -46,8 +46,9 @@ export const usePlayerRecordButton = ({ asset, theme, activateUIIfOff }: PlayerR
 export const handlePlayerRecordKey = (): void => {
   const program = getMosaicProgram(playerStore.asset)
   if (!(program instanceof Program) || program.data.notFound) return
+  hideRecordingError()
+  if (refuseRecording(program)) return
   press(program, getRootTheme(), () => {
-    hideRecordingError()
     void getRecordingMethod(program, getButtonType(program), getRecordingState(program))()
   })
 }

@@ -5,6 +5,9 @@ import { DeviceInfoView } from '../deviceInfo/DeviceInfoView'
 import { ProfileLeftMenuItem } from './ProfileLeftMenuItem'
 import { LAUNCHER_SETTINGS_ID, type LeftMenuProps, LOGOUT_ID, RESTART_ID, useLeftMenu } from './useLeftMenu'
 
+/** A box has more entries than a television. Up to eleven fit without scrolling, which would cut one in half. */
+const getRowStyle = (count: number) => ({ height: dip(Math.min(70, Math.max(60, 640 / count))) })
+
 export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
   const menu = useLeftMenu(props)
   const { nextFocusRight } = menu
@@ -14,11 +17,13 @@ export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
     [RESTART_ID]: menu.restart,
     [LOGOUT_ID]: menu.openLogoutModal,
   }
+  const rowStyle = getRowStyle(menu.dynamicItems.length + menu.fixedItems.length)
   const renderFixed = ({ id, props }: (typeof menu.fixedItems)[number]) => (
     <ProfileLeftMenuItem
       key={id}
       {...props}
       theme={theme}
+      style={rowStyle}
       withoutImage={!props.icon}
       nextFocusRight={nextFocusRight}
       onPress={fixedActions[id]}
@@ -34,6 +39,7 @@ export const ProfileScreenLeftMenu = (props: LeftMenuProps) => {
             key={id}
             {...props}
             theme={theme}
+            style={rowStyle}
             nextFocusRight={nextFocusRight}
             onPress={() => menu.dynamicItemOnPress(index)}
             onFocus={() => menu.dynamicItemOnFocus(index)}

@@ -9,6 +9,7 @@ import { leaveBackToSystem } from '../../../platform/back/systemBack'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isLauncher, isTVOS } from '../../../platform/device'
 import { exitApplication } from '../../../platform/exitApplication'
+import { store } from '../../../shell/store'
 import { getMenuBackAction, type MenuBackAction } from '../getMenuBackAction'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'
@@ -19,6 +20,7 @@ const canFocusContent = (): boolean => focusRegistry.canFocusDefault() && !focus
 const getAction = (menu: TopMenuState, props: TopMenuProps): MenuBackAction =>
   getMenuBackAction({
     links: menu.leftItems.map(item => item.inAppLink),
+    homeLink: store.homePageLink,
     highlightIndex: menu.getHighlight(),
     currentRouteLink: props.currentRouteLink,
     currentScreen: menu.currentScreen,

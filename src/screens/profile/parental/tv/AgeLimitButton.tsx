@@ -58,6 +58,7 @@ export const AgeLimitButton = ({ age, isRestricted, group, showFocusedView, ...b
 
 const styles = StyleSheet.create({
   circle: { height: dip(100), minWidth: dip(100), paddingHorizontal: dip(10), borderRadius: dip(50) },
-  captionRow: { position: 'absolute', top: dip(105), left: 0, right: 0, alignItems: 'center' },
-  caption: { ...font400(24, COLORS.grayscale6), width: dip(150), textAlign: 'center' },
+  // Wider than the circle: "Festlegen" is one word.
+  captionRow: { position: 'absolute', top: dip(105), left: -dip(50), right: -dip(50), alignItems: 'center' },
+  caption: { ...font400(24, COLORS.grayscale6), textAlign: 'center' },
 })
