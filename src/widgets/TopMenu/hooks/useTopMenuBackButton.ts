@@ -9,7 +9,7 @@ import { leaveBackToSystem } from '../../../platform/back/systemBack'
 import { useBackButton } from '../../../platform/back/useBackButton'
 import { isLauncher, isTVOS } from '../../../platform/device'
 import { exitApplication } from '../../../platform/exitApplication'
-import { store } from '../../../shell/store'
+import { runState } from '../../../stores/runState'
 import { getMenuBackAction, type MenuBackAction } from '../getMenuBackAction'
 import type { TopMenuProps } from '../TopMenuProps'
 import type { TopMenuState } from './useTopMenu'
@@ -20,7 +20,7 @@ const canFocusContent = (): boolean => focusRegistry.canFocusDefault() && !focus
 const getAction = (menu: TopMenuState, props: TopMenuProps): MenuBackAction =>
   getMenuBackAction({
     links: menu.leftItems.map(item => item.inAppLink),
-    homeLink: store.homePageLink,
+    homeLink: runState.homePageLink,
     highlightIndex: menu.getHighlight(),
     currentRouteLink: props.currentRouteLink,
     currentScreen: menu.currentScreen,
