@@ -182,6 +182,7 @@ export {
   userLoginWithExtraParams,
   userLoginWithPin,
 } from './account/session/ottUser'
+export { repeatSilentLogin } from './account/session/repeatSilentLogin'
 export { revokeSession, sessionRevoke } from './account/session/revokeSession'
 export { type SignInSettings, setSignInSettings } from './account/session/signInSettings'
 export {

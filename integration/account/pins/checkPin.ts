@@ -1,14 +1,11 @@
 import type { Observable } from 'rxjs'
 import { firstValue } from '../../foundation/client/firstValue'
 import { codeOf } from '../../foundation/errors/codeOf'
+import { isAnswer } from '../../foundation/errors/isAnswer'
 import { type PinFailure, pinValidateParental, pinValidatePurchase } from '../household/pins'
 
-/**
- * The client's code for the plain answer `false`. Its other codes, and the service's general errors, say nothing about
- * the PIN.
- */
+/** The client's code for the plain answer `false`. */
 const ANSWERED_NO = 'client::response_type_error'
-const NOT_CHECKED = /^(client::.*|1|5\d{5})$/
 
 const requireAccepted = async (replies: Observable<boolean>) => {
   const isAccepted = await firstValue(replies).catch((failure: PinFailure) => {
@@ -25,4 +22,4 @@ export const parentalPinValidate = (pin: string) => requireAccepted(pinValidateP
 
 /** Tells a wrong PIN from a check that has come to nothing. The one place that decides it. */
 export const isPinRefused = ({ error }: PinFailure) =>
-  error !== undefined && (error === ANSWERED_NO || !NOT_CHECKED.test(String(error)))
+  error !== undefined && (error === ANSWERED_NO || isAnswer(String(error)))

@@ -66,6 +66,8 @@ export class LoginStore {
   @observableRef accessor jwtToken: OperatorToken | undefined
   /** A silent login has succeeded since the application started. */
   @observable accessor isSilentLogin = false
+  /** The service has yet to say whether it knows the device: `repeatSilentLogin` asks again. */
+  @observable accessor isSilentLoginOpen = false
   /** The migration page for a household that hasn't been migrated yet. */
   @observable accessor userMigrationUri: string | undefined
   @observable accessor isPostLoginProcessing = false
@@ -255,15 +257,24 @@ export class LoginStore {
       await featureEnabler.updateUser({ key: udid, name: 'anonymous', anonymous: true })
   }
 
-  /** Signs in by the device's identity. False when the operator doesn't know the device. */
+  /** Signs in by the device's identity. False when the operator doesn't know the device, no value when nobody has said. */
   @actionBound
   @errorHandling({ ...SIGN_IN, type: ErrorPriority.low })
   async loginSilentUser() {
     const { silentLoginParams } = stores.appParamsStore.params
     const { silentLoginSettings, isSTBMigrationOperation, stbMigrationUrl } = this.dmsStore.dms ?? {}
-    if (!silentLoginParams || !silentLoginSettings?.structure || stores.deviceStore.isDeviceRefused) return false
+    const isOffered = silentLoginParams && silentLoginSettings?.structure && !stores.deviceStore.isDeviceRefused
+    this.setSilentLoginOpen(Boolean(isOffered))
+    if (!isOffered) return false
+    const isSameViewer = this.watchViewer()
     const login = await silentLogin(this.loginRecord(), silentLoginSettings, silentLoginParams)
+    if (!isSameViewer()) {
+      // Somebody has signed in by hand meanwhile.
+      if (login) qelUpdateConfig({ zs: this.zs })
+      return false
+    }
     if (!login) {
+      this.setSilentLoginOpen(false)
       if (isSTBMigrationOperation && !(await this.getSTBMigrationFlag()))
         void sendMigrationEvent(MigrateOperation.UNSUCCESSFULL_SILENT_LOGIN, {
           stbMigrationUrl,
@@ -276,6 +287,7 @@ export class LoginStore {
       this.isSilentLogin = true
     })
     await this.timePostLogin(login.zs)
+    this.setSilentLoginOpen(false)
     this.sendLoginEvent(LoginType.silentLogin)
     return true
   }
@@ -457,6 +469,10 @@ export class LoginStore {
     if (!skipServices) await servicesStore.fetchServicesListPage(token.jwt)
     if (servicesStore.servicesList.length === 0) throw new QelError(SERVICE_LIST_ERROR, 500)
     return { token }
+  }
+
+  @action private setSilentLoginOpen(isOpen: boolean) {
+    this.isSilentLoginOpen = isOpen
   }
 
   private async timePostLogin(zs: string, accessToken?: string) {

@@ -19,6 +19,7 @@ import { getHousehold } from '../household/getHousehold'
 import { paymentClientPost } from '../household/paymentRouter'
 import { updateDynamicData } from '../user/updateDynamicData'
 import { getUser } from './ottUser'
+import { repeatSilentLogin } from './repeatSilentLogin'
 
 const PASSWORD = 'correct horse'
 const DEVICE_KEYS = /^(partnerId|endpoint|translation|requestLanguage)/
@@ -221,6 +222,23 @@ describe('getting a session', () => {
     expect(stores.transactionStore.subscriptionIds).toEqual(['1001', '1011'])
     expect(['entitlement/list', 'favorite/list', 'householdquota/get'].map(countCalls)).toEqual([1, 1, 1])
     expect(analyticsEvents).toContainEqual(expect.objectContaining({ eventType: 'USER_LOGIN' }))
+  })
+
+  it('asks again for a box whose question got lost, and for none that the operator doesn’t know', async () => {
+    const mend = service.addFault({ action: 'ottuser/loginWithPin', status: 502 })
+    await startTestApplication(service.url, { macLan: DEMO_BOX_MAC })
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, isSilentLoginOpen: true })
+    mend()
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    const stop = repeatSilentLogin()
+    await vi.advanceTimersByTimeAsync(6000)
+    vi.useRealTimers()
+    await when(() => !stores.loginStore.isSilentLoginOpen)
+    stop()
+    expect(stores.userStore.username).toBe('alex')
+
+    await startTestApplication(service.url, { macLan: '02:00:5E:10:00:99' })
+    expect(stores.loginStore).toMatchObject({ isAnonymous: true, isSilentLoginOpen: false })
   })
 
   it.each(['android', 'other'])(

@@ -11,6 +11,7 @@ export class LoginStoreFacade extends facadeOf(LoginStore, {
   fields: [
     'zs',
     'isSilentLogin',
+    'isSilentLoginOpen',
     'userCode',
     'isAnonymous',
     'isPostLoginProcessing',

@@ -3,13 +3,11 @@ import { appStore } from '../../../../integration'
 import { showFailure, useFailures } from '../../../errors/useFailures'
 import { appLinks } from '../../../platform/links/appLinks'
 import { isExternalLoginError } from '../errorActionNames'
-import { useAuthRedirect } from '../useAuthRedirect'
 import { readReturnedCode } from './readReturnedCode'
 
 /** Signs in with the code that the operator's page returns. The flag is true while it is being exchanged. */
 export const useHandleExternalLogin = (skip = false): [boolean] => {
   const [isExchanging, setIsExchanging] = useState(false)
-  useAuthRedirect(skip)
   useFailures(isExternalLoginError, showFailure)
 
   useEffect(() => {

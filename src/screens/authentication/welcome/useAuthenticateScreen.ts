@@ -7,10 +7,12 @@ import { getAuthTheme } from '../../../ui/theme/screenThemes'
 import { useHandleExternalLogin } from '../external/useHandleExternalLogin'
 import { getAuthenticateScreenStuff } from '../getAuthenticateScreenStuff'
 import { useAuth } from '../useAuth'
+import { useSilentSignIn } from './useSilentSignIn'
 
 export const useAuthenticateScreen = () => {
   const [theme] = useState(getAuthTheme)
   const { authType, navigateToAuthScreen } = getAuthenticateScreenStuff()
+  useSilentSignIn()
   const [isSigningIn] = useHandleExternalLogin(isTV && authType !== LOGIN_METHOD.EXTERNAL_LOGIN)
   return {
     ...useAuth(),
