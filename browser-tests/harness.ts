@@ -147,7 +147,7 @@ const expectScreen = async (page: Page, name: ScreenName) => {
 }
 
 /** Each window is a new device, and a closed one goes on counting. Households that are meant to be at a limit stay so. */
-const makeRoomForDevice = ({ state }: LocalService, username: string) => {
+export const makeRoomForDevice = ({ state }: LocalService, username: string) => {
   const household = [...state.users.values()].find(user => user.username === username)?.household
   if (!household) return
   if (household.devices.size < household.devicesLimit) household.devicesLimit += 1

@@ -1,7 +1,7 @@
 import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { type BrowserContext, chromium, type Page } from 'playwright-core'
-import { RETURNING_VIEWER, signIn } from '../../browser-tests/harness'
+import { makeRoomForDevice, RETURNING_VIEWER, signIn } from '../../browser-tests/harness'
 import { serveFolder } from '../../browser-tests/serveFolder'
 import { startLocalService } from '../../local-service/startLocalService'
 import { requireChromium } from '../../scripts/chromium'
@@ -66,6 +66,7 @@ export const startSlowBox = async ({ channelCount }: { channelCount?: number } =
     /** Signs the demo viewer in at full speed, and waits for the home page with its channel running. */
     openHome: async (device: BrowserContext) => {
       const page = await device.newPage()
+      makeRoomForDevice(service, 'alex')
       await page.goto(server.url)
       await signIn(page, 'alex', RETURNING_VIEWER)
       await page.getByTestId('rail').first().waitFor()

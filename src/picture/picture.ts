@@ -18,6 +18,11 @@ class CurrentPicture {
     return this.#repeat.isOwnTry === true && this.state.failures > 0
   }
 
+  /** The stream has just broken off, and mostly that is all. */
+  get isFirstReload(): boolean {
+    return this.state.isOwnTry && this.state.failures === 1
+  }
+
   send(event: PictureEvent): void {
     runInAction(() => {
       this.state = recover(this.state, event, performance.now())

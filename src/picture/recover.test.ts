@@ -57,7 +57,7 @@ describe('the picture is tried again', () => {
   it.each<{ when: string; steps: Step[]; seconds: number | undefined }>([
     { when: 'never while it runs', steps: [asked, moves], seconds: undefined },
     { when: 'at once after a cut', steps: [asked, moves, 60, cut], seconds: 0 },
-    { when: 'after a second, the second time', steps: [asked, cut, retried, cut], seconds: 1 },
+    { when: 'after 2 s, the second time', steps: [asked, cut, retried, cut], seconds: 2 },
     { when: 'after 4 s, the fifth time', steps: [asked, ...times(5, cut, retried)].slice(0, -1), seconds: 4 },
     { when: '3 s after the sixth cut', steps: [asked, ...times(5, cut, retried), cut], seconds: 3 },
     {

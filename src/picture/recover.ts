@@ -3,8 +3,11 @@ import type { PlayRequest } from './PlayRequest'
 
 /** A stream that dies is reloaded so often before the viewer is told. */
 export const RELOADS = 5
-/** Of the second reload and the further ones. When many pictures break off together, they don't return together. */
-const RELOAD_PAUSES = { firstMs: 1000, longestMs: 4000 }
+/**
+ * Of the second reload and the further ones, which ask the service. When many pictures break off together, they don't
+ * all ask together. The first reload is for a hiccup of one viewer: it comes at once, and asks nobody.
+ */
+const RELOAD_PAUSES = { firstMs: 2000, longestMs: 4000 }
 /** A picture that has moved for so long was sound: what fails after it is counted anew. */
 const SOUND_PICTURE_MS = 10_000
 /** A stream is stopped for something else, which is asked for by then. Otherwise that has failed. */

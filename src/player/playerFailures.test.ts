@@ -46,6 +46,8 @@ describe('a stream that dies', () => {
     expect(await waitForError(ErrorType.PlayerError)).toMatchObject({ errorCode: error.errorCode, disablePopup: true })
     expect(player.engine.streams.map(({ media }) => media.startPosition ?? 0)).toEqual([0, 90, 90, 90, 90, 90])
     expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
+    // The first reload is for a hiccup, and asks nobody.
+    expect(player.service.requests.filter(({ action }) => action === 'asset/getPlaybackContext')).toHaveLength(5)
 
     const retry = reloadPlayerWithExistingAsset()
     await player.startStream()

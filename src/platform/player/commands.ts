@@ -78,6 +78,8 @@ export interface PlayerParams {
   playbackContextType: 'playback' | 'start_over' | 'catchup'
   /** Set for a channel. Its asset type is that of a film, and no stream tells the two apart. */
   isChannel?: boolean
+  /** The same stream has just broken off: it is opened at its known address, and the service isn't asked. */
+  keepsAddress?: boolean
   /** Name of the media file type to prefer. */
   format?: string
   protocol?: 'https' | 'all'

@@ -1,4 +1,4 @@
-import { catchError, concatMap, EMPTY, firstValueFrom, Subject, tap, timeout } from 'rxjs'
+import { catchError, concatMap, EMPTY, firstValueFrom, Subject, switchMap, tap, timeout, timer } from 'rxjs'
 import { appStore } from '../../../../integration'
 import { BookmarkAddAction, BookmarkListAction } from '../../../../service-client/actions/bookmark'
 import {
@@ -15,6 +15,8 @@ const TIMEOUT_MS = 10_000
 interface Message {
   callService: CallService
   bookmark: RevudaBookmark
+  /** What follows waits, too. */
+  delayMs: number
 }
 
 const nameLoad = ({ id }: RevudaBookmark) => `place in ${id}`
@@ -42,7 +44,7 @@ export class BookmarkSender {
     this.queue
       .pipe(
         concatMap(message =>
-          add(message).pipe(
+          (message.delayMs ? timer(message.delayMs).pipe(switchMap(() => add(message))) : add(message)).pipe(
             tap(() => appStore.missingLoads.drop(nameLoad(message.bookmark))),
             catchError(() => {
               logger.log(`The bookmark of asset ${message.bookmark.id} was not saved`, { category: 'PLAYER' })
@@ -55,8 +57,8 @@ export class BookmarkSender {
       .subscribe()
   }
 
-  send(callService: CallService, bookmark: RevudaBookmark): void {
-    this.queue.next({ callService, bookmark })
+  send(message: Message): void {
+    this.queue.next(message)
   }
 
   /** While a playback goes on, its next bookmark makes up for a lost one. Nothing follows the last. */

@@ -36,6 +36,7 @@ export class Playback implements EngineListener {
   private readonly timeline: Timeline
   private phase: 'loading' | 'loaded' | 'ended' | 'closed' = 'loading'
   private state: PlayerState = 'IDLE'
+  private hasBrokenOff = false
   private wantsToPlay: boolean
   /** "playing" has been sent since the last start, pause, seek or stall. */
   private isRunning = false
@@ -56,7 +57,7 @@ export class Playback implements EngineListener {
       this.phase = 'closed'
       clearTimeout(this.waitTimer)
       clearTimeout(this.startTimer)
-      this.reporter?.stopped()
+      this.reporter?.stopped(this.hasBrokenOff)
     })
     this.setState('LOADING')
     this.canceller.add(
@@ -202,6 +203,7 @@ export class Playback implements EngineListener {
   }
 
   private fail(event: PlayerEvent): void {
+    this.hasBrokenOff = event.type === 'error'
     this.emit(event)
     this.setState('IDLE')
     this.close()

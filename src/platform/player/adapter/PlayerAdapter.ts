@@ -1,5 +1,5 @@
 import { PixelRatio } from 'react-native'
-import { of } from 'rxjs'
+import { type Observable, of, tap } from 'rxjs'
 import { logger } from '../../../logging/logger'
 import { clamp } from '../../../utils/numbers'
 import type { LoadOptions, PlayerCommands, SetupOptions } from '../commands'
@@ -11,8 +11,8 @@ import { BookmarkSender } from './BookmarkSender'
 import { EventQueue } from './EventQueue'
 import { LanguagePreferences } from './LanguagePreferences'
 import { Playback, type PlaybackRequest } from './Playback'
-import { resolveSource } from './resolveSource'
-import { createServiceCaller } from './serviceClient'
+import { type Resolution, resolveSource } from './resolveSource'
+import { type CallService, createServiceCaller } from './serviceClient'
 import { ViewingReporter } from './ViewingReporter'
 
 interface Setup {
@@ -28,6 +28,8 @@ export class PlayerAdapter implements PlayerCommands {
   private readonly bookmarks = new BookmarkSender()
   private current: Setup | undefined
   private playback: Playback | undefined
+  /** Where the latest load plays. */
+  private address: { stream: string; resolution: Resolution } | undefined
   private autoplay = true
   private volume = 1
   private maxBitrate = 0
@@ -136,6 +138,22 @@ export class PlayerAdapter implements PlayerCommands {
     this.events.dropLoad()
   }
 
+  private findAddress(
+    callService: CallService,
+    assetId: string,
+    load: LoadOptions,
+    engine: PlayerEngine,
+  ): Observable<Resolution> {
+    const stream = [assetId, load.assetType, load.playbackContextType, load.format].join()
+    if (load.keepsAddress && this.address?.stream === stream) return of(this.address.resolution)
+    this.address = undefined
+    return resolveSource(callService, assetId, load, engine).pipe(
+      tap(resolution => {
+        this.address = { stream, resolution }
+      }),
+    )
+  }
+
   private describeLoad(assetId: string, load: LoadOptions, setup: Setup): PlaybackRequest {
     const { engine, partnerId, options, languages } = setup
     const { assetType, playbackContextType, startPosition } = load
@@ -152,7 +170,7 @@ export class PlayerAdapter implements PlayerCommands {
       resolution:
         load.streamerType === 'multicast' && engine.streamerType !== 'multicast'
           ? of({ failure: { code: 'MulticastNotSupported', name: 'SourceError' } })
-          : resolveSource(callService, assetId, load, engine),
+          : this.findAddress(callService, assetId, load, engine),
       media: {
         // A programme or a recording that is still on the air would start at the live edge.
         startPosition: startPosition ?? (playbackContextType === 'playback' && assetType === 'media' ? undefined : 0),

@@ -64,6 +64,16 @@ describe('viewing', () => {
     expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', last])
   })
 
+  it('of a channel that has broken off, as for all its viewers, is closed a little later by chance', async () => {
+    vi.spyOn(Math, 'random').mockReturnValue(0.5)
+    const stream = await test.start({ ...reporting(), isChannel: true })
+    stream.listener.onError({ errorType: 'IO_ERROR', errorCode: '1' })
+    await test.start({ ...reporting(), isChannel: true })
+    expect(await readBookmarks()).toEqual(['FIRST_PLAY 0'])
+    await vi.advanceTimersByTimeAsync(2000)
+    expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', 'STOP 0', 'FIRST_PLAY 0'])
+  })
+
   it('leaves the bookmark alone when nothing has played', async () => {
     await test.load(reporting())
     test.player.pause()

@@ -9,6 +9,8 @@ import type { BookmarkSender } from './BookmarkSender'
 import { type CallService, createServiceCaller } from './serviceClient'
 
 const STREAM_TIMEOUT_MS = 75_000
+/** A channel's streams break off for all its viewers at once, who must not all report it at once. */
+const BREAK_SPREAD_MS = 4000
 
 export interface ViewedAsset {
   id: string
@@ -67,20 +69,21 @@ export class ViewingReporter {
   }
 
   /** A load that never played leaves the earlier bookmark alone, and a finished one stays finished. */
-  stopped(): void {
+  stopped(hasBrokenOff = false): void {
     // The service no longer counts a stream after a long pause, and another device may have gone on with the title.
     const isForgotten = this.lastMark === Action.pause && this.markAge.isOver
-    if (this.lastMark && this.lastMark !== Action.finish && !isForgotten) this.mark(Action.stop)
+    if (this.lastMark && this.lastMark !== Action.finish && !isForgotten)
+      this.mark(Action.stop, hasBrokenOff && this.playhead.isChannel ? Math.random() * BREAK_SPREAD_MS : 0)
   }
 
-  private mark(action: Action): void {
+  private mark(action: Action, delayMs = 0): void {
     this.lastMark = action
     this.markAge.begin()
     clearInterval(this.hitTimer)
-    if (!this.config.disableMediaMark) this.send(action)
+    if (!this.config.disableMediaMark) this.send(action, delayMs)
   }
 
-  private send(action: Action): void {
+  private send(action: Action, delayMs = 0): void {
     const { id, type, fileId } = this.asset
     const { position, isChannel } = this.playhead
     const bookmark = new RevudaBookmark({
@@ -90,6 +93,6 @@ export class ViewingReporter {
       programId: Number(this.config.epgId) || undefined,
       playerData: new RevudaBookmarkPlayerData({ action, fileId }),
     })
-    this.sender.send(this.callService, bookmark)
+    this.sender.send({ callService: this.callService, bookmark, delayMs })
   }
 }

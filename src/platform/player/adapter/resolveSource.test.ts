@@ -35,6 +35,18 @@ describe('the source of a load', () => {
     ])
   })
 
+  it('is asked for once more when the stream has broken off, unless the load keeps its address', async () => {
+    const breakOff = () => test.engine.getStream().listener.onError({ errorType: 'IO_ERROR', errorCode: '1001' })
+    await test.start()
+    breakOff()
+    await test.start({ keepsAddress: true })
+    expect([test.requests.length, test.engine.getStream().media.url]).toEqual([1, wireSource().url])
+    breakOff()
+    await test.start()
+    await test.start({ ...START_OVER, keepsAddress: true })
+    expect(test.requests).toHaveLength(3)
+  })
+
   it.each([
     { format: 'SD', url: 'sd' },
     { format: 'NOT_OFFERED', url: 'hd' },
