@@ -165,6 +165,13 @@ it('ends a lost connection in one error, and ignores the view of an earlier load
   expect(queryVideoView()).toBeUndefined()
 })
 
+it("takes a server's HTTP error for a failure that can pass", async () => {
+  await play()
+  const error = isAndroid ? { errorCode: '22004' } : { domain: 'CoreMediaErrorDomain', code: -12661 }
+  await sendVideoEvent('onVideoError', { error })
+  expect((await takeUntil('IDLE'))[0]).toMatchObject({ type: 'error', errorType: 'IO_ERROR' })
+})
+
 it('covers the picture, and lets go of the wake lock when it is destroyed', async () => {
   await play()
   playerNative.setPlayerVisibility(false)

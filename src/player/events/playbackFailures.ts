@@ -8,8 +8,10 @@ import { playRequests } from '../control/playRequests'
 import { playerStore } from '../PlayerStore'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
 
-/** Of a stream and of the service. */
-const isOutage = (errorType: string): boolean => errorType === 'IO_ERROR' || errorType === 'RequestError'
+/** Of a stream, of the service, and what the player can't name: Apple's often hides the server's answer. */
+const PASSING_ERRORS = ['IO_ERROR', 'RequestError', 'UNEXPECTED_ERROR']
+
+const isOutage = (errorType: string): boolean => PASSING_ERRORS.includes(errorType)
 
 /** Where a multicast stream would be given up, unicast takes its place. */
 const tell = action((event: PictureEvent): void => {

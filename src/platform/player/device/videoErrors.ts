@@ -9,7 +9,12 @@ const ANDROID_ERROR_TYPES: Record<string, string> = {
   25: 'RENDERER_ERROR',
   26: 'DRM_ERROR',
 }
-const APPLE_ERROR_TYPES: Record<string, string> = { NSURLErrorDomain: 'IO_ERROR', RCTVideo: 'DRM_ERROR' }
+/** What a stream's server answers with an HTTP error arrives as an error of Core Media. */
+const APPLE_ERROR_TYPES: Record<string, string> = {
+  NSURLErrorDomain: 'IO_ERROR',
+  CoreMediaErrorDomain: 'IO_ERROR',
+  RCTVideo: 'DRM_ERROR',
+}
 
 /** Android's player has fallen behind what can still be loaded of a channel. */
 export const BEHIND_LIVE_WINDOW = '21002'
