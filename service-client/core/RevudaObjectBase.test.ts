@@ -173,12 +173,23 @@ describe('fromResponseObject', () => {
   })
 
   it.each([
-    { record: { images: {} }, message: "failed to parse property 'images. Expected type array, got type 'object" },
-    { record: { images: [null] }, message: "for fallback type 'RevudaMediaImage'" },
-    { record: { metas: 'x' }, message: "failed to parse property 'metas. Expected type object, got type 'string" },
-    { record: { metas: { Year: null } }, message: "Failed to create revuda object for type 'RevudaValue'" },
-  ])('fails on $record', ({ record, message }) => {
-    expect(() => read(record)).toThrow(message)
+    { what: 'a list that is none', record: { images: {} }, kept: {} },
+    { what: 'a map that is none', record: { metas: 'x' }, kept: {} },
+    {
+      what: 'items of a list',
+      record: { images: [null, { width: 1 }, 'x', [], { width: 2 }, null] },
+      kept: { images: [new types.RevudaMediaImage({ width: 1 }), new types.RevudaMediaImage({ width: 2 })] },
+    },
+    {
+      what: 'entries of a map',
+      record: { metas: { Year: null, Genre: { objectType: 'RevudaStringValue', value: 'Drama' }, Country: 7 } },
+      kept: { metas: { Genre: new RevudaStringValue({ value: 'Drama' }) } },
+    },
+  ])('leaves out $what that it cannot read, and says so once', ({ record, kept }) => {
+    expect(read(record)).toEqual(new RevudaProgramAsset(loose(kept)))
+    warn.mockClear()
+    read(record)
+    expect(warn.mock.calls.filter(([text]) => text.includes('Left out'))).toEqual([])
   })
 })
 

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { AssetGetAction } from '../actions/asset'
+import { ProductPriceListAction } from '../actions/productprice'
 import * as types from '../types'
 import { parseReply } from './parseReply'
 
@@ -56,8 +57,11 @@ describe('a reply that has just been parsed', () => {
     },
     { what: 'a map that is a text', fields: '"metas":"x"' },
     { what: 'a list that is a map', fields: '"images":{}' },
-    { what: 'null in a list', fields: `"images":[{${image}},null]` },
-    { what: 'null in a map', fields: '"metas":{"Year":null}' },
+    { what: 'null and a text in a list', fields: `"images":[{${image}},null,"x",{${image},"url":"b"}]` },
+    {
+      what: 'null and a number in a map',
+      fields: '"metas":{"Year":null,"Genre":{"objectType":"RevudaStringValue"},"Country":7}',
+    },
   ])('is read like any other with $what', ({ fields }) => {
     const adopted = read(parseReply(toText(fields)))
     const copied = read(JSON.parse(toText(fields)))
@@ -78,6 +82,25 @@ describe('a reply that has just been parsed', () => {
     )
     expect(result?.images).toEqual([{ width: 16 }, { url: 'a', width: 1 }, { width: 16, url: 'b' }])
   })
+})
+
+it('leaves out a record that breaks off, wherever in the list it stands', () => {
+  const price = (id: number) => ({
+    objectType: 'RevudaPpvPrice',
+    productId: `${id}`,
+    price: { objectType: 'RevudaPrice', amount: id },
+  })
+  const broken = { ...price(2), price: { amount: 2 } }
+  const text = JSON.stringify({
+    result: {
+      objectType: 'RevudaProductPriceListResponse',
+      objects: [price(1), broken, price(3), null, broken, price(4)],
+    },
+  })
+  for (const reply of [parseReply(text), JSON.parse(text)]) {
+    const { result } = new ProductPriceListAction().handleResponse(reply)
+    expect(result?.objects.map(({ price }) => price?.amount)).toEqual([1, 3, 4])
+  }
 })
 
 describe('a reply that somebody else may hold', () => {

@@ -1,35 +1,51 @@
 import { type Entry, type Layout, setDefaults, toEntry } from './layout'
 import type { Property } from './properties'
-import { copyObject, getLayout, readProperty, unknownItem, unknownMapItem } from './readProperty'
+import { copyObject, getLayout, leaveOut, readList, readMap, readProperty, unreadable } from './readProperty'
 import { logged } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
 // Looked up once.
 const { setPrototypeOf } = Object
 
+/** Lists and maps are read in plain loops. Only behind an item that can't be read the others are read one by one. */
 const adoptValue = (entry: Entry, value: unknown): unknown => {
   if (value === null) return undefined
   const { type } = entry.property
   if (type === 'a' && Array.isArray(value)) {
-    for (let index = 0; index < value.length; index++) {
-      const item = value[index]
-      const object = adoptObject(entry, item)
-      if (object === item) continue
-      if (!object) throw unknownItem(entry, item)
-      value[index] = object
+    let index = 0
+    try {
+      for (; index < value.length; index++) {
+        const item = value[index]
+        const object = adoptObject(entry, item)
+        if (object === item) continue
+        if (!object) throw unreadable(item)
+        value[index] = object
+      }
+      return value
+    } catch (error) {
+      leaveOut(entry, error)
+      value.splice(index, 1)
+      return readList(entry, value, adoptObject, index)
     }
-    return value
   }
   if (type === 'm' && typeof value === 'object' && !Array.isArray(value)) {
     const map = value as WireRecord
-    for (const key in map) {
-      const item = map[key]
-      const object = adoptObject(entry, item)
-      if (object === item) continue
-      if (!object) throw unknownMapItem(entry)
-      setOwn(map, key, object)
+    let key = ''
+    try {
+      for (key in map) {
+        const item = map[key]
+        const object = adoptObject(entry, item)
+        if (object === item) continue
+        if (!object) throw unreadable(item)
+        setOwn(map, key, object)
+      }
+      return map
+    } catch (error) {
+      leaveOut(entry, error)
+      const keys = Object.keys(map)
+      delete map[key]
+      return readMap(entry, map, map, adoptObject, keys.slice(keys.indexOf(key) + 1))
     }
-    return value
   }
   if (type === 'o' && (value as WireRecord).objectType) {
     const object = adoptObject(entry, value)

@@ -1,5 +1,5 @@
 import { type Entry, type Layout, layoutOf, setDefaults } from './layout'
-import { createByName, createWithFallback, logged } from './registry'
+import { createByName, createWithFallback, logged, logger } from './registry'
 import { setOwn, type WireRecord } from './wireRecord'
 
 export const isNumeric = (value: unknown) =>
@@ -23,13 +23,54 @@ export const readFields = (object: WireRecord, { readable }: Layout, record: Wir
   }
 }
 
-export const unknownItem = ({ property }: Entry, item: unknown) =>
-  new Error(
-    `Failed to create revuda object for type '${(item as WireRecord | null)?.objectType}' and for fallback type '${property.subType}'`,
-  )
+const complaints = new Set<string>()
 
-export const unknownMapItem = ({ property }: Entry) =>
-  new Error(`Failed to create revuda object for type '${property.subType}'`)
+/** What can't be read in a list or a map costs itself, not the reply. The same record comes again: it's logged once. */
+export const leaveOut = ({ name, property: { subType } }: Entry, error: unknown): undefined => {
+  const complaint = `Left out of '${name}' (type '${subType}'): ${(error as Error).message}`
+  if (!complaints.has(complaint)) logger.warn(complaint)
+  complaints.add(complaint)
+}
+
+export const unreadable = (raw: unknown) => new Error(`${raw === null ? 'null' : typeof raw} in place of an object`)
+
+type ReadItem = (entry: Entry, raw: unknown) => object | undefined
+
+const readItem = (entry: Entry, raw: unknown, read: ReadItem) => {
+  try {
+    return read(entry, raw) ?? leaveOut(entry, unreadable(raw))
+  } catch (error) {
+    return leaveOut(entry, error)
+  }
+}
+
+/** Puts objects in the place of their records, in the list itself. */
+export const readList = (entry: Entry, items: unknown[], read: ReadItem, start = 0) => {
+  let length = start
+  for (let index = start; index < items.length; index++) {
+    const object = readItem(entry, items[index], read)
+    if (object) items[length++] = object
+  }
+  items.length = length
+  return items
+}
+
+/** Puts the objects of a map's records into the target, under the same keys. */
+export const readMap = (entry: Entry, items: WireRecord, target: WireRecord, read: ReadItem, keys: string[]) => {
+  for (const key of keys) {
+    const object = readItem(entry, items[key], read)
+    if (object) setOwn(target, key, object)
+    else delete target[key]
+  }
+  return target
+}
+
+/** Something else in place of a list or a map: an object has none then, and as the result itself it is a failure. */
+const refuse = (entry: Entry, expected: string, raw: unknown) => {
+  const error = new Error(`failed to parse property '${entry.name}. Expected type ${expected}, got type '${typeof raw}`)
+  if (!entry.name) throw error
+  return leaveOut(entry, error)
+}
 
 /** Parses one property of a reply; undefined when the value is unusable. */
 export const readProperty = (entry: Entry, raw: unknown): unknown => {
@@ -58,25 +99,13 @@ export const readProperty = (entry: Entry, raw: unknown): unknown => {
         throw new Error(`Failed to create revuda object of type '${objectType}' (fallback type '${subType}')`)
       return object
     }
-    case 'm': {
-      if (typeof raw !== 'object')
-        throw new Error(`failed to parse property '${name}. Expected type object, got type '${typeof raw}`)
-      const result: WireRecord = {}
-      for (const key in raw) {
-        const object = copyObject(entry, (raw as WireRecord)[key])
-        if (!object) throw unknownMapItem(entry)
-        setOwn(result, key, object)
-      }
-      return result
-    }
+    case 'm':
+      if (typeof raw === 'object')
+        return readMap(entry, raw as WireRecord, {}, copyObject, Object.keys(raw as WireRecord))
+      return refuse(entry, 'object', raw)
     case 'a':
-      if (!Array.isArray(raw))
-        throw new Error(`failed to parse property '${name}. Expected type array, got type '${typeof raw}`)
-      return raw.map(item => {
-        const object = copyObject(entry, item)
-        if (!object) throw unknownItem(entry, item)
-        return object
-      })
+      if (Array.isArray(raw)) return readList(entry, [...raw], copyObject)
+      return refuse(entry, 'array', raw)
     case 'd':
       if (!isNumeric(raw))
         throw new Error(`failed to parse property '${name}. Expected type date, got type '${typeof raw}`)
@@ -111,8 +140,9 @@ export const copyObject = (entry: Entry, raw: unknown): object | undefined => {
   const typeName = (raw as WireRecord).objectType as string
   const layout = getLayout(entry, typeName)
   if (!layout) {
+    if (typeof raw !== 'object' || Array.isArray(raw)) return undefined
     const fallback = createWithFallback(typeName, entry.property.subType)
-    fallback?.fromResponseObject(raw as object)
+    fallback?.fromResponseObject(raw)
     return fallback
   }
   const object = new layout.Blank()
