@@ -59,13 +59,14 @@ const isOnDay = (moment: Date | number, dayOffset: number): boolean =>
 /** True today and tomorrow. */
 export const isCloseDate = (moment: Date | number): boolean => isOnDay(moment, 0) || isOnDay(moment, 1)
 
-/** Formats in the viewer's language and the device's time zone. Returns undefined for an unknown format. */
+/** Formats in the viewer's language and the device's time zone. Returns undefined for an unknown format or time. */
 export const formatDateTime = (
   moment: Date | number,
   format: DateFormat,
   { useRelativeWeekdays = false }: { useRelativeWeekdays?: boolean } = {},
 ): string | undefined => {
-  if (!Object.hasOwn(formats, format)) return undefined
+  // The formatter throws for a time that the service has left out, and would take the application with it.
+  if (!Object.hasOwn(formats, format) || Number.isNaN(Number(moment))) return undefined
   if (format === 'dayOfWeek' && useRelativeWeekdays) {
     if (isOnDay(moment, 0)) return i18n.t('page.RecordingsList.today')
     if (isOnDay(moment, 1)) return i18n.t('Time.tomorrow')

@@ -92,6 +92,7 @@ describe('formatDateTime', () => {
 
   it('gives nothing for an unknown format', () => {
     expect(formatDateTime(noon, 'toString' as DateFormat)).toBeUndefined()
+    expect(formatDateTime(Number.NaN, 'hoursMinutes')).toBeUndefined()
   })
 
   it.each([

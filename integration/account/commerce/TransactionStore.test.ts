@@ -86,6 +86,15 @@ describe('renting', () => {
     expect(activePinStore().purchasePinEntered).toBe(cachedState === undefined)
   })
 
+  it('orders nothing without its price', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    const unpriced = { ...rental, ppv: { ...rental.ppv, price: {} } }
+    await expect(stores.transactionStore.transactionRent(unpriced)).rejects.toThrow('has no price')
+    expect(countPayments()).toBe(0)
+  })
+
   it('records the end of the rental, and asks for the PIN anew when a purchase begins', async () => {
     await startAs('alex')
     const rental = await findRental()

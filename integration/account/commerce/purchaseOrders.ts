@@ -1,4 +1,4 @@
-import type { NormalizedPpv } from '../../catalogue/assets/offers'
+import { isPriced, type NormalizedPpv } from '../../catalogue/assets/offers'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
@@ -30,13 +30,17 @@ const describePayer = (paymentMethodId?: number) => {
   }
 }
 
-export const toPpvPurchase = ({ ppv, mediaFileId }: RentalOrder, paymentMethodId?: number): PpvPurchase => ({
-  mediaFileId,
-  price: ppv.price.amount,
-  currency: ppv.price.currency,
-  ppvModuleId: assertPresence(ppv.id),
-  ...describePayer(paymentMethodId),
-})
+/** Fails without a price. */
+export const toPpvPurchase = ({ ppv, mediaFileId }: RentalOrder, paymentMethodId?: number): PpvPurchase => {
+  if (!isPriced(ppv.price)) throw new Error(`The rental of file ${mediaFileId} has no price`)
+  return {
+    mediaFileId,
+    price: ppv.price.amount,
+    currency: ppv.price.currency,
+    ppvModuleId: assertPresence(ppv.id),
+    ...describePayer(paymentMethodId),
+  }
+}
 
 /** Fails when the service doesn't know the subscription. */
 export const toSubscriptionPurchase = async (

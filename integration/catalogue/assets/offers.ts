@@ -11,6 +11,9 @@ export interface PlainPrice {
   currencySign?: string
 }
 
+/** Nothing is ordered without its price: whoever charges it would decide what it costs. */
+export const isPriced = ({ amount }: PlainPrice) => Number.isFinite(amount)
+
 /** What the household pays, or has paid, for a subscription. */
 export interface SubscriptionPrice {
   productId?: string

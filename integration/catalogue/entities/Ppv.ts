@@ -1,6 +1,6 @@
 import { actionBound, observable, observableRef } from 'mobx'
 import { stores } from '../../container'
-import type { NormalizedPpv } from '../assets/offers'
+import { isPriced, type NormalizedPpv } from '../assets/offers'
 
 /** An offer to rent a media file. */
 export class Ppv {
@@ -10,6 +10,11 @@ export class Ppv {
   constructor(data: NormalizedPpv, mediaFileId: number) {
     this.data = data
     this.mediaFileId = mediaFileId
+  }
+
+  /** Not while the service hasn't told the price. */
+  get isForSale() {
+    return isPriced(this.data.price)
   }
 
   get transactionStore() {

@@ -92,6 +92,14 @@ describe('a day of the guide', () => {
     expect(queries()).toHaveLength(3)
   })
 
+  it.each([{ type: null }, { startDate: null }, { endDate: null }, { endDate: 1 }])(
+    'has a gap in the place of a programme with %j',
+    async fields => {
+      start({ 'asset/list': [programme(1, 0, 12), programme(1, 12, 14, fields), programme(1, 14, 24)] })
+      expect(await load([1])).toEqual(['1: 0 0-12', '1: - 12-14', '1: 14 14-24'])
+    },
+  )
+
   it('is made of pieces where nothing is known', async () => {
     const pieces = await load([1])
     expect(pieces).toHaveLength(8)

@@ -26,9 +26,10 @@ export const getWatchButtonIcon = (isLive = false) => (isLive ? 'playLive' : 'pl
 /** As long as that, a period is counted in days. */
 const LONG_PERIOD_HOURS = 72
 
-/** "for 48 hours", "for 7 days". A started hour is dropped, so that the text never promises more than the viewer gets. */
+/** "for 48 hours", "for 7 days"; nothing for a period that isn't known or is shorter than an hour. A started hour is dropped, so that the text never promises more than the viewer gets. */
 export const getRentalPeriodText = (minutes = 0): string => {
   const hours = Math.trunc(minutes / 60)
+  if (!hours) return ''
   const isInDays = hours >= LONG_PERIOD_HOURS && hours % 24 === 0
   const inDays = isInDays && i18n.t('page.ProgramDetails.rentForDays', { days: hours / 24 })
   return inDays || (i18n.t('page.ProgramDetails.rentForHours', { hours }) ?? '')
@@ -38,8 +39,10 @@ export const getRentalPeriodText = (minutes = 0): string => {
 export const createSingleRentTitle = (asset: unknown): string => {
   if (!(asset instanceof VodAsset) || asset.isPurchased || !asset.isSingleRentAvailable) return ''
   const price = asset.rents[0]?.data.price
-  return price ? `${i18n.t('page.ProgramDetails.rent') ?? ''}${getSeasonEpisodeText(asset)} ${formatPrice(price)}` : ''
+  return price
+    ? `${i18n.t('page.ProgramDetails.rent') ?? ''}${getSeasonEpisodeText(asset)} ${formatPrice(price)}`.trim()
+    : ''
 }
 
 export const createMultiRentTitle = ({ data }: Ppv): string =>
-  `${formatPrice(data.price)} ${getRentalPeriodText(data.viewLifeCycle)}`
+  `${formatPrice(data.price)} ${getRentalPeriodText(data.viewLifeCycle)}`.trim()

@@ -137,6 +137,20 @@ describe('what they do', () => {
     })
   })
 
+  it('offers no rental without its price, and promises no period that it does not know', async () => {
+    await open(film('The Glass Harbour'))
+    const { rents } = loaded(Movie)
+    const spoil = (index: number, fields: object) =>
+      runInAction(() => Object.assign(assertPresence(rents[index]), { data: { ...rents[index]?.data, ...fields } }))
+    spoil(0, { price: {} })
+    spoil(1, { viewLifeCycle: undefined })
+    expect(choice('rent', 0).title).toMatch(/^\d.*€$/)
+    choice('rent', 0).onPress?.()
+    expect(navigationServices.getCurrentRoute()?.params).toEqual({ rentOptionIndex: 1 })
+    spoil(1, { price: {} })
+    expect(titles()).toEqual(['(Rent)'])
+  })
+
   it.each([film('Blue Hour Quartet'), series('Station Kepra'), programme('live')])(
     'opens the package of an unpurchased $type',
     async title => {

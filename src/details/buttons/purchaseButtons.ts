@@ -68,7 +68,8 @@ export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefine
   if (!(asset instanceof VodAsset) || type === DetailsScreenType.series) return undefined
   if (!appStore.transactionStore.isPurchaseAllowed || isPurchasedAsset(asset) || !asset.isTvod) return undefined
   // While one payment is awaited, a second must not start unasked.
-  const disabled = asset.isPurchasePending && !asset.isPaymentOverdue
+  const isAwaited = asset.isPurchasePending && !asset.isPaymentOverdue
+  const disabled = isAwaited || !asset.rents.some(({ isForSale }) => isForSale)
   const rent = asset.isPaymentOverdue ? confirmSecondOrder : onRent
   if (asset.isSingleRentAvailable) {
     const title = createSingleRentTitle(asset)
@@ -82,12 +83,16 @@ export const getRentButtonData = ({ asset, type }: Offer): ButtonData | undefine
     disabled,
     shouldShowChildren: isTV,
     onPress: isTV ? undefined : openOptions,
-    children: asset.rents.map((option, index) => ({
-      type: DetailsButtonsTypes.single,
-      title: createMultiRentTitle(option),
-      width: isTV ? dip(390) : '100%',
-      onPress: () => rent(index),
-    })),
+    children: asset.rents.flatMap((option, index) => {
+      if (!option.isForSale) return []
+      const width = isTV ? dip(390) : '100%'
+      return {
+        type: DetailsButtonsTypes.single,
+        title: createMultiRentTitle(option),
+        width,
+        onPress: () => rent(index),
+      }
+    }),
   }
 }
 

@@ -12,6 +12,7 @@ export const ContentForPurchaseMobile = observer(({ theme, rentOptionIndex, isAn
   const asset = getRentedAsset()
   if (!asset) return null
   const option = asset.rents[rentOptionIndex]?.data
+  const period = getRentHourLabel(option?.viewLifeCycle)
   return (
     <View style={styles.header}>
       {isAnswered ? null : (
@@ -30,7 +31,7 @@ export const ContentForPurchaseMobile = observer(({ theme, rentOptionIndex, isAn
           <PopupText theme={theme} bold>
             {getPriceLabel(option.price)}
           </PopupText>
-          <PopupText theme={theme}>{`/ ${getRentHourLabel(option.viewLifeCycle)}`}</PopupText>
+          {period ? <PopupText theme={theme}>{`/ ${period}`}</PopupText> : null}
         </View>
       ) : null}
     </View>

@@ -30,12 +30,14 @@ export const MultipleRentOptionsModal = () => {
           {i18n.t('page.ProgramDetails.rentOptions')}
         </PopupText>
       </View>
-      {rentOptions.map((option, index) => (
-        <Pressable key={option.data.id} role="button" onPress={() => choose(index)} style={styles.option}>
-          <FastText style={font400(theme.fontSize * 1.6, theme.textColor)}>{createMultiRentTitle(option)}</FastText>
-          <Icon name="arrowRight" style={styles.arrow} />
-        </Pressable>
-      ))}
+      {rentOptions.map((option, index) =>
+        option.isForSale ? (
+          <Pressable key={option.data.id} role="button" onPress={() => choose(index)} style={styles.option}>
+            <FastText style={font400(theme.fontSize * 1.6, theme.textColor)}>{createMultiRentTitle(option)}</FastText>
+            <Icon name="arrowRight" style={styles.arrow} />
+          </Pressable>
+        ) : null,
+      )}
     </RentModal>
   )
 }
