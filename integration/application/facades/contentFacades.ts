@@ -25,6 +25,7 @@ export class LocalizationStoreFacade extends facadeOf(LocalizationStore, {
 
 export class GridPageStoreFacade extends facadeOf(GridPageStoreV2, {
   fields: ['isReady', 'railStore', 'providerLogo'],
+  operations: ['look'],
   asyncOperations: ['init', 'onInvisible', 'resetStore'],
 }) {}
 

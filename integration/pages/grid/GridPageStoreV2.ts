@@ -38,6 +38,7 @@ export class GridPageStoreV2 {
     const isSameTarget = gridPointer === this.lastTargetGridPointer && targetId === this.lastTargetId
     if (isSameTarget && rootStore && rootStore === this.#loadedFrom) {
       this.isReady = true
+      this.look()
       return
     }
     this.resetStore()
@@ -61,6 +62,13 @@ export class GridPageStoreV2 {
         this.isReady = true
       })
     })
+  }
+
+  /** Somebody looks at the grid: what has grown old is loaded again, and stays until then. */
+  look() {
+    const { railStore } = this
+    railStore?.look()
+    if (railStore && !railStore.isReady) void railStore.init()
   }
 
   /** Keeps the rail, so that a return to the same grid loads nothing. */

@@ -6,7 +6,7 @@ import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { updateShownTime } from '../../foundation/utils/shownTime'
 import { categoryNode } from '../../testing/categoryNode'
-import { eventually, idsOf, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
+import { eventually, idsOf, range, setUpRailTests, startRailService, wireMetas } from '../../testing/railService'
 import { HeroRailStoreV2 } from './HeroRailStoreV2'
 
 setUpRailTests()
@@ -24,8 +24,8 @@ const channel = (id: number, ChannelNumber?: number) =>
 const CHANNELS = [channel(1, 30), channel(2, 10), channel(3, 20), channel(4), channel(5, 5), channel(6, 60)]
 
 /** Every channel shows one programme an hour; its id ends in that hour. */
-const programmesOnAir = () => {
-  const hour = Math.floor(Date.now() / 1000 / HOUR_S)
+const programmesOnAir = (hoursAhead = 0) => {
+  const hour = Math.floor(Date.now() / 1000 / HOUR_S) + hoursAhead
   const times = { startDate: hour * HOUR_S, endDate: (hour + 1) * HOUR_S }
   return CHANNELS.map(({ id }) =>
     wireObject('RevudaProgramAsset', {
@@ -52,7 +52,9 @@ beforeEach(async () => {
       if (isOffline) throw new TypeError('Failed to fetch')
       if (filter.idEqual) return [...CHANNELS.slice(0, 5), channel(99, 1)]
       if (filter.wSql.includes('entitled_assets')) return CHANNELS.filter(({ id }) => id !== 5)
-      return filter.wSql.includes("asset_type='600'") ? CHANNELS : programmesOnAir()
+      if (filter.wSql.includes("asset_type='600'")) return CHANNELS
+      const isWholeGuide = filter.wSql.includes('(or ( and start_date')
+      return isWholeGuide ? range(0, 9).flatMap(programmesOnAir) : programmesOnAir()
     },
   })
   await stores.linearRepository.init(600)
@@ -127,6 +129,22 @@ describe('its programmes', () => {
     isOffline = false
     await vi.advanceTimersByTimeAsync(10_000)
     await eventually(() => expect(rail.items.map(({ currentProgram }) => currentProgram?.id)).toEqual([214, 314, 114]))
+  })
+
+  it('cost next to nothing while nobody touches the box', async () => {
+    await rail.init()
+    await firstProgrammeIs(211)
+    rail.followGuide()
+    const requests = service.requests.length
+    for (const id of [212, 213, 214, 215, 216]) {
+      await vi.advanceTimersByTimeAsync(HOUR_S * 1000)
+      updateShownTime()
+      await firstProgrammeIs(id)
+    }
+    expect(service.requests).toHaveLength(requests)
+
+    rail.onVisible()
+    await eventually(() => expect(service.requests.length).toBeGreaterThan(requests))
   })
 
   it.each([

@@ -1,19 +1,24 @@
 import { action, computed, type IReactionDisposer, reaction } from 'mobx'
 import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaRuleType } from '../../../service-client/types/rules'
+import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
+import { firstValue } from '../../foundation/client/firstValue'
 import { UIDAPresentationTypeEnum } from '../../foundation/constants/categoryTree'
+import { HOUR_MS } from '../../foundation/constants/durations'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { Age } from '../../foundation/loads/Age'
 import { nameLoad } from '../../foundation/loads/nameLoad'
 import { getShownTime } from '../../foundation/utils/shownTime'
-import { addCurrentProgramToLinear } from '../../viewing/assembly/currentPrograms'
+import { addCurrentProgramToLinear, mapLinearsToCurrentQelPrograms } from '../../viewing/assembly/currentPrograms'
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
 import { restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
 import { getChannelRailV2 } from '../../viewing/channels/getChannelRailV2'
+import { epgArgsToWsql } from '../../viewing/liveTv/epgQueries'
+import { loadPrograms } from '../../viewing/liveTv/loadPrograms'
 import type { RailData } from './PagedRailStore'
 import { RailStoreV2 } from './RailStoreV2'
 import { inBackground, LOW_PRIORITY_LOAD } from './railFailures'
@@ -22,6 +27,10 @@ import { inBackground, LOW_PRIORITY_LOAD } from './railFailures'
 const PROGRAM_END_DELAY_MS = 5000
 /** Most programmes end at once on all devices, so only the first card's next one is requested without a further wait. */
 const LONGEST_SPREAD_MS = 25_000
+
+const GUIDE_MS = 8 * HOUR_MS
+/** Eight hours of a dozen channels. */
+const GUIDE_PAGE_SIZE = 250
 
 const addCurrentPrograms = async (linears: Linear[], fillGaps = false) => {
   if (linears.length === 0) return
@@ -157,6 +166,35 @@ export class HeroRailStoreV2 extends RailStoreV2 {
     this.interval = setInterval(() => inBackground(this.updatePrograms()), this.programRefreshFrequency * 1000)
     this.followFirstProgram()
     this.scheduleNextProgram()
+  }
+
+  /**
+   * For a box that nobody touches: the guide of the coming hours, in one request, stands in for one every few minutes and
+   * one at each programme's end. `followPrograms` ends it.
+   */
+  followGuide() {
+    this.unFollowPrograms()
+    const linears = [...this.items]
+    if (!this.presentCurrentPrograms || linears.length === 0) return
+    let programs: NormalizedProgram[] = []
+    const age = new Age(GUIDE_MS)
+    const show = () => {
+      const now = getNow()
+      const onAir = programs.filter(({ startDate, endDate }) => startDate <= now && now < endDate)
+      if (programs.length > 0) mapLinearsToCurrentQelPrograms(linears, onAir)
+    }
+    const load = async () => {
+      const startTime = getNow()
+      const request = { startTime, endTime: startTime + GUIDE_MS, linearIdList: linears.map(({ id }) => id) }
+      programs = (await firstValue(loadPrograms(epgArgsToWsql(request), request, GUIDE_PAGE_SIZE))) ?? []
+      show()
+    }
+    const ask = () => {
+      age.begin()
+      void stores.missingLoads.keep(this.programsLoadName, load)
+    }
+    ask()
+    this.followFirstProgramDisposer = reaction(getShownTime, () => (age.isOver ? ask() : show()))
   }
 
   unFollowPrograms() {

@@ -13,10 +13,11 @@ const canBeShown = ({ type, startDate = Number.NaN, endDate = Number.NaN }: Revu
 export const loadPrograms = (
   wSql: string,
   { startTime, endTime }: Pick<EpgRequest, 'startTime' | 'endTime'>,
+  chunkSize: number = PERFORMANCE_FEATURE.PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM,
 ): Observable<NormalizedProgram[]> =>
   getAssetsRecursively({
     filter: new RevudaSearchAssetFilter({ wSql, orderBy: RevudaAssetOrderBy.startDateAsc }),
-    chunkSize: PERFORMANCE_FEATURE.PERFORMANCE_CHUNK_SIZE_EPG_PROGRAM,
+    chunkSize,
   }).pipe(
     map(({ objects }) =>
       objects

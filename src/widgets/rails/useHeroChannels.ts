@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
-import type { RailStoreV2 } from '../../../integration'
+import { HeroRailStoreV2, type RailStoreV2 } from '../../../integration'
 import { playLiveOnMaxi } from '../../player/control/playEntries'
 import { keepChannelRunning } from '../../player/keepPicture'
 import { lookStore } from '../../stores/lookStore'
@@ -15,7 +15,11 @@ export const useHeroChannels = (railStore: RailStoreV2, onPlay?: () => void): vo
   useEffect(() => {
     const stopFollowing = reaction(
       () => lookStore.isUnattended,
-      isUnattended => (isUnattended ? railStore.onInvisible() : railStore.onVisible()),
+      isUnattended => {
+        if (!(railStore instanceof HeroRailStoreV2)) return
+        if (isUnattended) railStore.followGuide()
+        else railStore.onVisible()
+      },
     )
     return () => {
       stopFollowing()

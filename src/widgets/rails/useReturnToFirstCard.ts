@@ -1,11 +1,24 @@
 import { useEffect, useRef } from 'react'
+import { appStore } from '../../../integration'
 import { useLatest } from '../../hooks/useLatest'
+import { toldPlaces } from '../../platform/player/toldPlaces'
+import type { CardData } from '../Card/CardData'
 import type { RailCard } from './model/RailCard'
 
-/** What the viewer has just watched moves to the front of some rails. Calls `scrollToStart`, so that it is in sight. */
+const wasWatchedHere = ({ id, type }: CardData) => {
+  const recordingId = appStore.recordRepository.getSingleRecord(id)?.data.id
+  // A channel is the last one that was watched on this device.
+  return type !== undefined || toldPlaces.has(String(id)) || toldPlaces.has(String(recordingId))
+}
+
+/**
+ * What the viewer has just watched moves to the front of some rails. Calls `scrollToStart`, so that it is in sight. What
+ * another device has watched moves nothing under the viewer.
+ */
 export const useReturnToFirstCard = (cards: readonly RailCard[], scrollToStart: () => void): void => {
-  const latest = useLatest(scrollToStart)
-  const firstId = cards[0]?.data?.id
+  const first = cards[0]?.data
+  const latest = useLatest(() => first && wasWatchedHere(first) && scrollToStart())
+  const firstId = first?.id
   const rememberedId = useRef(firstId)
 
   useEffect(() => {

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { appStore, growingPause, type MenuItem } from '../../../../integration'
 import { isTV } from '../../../platform/device'
+import { useLook } from '../../../stores/useLook'
 import { convertToTheme } from '../../../ui/theme/screenThemes'
 
 const DEFAULT_GRID_LINK = 'default_grid'
@@ -45,6 +46,7 @@ export const useGridStore = (menuItem: MenuItem) => {
 
   // Until `init` has started, the page store still holds the grid that was open before.
   const isOwn = startedTarget === target
+  useLook(() => isOwn && page.look())
   const store = isOwn ? page.railStore : undefined
   const hasInitFailed = failedTarget === target
   const design = store?.uiDesignElements

@@ -35,7 +35,7 @@ export const GridScreenMobile = observer(() => {
       <MobileHeader theme={theme} title={store?.name} withBackBtn withProfileBtn />
       {isEmpty ? (
         <EmptyGridMessage theme={theme} hasFailed={hasFailed} />
-      ) : store?.isReady ? (
+      ) : store?.canShow ? (
         <GridSection store={store} theme={theme} logo={logo} />
       ) : (
         <SkeletonGeneric screenWidth={width} />

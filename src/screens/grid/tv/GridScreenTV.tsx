@@ -30,7 +30,7 @@ const GridScreen = observer(() => {
       </View>
       {screen.isEmpty ? (
         <EmptyGridMessage theme={theme} hasFailed={screen.hasFailed} />
-      ) : store?.isReady && dimensions ? (
+      ) : store?.canShow && dimensions ? (
         <GridSection {...{ store, theme, isMenuItem, dimensions, topMenuFocusHandlers, onScroll }} />
       ) : (
         <GridSkeletonTV />
