@@ -1,8 +1,12 @@
 import { setTimeout as pause } from 'node:timers/promises'
+import { shiftDate } from '../scripts/testClock'
 import { report } from './support/report'
 import { startSlowBox } from './support/slowBox'
 
-/** What the operator's service is asked: at the start of a signed-in television until its home page rests, and in an outage. */
+/**
+ * What the operator's service is asked: at the start of a signed-in television until its home page rests, on the next
+ * day, when its session has ended and much of what it has stored is too old, and in an outage.
+ */
 
 /** A home line's. Requests that are sent side by side then overlap on any machine. */
 const LATENCY_MS = 60
@@ -11,8 +15,11 @@ const SLOW_MS = 4500
 const REST_MS = 8000
 /** A minute after the boot come tasks that don't belong to the start. */
 const START_MS = 50_000
+const DAY_S = 86_400
+/** As many as an operator has. Each list of them comes in pages. */
+const CHANNELS = 300
 
-const box = await startSlowBox()
+const box = await startSlowBox({ channelCount: CHANNELS })
 const readRequests = () =>
   box.service.requests.map(({ action }) => action).filter(action => !/^(pictures|media)\b/.test(action))
 
@@ -49,11 +56,17 @@ try {
     return { page, count: requests.length }
   }
 
+  box.service.shiftClock(DAY_S)
+  await device.addInitScript(shiftDate(DAY_S))
+  const nextDay = await start(LATENCY_MS)
+  await nextDay.page.close()
+  await pause(1000)
   const slow = await start(SLOW_MS)
   await slow.page.close()
   await pause(1000)
   const { page, count } = await start(LATENCY_MS)
   report({ name: 'Start: requests to the service', value: count, unit: 'requests', atMost: 50 })
+  report({ name: 'Start on the next day: requests', value: nextDay.count, unit: 'requests', atMost: 80 })
   report({ name: 'Slow service: more requests', value: slow.count - count, unit: 'requests', atMost: 4 })
 
   box.service.addFault({ status: 502 })

@@ -1,5 +1,6 @@
 import { expect, it, jest } from '@jest/globals'
-import { fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { navigationServices } from '../src/navigation/navigationServices'
 import { device, service } from './harness/device'
 import { press, waitForFocus } from './harness/remote'
 import { renderApplication, settle } from './harness/renderApplication'
@@ -31,6 +32,31 @@ it.each([
   if (device.isTV && title === 'Server Error') await press('back')
   await pressButton(button)
   await waitFor(() => expect(restart).toHaveBeenCalledTimes(1))
+})
+
+it('starts again when a view has thrown, and the whole program after the next', async () => {
+  const restart = getRestart()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  await renderApplication({ account: 'alex' })
+  const crash = async () => {
+    // A dialog can't render without its parameters.
+    await act(() => navigationServices.navigate('DialogPopup', undefined as never))
+    await screen.findByTestId('errorBoundary')
+  }
+  const startAgain = () => (device.isTV ? press('ok') : fireEvent.press(screen.getByTestId('restartButton')))
+  await crash()
+  await waitFor(async () => {
+    await startAgain()
+    expect(screen.queryByTestId('errorBoundary')).toBeNull()
+  })
+  await waitFor(() => expect(navigationServices.getCurrentScreen()).toBe('BaseScreen'))
+  expect(restart).not.toHaveBeenCalled()
+
+  await crash()
+  await waitFor(async () => {
+    await startAgain()
+    expect(restart).toHaveBeenCalledTimes(1)
+  })
 })
 
 it('offers a restart after an error that nothing has caught', async () => {

@@ -96,7 +96,7 @@ describe('a household that has not moved', () => {
   })
 })
 
-it('flashes a message that a tap closes, and shows a view that throws', async () => {
+it('flashes a message that a tap closes', async () => {
   viewer = await application.open('phone', { account: 'alex' })
   await addError({ type: 'PageNotFoundError', popup: { timeout: null } })
   const flash = viewer.page.getByTestId('errorFlash')
@@ -104,12 +104,40 @@ it('flashes a message that a tap closes, and shows a view that throws', async ()
   await viewer.screenshot('flash-phone')
   await flash.getByTestId('closeButton').tap()
   await flash.waitFor({ state: 'detached' })
-
-  // A dialog can't render without its parameters.
-  await viewer.page.evaluate("lumo.navigationServices.navigate('DialogPopup')")
-  await viewer.page.getByTestId('errorBoundary').getByText('TypeError', { exact: true }).waitFor()
-  await viewer.screenshot('boundary-phone')
 })
+
+it.each(['tv', 'phone'] as const)(
+  'starts again when a view has thrown on a %s, and the whole program after the next',
+  async device => {
+    viewer = await application.open(device, { account: 'alex' })
+    const { page } = viewer
+    const failure = page.getByTestId('errorBoundary')
+    const crash = async () => {
+      // A dialog can't render without its parameters.
+      await page.evaluate("lumo.navigationServices.navigate('DialogPopup')")
+      await failure.getByText('Something went wrong').waitFor()
+    }
+    await page.evaluate(() => Object.assign(globalThis, { isSameProgram: true }))
+    await crash()
+    await viewer.screenshot(`boundary-${device}`)
+    await waitFor(async () => {
+      await (device === 'tv' ? viewer.press('ok') : page.getByTestId('restartButton').tap())
+      expect(await failure.count()).toBe(0)
+    })
+    await viewer.expectScreen('BaseScreen')
+    await page.waitForFunction(() => lumo.store.player.isPlaying)
+    expect(await page.evaluate(() => 'isSameProgram' in globalThis)).toBe(true)
+
+    // Nobody presses anything now.
+    await page.clock.install()
+    await crash()
+    const restart = page.waitForEvent('load')
+    await page.clock.fastForward('00:30')
+    await page.clock.fastForward('00:02')
+    await restart
+    await viewer.expectScreen('BaseScreen')
+  },
+)
 
 it('keeps the focus in a dialog, and closes it with Back from any button', async () => {
   viewer = await application.open('tv', { screen: 'AuthenticateScreen' })

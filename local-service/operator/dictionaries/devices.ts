@@ -44,7 +44,7 @@ export const devices = {
     'Das nächste können Sie entfernen am',
   ],
   'page.DevicesManagement.description': [
-    'Devices that your household can have: {devicesLimit}. Screens at the same time: {concurrentLimit}. Playing\u00a0now:\u00a0{totalStreamingDevices}.',
-    'Geräte, die zu Ihrem Haushalt gehören können: {devicesLimit}. Gleichzeitige Bildschirme: {concurrentLimit}. Gerade\u00a0aktiv:\u00a0{totalStreamingDevices}.',
+    'Devices in your household: up to\u00a0{devicesLimit}. Playing at the same time: up to\u00a0{concurrentLimit}. Playing\u00a0now:\u00a0{totalStreamingDevices}.',
+    'Geräte in Ihrem Haushalt: bis\u00a0zu\u00a0{devicesLimit}. Gleichzeitig aktiv: bis\u00a0zu\u00a0{concurrentLimit}. Gerade\u00a0aktiv:\u00a0{totalStreamingDevices}.',
   ],
 } satisfies Texts

@@ -20,6 +20,11 @@ export const errors = {
     'It’s not you, it’s us. Try again in a moment.',
     'Es liegt an uns. Versuchen Sie es gleich noch einmal.',
   ],
+  'page.Error.Crash.description': [
+    'Something went wrong. In half a minute Lumo starts again by itself.',
+    'Etwas ist schiefgegangen. In einer halben Minute startet Lumo von selbst neu.',
+  ],
+  'page.Error.Crash.startAgain': ['Start again', 'Neu starten'],
   'page.Error.CriticalOffline.title': ['We can’t reach Lumo', 'Lumo ist nicht erreichbar'],
   'page.Error.CriticalOffline.description': [
     'Check your internet connection and try again.',

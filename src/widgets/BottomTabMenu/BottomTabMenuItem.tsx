@@ -42,7 +42,7 @@ export const BottomTabMenuItem = ({
         )}
         <FastText
           numberOfLines={1}
-          // The systems' own tab bars don't follow a larger text size either: the tabs have to share the width.
+          // Like the systems' own bars, whatever text size the viewer has set: the tabs share the width.
           allowFontScaling={false}
           style={[styles.title, font400(theme.fontSize * FONT_SCALE, theme.textColor)]}
         >

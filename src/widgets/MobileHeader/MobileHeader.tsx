@@ -60,7 +60,7 @@ export const MobileHeader = (props: MobileHeaderProps) => {
         )}
       </View>
       {title ? (
-        <FastText numberOfLines={1} style={[styles.title, props.titleStyle]}>
+        <FastText numberOfLines={1} allowFontScaling={false} style={[styles.title, props.titleStyle]}>
           {title}
         </FastText>
       ) : (

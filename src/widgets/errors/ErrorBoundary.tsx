@@ -1,49 +1,98 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { Component, type ErrorInfo, Fragment, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text } from 'react-native'
 import { maskText } from '../../../integration'
-import { sentry } from '../../logging/sentry'
-import { dip, safeAreaTop } from '../../platform/device'
+import { config } from '../../config/config'
+import { i18n } from '../../localization/i18n'
+import { restartProgram } from '../../platform/restart/restart'
+import { restartApp } from '../../platform/restart/restartApp'
 import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
+import { beginNewRun, countCrash } from './crashes'
+import { messagesCrash } from './global/fallbackMessages'
+import { RestartScreen } from './RestartScreen'
+import { reportViewError, toError } from './reportViewError'
+
+/** Nobody may be there to press OK. */
+const RESTART_MS = 30_000
+const LONGEST_WAIT_MS = 60 * 60_000
 
 interface ErrorBoundaryState {
   hasError: boolean
-  error?: Error
+  error?: Error | undefined
+  /** How often the views have been started again. */
+  restarts: number
 }
 
-const toError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)))
+/** Whatever has crashed may also fail here. */
+const attempt = <Result,>(read: () => Result): Result | undefined => {
+  try {
+    return read()
+  } catch {
+    return undefined
+  }
+}
 
-/** Reports a view that throws, and shows the failure in place of the application until the next start. */
+/**
+ * Reports a view that throws, and starts the application again: at the first crash only its views, which go on with what
+ * was playing, and after another one the whole program, at the home page.
+ */
 export class ErrorBoundary extends Component<{ children?: ReactNode }, ErrorBoundaryState> {
-  override state: ErrorBoundaryState = { hasError: false }
+  override state: ErrorBoundaryState = { hasError: false, restarts: 0 }
 
-  static getDerivedStateFromError(thrown: unknown): ErrorBoundaryState {
+  #crashes = 0
+  #timer: ReturnType<typeof setTimeout> | undefined
+
+  static getDerivedStateFromError(thrown: unknown): Partial<ErrorBoundaryState> {
     return { hasError: true, error: toError(thrown) }
   }
 
   override componentDidCatch(thrown: unknown, { componentStack }: ErrorInfo) {
-    // An error's `payload` is reported as its extra data.
-    sentry.captureException(Object.assign(toError(thrown), { payload: { components: componentStack } }))
+    attempt(() => reportViewError(thrown, componentStack))
+    this.#crashes = attempt(countCrash) ?? this.#crashes + 1
+    // A million boxes may have the same fault: from the third crash on, each waits longer.
+    const waitMs = RESTART_MS * 2 ** Math.max(0, this.#crashes - 2)
+    clearTimeout(this.#timer)
+    this.#timer = setTimeout(this.#restart, Math.min(waitMs, LONGEST_WAIT_MS))
+  }
+
+  override componentWillUnmount() {
+    clearTimeout(this.#timer)
+  }
+
+  #restart = (): void => {
+    clearTimeout(this.#timer)
+    if (this.#crashes > 1) {
+      const isUnderWay = attempt(() => {
+        restartApp()
+        return true
+      })
+      if (!isUnderWay) void restartProgram()
+      return
+    }
+    beginNewRun()
+    this.setState(({ restarts }) => ({ hasError: false, error: undefined, restarts: restarts + 1 }))
   }
 
   override render() {
-    const { hasError, error } = this.state
-    if (!hasError) return this.props.children
+    const { hasError, error, restarts } = this.state
+    if (!hasError) return <Fragment key={restarts}>{this.props.children}</Fragment>
     return (
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content} testID="errorBoundary">
-        <FastText style={styles.name}>{error?.name}</FastText>
-        <FastText style={styles.message}>{maskText(error?.message ?? '')}</FastText>
-        <FastText style={styles.stack}>{maskText(error?.stack ?? '')}</FastText>
-      </ScrollView>
+      <RestartScreen
+        text={attempt(() => i18n.t('page.Error.Crash.description')) || messagesCrash.description}
+        button={attempt(() => i18n.t('page.Error.Crash.startAgain')) || messagesCrash.startAgain}
+        onRestart={this.#restart}
+        testID="errorBoundary"
+      >
+        {!config.IS_PRODUCTION && (
+          <ScrollView style={styles.details} testID="errorDetails">
+            <Text style={styles.stack}>{maskText(error?.stack ?? String(error))}</Text>
+          </ScrollView>
+        )}
+      </RestartScreen>
     )
   }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: COLORS.grayscale1 },
-  content: { alignItems: 'center', marginTop: safeAreaTop, paddingVertical: dip(20), paddingHorizontal: '5%' },
-  name: { ...font400(60, COLORS.grayscale6), maxWidth: '100%' },
-  message: { ...font400(40, COLORS.grayscale6), maxWidth: '100%', marginTop: dip(20) },
-  stack: { ...font400(20, COLORS.grayscale6), maxWidth: '100%', marginTop: dip(20) },
+  details: { flexGrow: 0, maxHeight: '40%', maxWidth: '100%' },
+  stack: { color: COLORS.grayscale4, fontSize: 12 },
 })

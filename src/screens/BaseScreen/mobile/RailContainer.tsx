@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import type { RailStoreV2 } from '../../../../integration'
 import { normaliseTheme, type Theme } from '../../../ui/theme/Theme'
 import { freezeMap } from '../../../utils/freezeMap'
+import { PartBoundary } from '../../../widgets/errors/PartBoundary'
 import { RailCollectionContainer } from '../../../widgets/rails/mobile/containers/RailCollectionContainer'
 import { RailContinueWatchingContainer } from '../../../widgets/rails/mobile/containers/RailContinueWatchingContainer'
 import { RailHeroContainer } from '../../../widgets/rails/mobile/containers/RailHeroContainer'
@@ -45,7 +46,11 @@ export const RailContainer = memo(({ link, item, index, secondRowIndex }: RailCo
           secondRail={index === secondRowIndex}
         />
       ) : null}
-      {Container ? <Container link={link} railStore={item} theme={theme} /> : null}
+      {Container ? (
+        <PartBoundary of={item}>
+          <Container link={link} railStore={item} theme={theme} />
+        </PartBoundary>
+      ) : null}
     </View>
   )
 })

@@ -28,6 +28,9 @@ const useDeviceInfo = () => {
   return { connection, udid, serialNumber, macAddress }
 }
 
+/** Where it doesn't fit into one line, 32 digits break in the middle and leave no single one behind. */
+const inHalves = (id: string | undefined) => id?.replace(/^(.{16})(?=.{16}$)/, '$1\u200b')
+
 /** What a support desk asks for. */
 export const DeviceInfoView = ({ theme }: { theme: Theme }) => {
   const { connection, udid, serialNumber, macAddress } = useDeviceInfo()
@@ -40,7 +43,7 @@ export const DeviceInfoView = ({ theme }: { theme: Theme }) => {
         {line('page.Settings.connectionType', getConnectionTypeString(connection?.type))}
         {connection?.type === 'wifi' && getStrengthIcon(connection.wifiStrength)}
       </View>
-      {line('page.Settings.UDID', udid)}
+      {line('page.Settings.UDID', inHalves(udid))}
       {line('page.Settings.serialNumber', serialNumber)}
       {isLauncher() && line('page.Settings.macAddress', macAddress)}
     </View>

@@ -6,6 +6,11 @@ export const messagesCritical = {
   tryAgain: 'Try Again',
 }
 
+export const messagesCrash = {
+  description: 'Something went wrong. In half a minute we start again by ourselves.',
+  startAgain: 'Start Again',
+}
+
 export const messagesOffline = {
   title: 'No Connection',
   description: 'Please check your internet connection and try again.',

@@ -7,6 +7,8 @@ import { CardCollection } from '../../Card/mobile/CardCollection'
 import { CardRecording } from '../../Card/mobile/CardRecording'
 import { CardSeriesCatchup } from '../../Card/mobile/CardSeriesCatchup'
 import { CardPlaceholderLoading } from '../../Card/parts/CardPlaceholderLoading'
+import { CardUnavailable } from '../../Card/parts/CardUnavailable'
+import { PartBoundary } from '../../errors/PartBoundary'
 import { SPACE_BETWEEN_GRID_ROWS } from '../constants'
 import { type GridSubtype, isGridSubtype, useGridCard } from '../useGridCard'
 import { type GridListItem, type GridState, PlaceholderItem } from './useGrid'
@@ -59,5 +61,11 @@ export const GridCell = memo((props: GridCellProps) => {
       </FastView>
     )
   }
-  return isGridSubtype(store.subtype) && <GridCard {...props} item={item} subtype={store.subtype} />
+  return (
+    isGridSubtype(store.subtype) && (
+      <PartBoundary of={item} fallback={<CardUnavailable {...getImageSize(props.cardWidth, store)} />}>
+        <GridCard {...props} item={item} subtype={store.subtype} />
+      </PartBoundary>
+    )
+  )
 })

@@ -9,10 +9,12 @@ import { shallowObjectCompare } from '../../../utils/shallowObjectCompare'
 import type { CardImageDimensions } from '../../Card/CardData'
 import { CARD_DEFAULT_HEIGHT, CARD_DEFAULT_WIDTH } from '../../Card/constants'
 import { CardPlaceholderLoading } from '../../Card/parts/CardPlaceholderLoading'
+import { CardUnavailable } from '../../Card/parts/CardUnavailable'
 import { CardCollection } from '../../Card/tv/CardCollection'
 import { CardRecording } from '../../Card/tv/CardRecording'
 import { CardSeriesCatchup } from '../../Card/tv/CardSeriesCatchup'
 import { CardFocusBorder } from '../../Card/tv/ui/card/CardFocusFrame'
+import { PartBoundary } from '../../errors/PartBoundary'
 import { type GridDimensions, getItemLeftPosition, getItemTopPosition } from '../geometry'
 import { type GridSubtype, isGridSubtype, useGridCard } from '../useGridCard'
 
@@ -64,7 +66,11 @@ export const GridItem = memo(
     return (
       <FastView testID={card.isFocused ? 'focusedGridCard' : 'gridCard'} style={cellStyle}>
         {data && isEntity(data) ? (
-          isGridSubtype(subtype) && <GridCard {...card} entity={data} subtype={subtype} size={size} />
+          isGridSubtype(subtype) && (
+            <PartBoundary of={data} fallback={<CardUnavailable {...size} focused={card.isFocused} />}>
+              <GridCard {...card} entity={data} subtype={subtype} size={size} />
+            </PartBoundary>
+          )
         ) : (
           <LoadingCard size={size} isFocused={card.isFocused} />
         )}

@@ -7,6 +7,8 @@ import { CardPlaceholderError } from '../../Card/mobile/CardPlaceholderError'
 import type { CardPropsMobile } from '../../Card/mobile/CardPropsMobile'
 import { CardShowMore } from '../../Card/mobile/CardShowMore'
 import { CardPlaceholderLoading } from '../../Card/parts/CardPlaceholderLoading'
+import { CardUnavailable } from '../../Card/parts/CardUnavailable'
+import { PartBoundary } from '../../errors/PartBoundary'
 import { PADDING_LEFT } from '../model/constants'
 import type { RailDimensionsRecord } from '../model/geometry'
 import { CardStateEnum, keyExtractorFromCard, type RailCard } from '../model/RailCard'
@@ -41,7 +43,11 @@ export const RailGeneric = (props: RailGenericProps) => {
       case CardStateEnum.showMore:
         return <CardShowMore cardImageDimensions={size} theme={theme} onPress={() => onItemClicked(index)} />
       case CardStateEnum.loaded:
-        return renderCard(card.data, index)
+        return (
+          <PartBoundary of={card} fallback={<CardUnavailable {...size} />}>
+            {renderCard(card.data, index)}
+          </PartBoundary>
+        )
     }
   }
 

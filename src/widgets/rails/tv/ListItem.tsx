@@ -4,7 +4,9 @@ import { UIDAPresentationTypeEnum } from '../../../../integration'
 import { getSizeStyle } from '../../../ui/createStyleCache'
 import type { ListItemInfo } from '../../../ui/focusableList/FocusableListProps'
 import { FastView } from '../../../ui/port/FastView'
+import { CardUnavailable } from '../../Card/parts/CardUnavailable'
 import { CardFocusBorder } from '../../Card/tv/ui/card/CardFocusFrame'
+import { PartBoundary } from '../../errors/PartBoundary'
 import { RAIL_CARD_SPACING } from '../model/constants'
 import {
   CardStateEnum,
@@ -63,7 +65,9 @@ export const ListItem = memo((props: ListItemProps) => {
   const { card, style } = useListItem(props)
   return (
     <FastView testID={props.focused ? 'focusedCard' : 'card'} style={style}>
-      <Card {...card} />
+      <PartBoundary of={card.item} fallback={<CardUnavailable {...card.cardImageDimensions} focused={card.isFocus} />}>
+        <Card {...card} />
+      </PartBoundary>
       {props.focused && props.item.state === CardStateEnum.loading && <CardFocusBorder />}
     </FastView>
   )

@@ -2,6 +2,7 @@ import { type ComponentType, memo, useMemo } from 'react'
 import type { RailStoreV2 } from '../../../../../integration'
 import { normaliseTheme } from '../../../../ui/theme/Theme'
 import { freezeMap } from '../../../../utils/freezeMap'
+import { PartBoundary } from '../../../../widgets/errors/PartBoundary'
 import { RailApplicationsContainer } from '../../../../widgets/rails/launcher/RailApplicationsContainer'
 import { RailChannelContainer } from '../../../../widgets/rails/launcher/RailChannelContainer'
 import { RailCollectionContainer } from '../../../../widgets/rails/tv/containers/RailCollectionContainer'
@@ -50,5 +51,9 @@ export const RailContainer = memo(({ rail, position, layoutHandlers, ...props }:
     }),
     [layoutHandlers, position],
   )
-  return Container ? <Container {...props} railStore={rail} theme={theme} layoutHandlers={handlers} /> : null
+  return Container ? (
+    <PartBoundary of={rail}>
+      <Container {...props} railStore={rail} theme={theme} layoutHandlers={handlers} />
+    </PartBoundary>
+  ) : null
 })
