@@ -57,9 +57,28 @@ describe('createInitialMetas', () => {
   })
 
   it('goes on after a refused meta, and after an enumeration without values', async () => {
-    const table = { ...pick('CategoryId'), bare: { name: 'Bare', dataType, features: ['enumeration_type'] } }
-    expect(await run(createInitialMetas(table))).toMatchObject([{ code: '4001' }, []])
+    const refused = { name: 'Refused', dataType: '' as RevudaMetaDataType }
+    const table = { refused, bare: { name: 'Bare', dataType, features: ['enumeration_type'] } }
+    expect(await run(createInitialMetas(table))).toMatchObject([{ code: '500003' }, []])
     expect(console.error).toHaveBeenCalledExactlyOnceWith('Basic Metas', expect.any(Error))
+  })
+
+  it('finishes what a run that broke off has left', async () => {
+    const table = pick('search_main_discovery_attributes', 'image_height')
+    account.service.addFault({ action: 'tag/add', code: '77', times: 2 })
+    await expect(lastValueFrom(createInitialMetas(table))).rejects.toMatchObject({ code: '77' })
+    expect(await run(createInitialMetas({ ...table, ...pick('CategoryId') }))).toMatchObject([
+      [{ tag: 'name' }, { tag: 'original_name' }, { tag: 'actors' }, { tag: 'director' }],
+      'emty',
+      'emty',
+    ])
+    expect(stored('search_main_discovery_attributes')?.tags.toSorted()).toEqual([
+      'actors',
+      'director',
+      'name',
+      'original_name',
+    ])
+    expect(console.error).not.toHaveBeenCalled()
   })
 
   it('fails for a refused tag', async () => {
