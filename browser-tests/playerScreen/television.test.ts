@@ -157,6 +157,8 @@ it('plays a channel: a pause goes on as start-over, back to live, rewinding, cha
   await tv.expectPlaying('STARTOVER')
   await tv.press('i')
   await tv.page.locator('[data-testid^="detailsScreen-"]:focus').waitFor()
+  // It shows beside the text.
+  await tv.expectPlaying('STARTOVER')
   await tv.press('ok')
   await tv.expectScreen('PlayerScreen')
   await tv.expectPlaying('LIVE')

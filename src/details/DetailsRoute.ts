@@ -1,4 +1,5 @@
 import type { MediaType } from '../../integration'
+import { PLAYER_CONTEXT } from '../player/letsPictureThrough'
 import type { StaticMetadata } from './metadata/DetailsMetadata'
 
 export enum DetailsScreenType {
@@ -9,7 +10,7 @@ export enum DetailsScreenType {
 
 /** Where details were opened from, unless it was a rail or a page: these pass their subtype. */
 export const DetailsContexts = {
-  player: 'player',
+  player: PLAYER_CONTEXT,
   allEpisodesButton: 'allEpisodesButton',
   /** A programme of a mosaic stream, known only by its external id. */
   mosaicProgram: 'mosaicProgram',

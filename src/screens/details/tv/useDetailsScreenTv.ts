@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
-import { Program, UIDAPresentationTypeEnum } from '../../../../integration'
-import { DetailsContexts } from '../../../details/DetailsRoute'
+import { Program } from '../../../../integration'
 import { detailsStore } from '../../../details/detailsStore'
+import { letsPictureThrough } from '../../../player/letsPictureThrough'
 import { getDetailsTheme } from '../../../ui/theme/screenThemes'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 import { useDetailsRCUPlayPauseButton } from './useDetailsRCUPlayPauseButton'
@@ -30,8 +30,7 @@ export const useDetailsScreenTv = () => {
     type,
     theme,
     backgroundColor: theme.backgroundColor,
-    /** The running video shows through. */
-    isOverlay: context === DetailsContexts.player || context === UIDAPresentationTypeEnum.hero,
+    isOverlay: letsPictureThrough({ params: { context } }),
     isEpisodesSectionFocused,
     isMosaicFocused,
     setCurrentAsset,
