@@ -195,7 +195,7 @@ it('opens a mosaic by its own number, and leaves it with its first channel playi
   await viewer.expectScreen('PlayerScreen')
 })
 
-it('plays the tutorial from the welcome popup, and hands back to the channel with its sound on', async () => {
+it('plays the tutorial from the welcome popup, lets the channel keys lead on, and hands back to the channel', async () => {
   const viewer = await application.open('tv', { account: 'alex', stored: {} })
   onTestFinished(viewer.close)
   const { page } = viewer
@@ -211,6 +211,12 @@ it('plays the tutorial from the welcome popup, and hands back to the channel wit
   await expectAudible(72001)
   await page.getByTestId('tutorialCover').waitFor({ state: 'detached' })
   await viewer.screenshot('tutorial')
+  await viewer.press('PageUp')
+  await viewer.expectScreen('PlayerScreen')
+  await expectAudible(assets.channel.id)
+  await page.evaluate(() => lumo.navigationServices.goBack())
+  await viewer.expectScreen('TutorialScreen')
+  await expectAudible(72001)
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
   await expectAudible(assets.channel.id)

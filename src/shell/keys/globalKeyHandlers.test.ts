@@ -6,6 +6,7 @@ import { navigationServices } from '../../navigation/navigationServices'
 import { type ScreenName, Screens } from '../../navigation/Screens'
 import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
 import { playLive } from '../../player/control/play'
+import { playTutorial } from '../../player/control/playEntries'
 import { playerStore } from '../../player/PlayerStore'
 import { withPlayer } from '../../player/testing/withPlayer'
 import { AppStoreState } from '../../stores/AppStoreState'
@@ -76,9 +77,19 @@ it('does nothing during the start', () => {
   expect(findActingKeys(['OfflineScreen'])).toEqual([])
 })
 
-it('opens the player on the first channel, or on the one that plays', async () => {
+it('opens the player on the first channel, also from the tutorial, or on the one that plays', async () => {
   handleChannelKey()
   expect(playerStore.pendingAsset).toBe(getZapper().tvChannels[0])
+
+  openScreens('TutorialScreen')
+  playTutorial()
+  await player.startStream()
+  for (const handle of [handleChannelKey, handleTvKey]) {
+    playerStore.pendingAsset = undefined
+    openScreens('TutorialScreen')
+    handle()
+    expect(playerStore.pendingAsset).toBe(getZapper().tvChannels[0])
+  }
 
   openScreens('BaseScreen')
   const channel = player.getChannel(3)

@@ -17,6 +17,7 @@ import { getAssetRestrictions } from '../../parental/getAssetRestrictions'
 import { sessionStore } from '../../parental/sessionStore'
 import { getLastWatchedAsset } from '../../player/control/heroAssets'
 import { playLastWatchedLive } from '../../player/control/play'
+import { isTutorialAsset } from '../../player/isTutorialAsset'
 import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
 import { playerStore } from '../../player/PlayerStore'
 import { AppStoreState } from '../../stores/AppStoreState'
@@ -32,10 +33,12 @@ const isSignedIn = () => runState.appStoreState === AppStoreState.LOADED && !app
 
 const isBlockedOn = (...kinds: ScreensListEnum[]) => !isSignedIn() || isInBlockedScreens(getScreensList(kinds))
 
+/** The tutorial belongs to its own screen: on the player's, no key would lead on from it. */
 const openPlayer = (playing: Partial<Parameters<typeof navigateToPlayerScreen>[0]> | undefined) => {
-  const params = playing?.asset
-    ? { ...playing, asset: playing.asset }
-    : createNextChannelParams(playerStore.currentLinearId)
+  const params =
+    playing?.asset && !isTutorialAsset(playing.asset.id)
+      ? { ...playing, asset: playing.asset }
+      : createNextChannelParams(playerStore.currentLinearId)
   if (params) navigateToPlayerScreen(params)
 }
 
