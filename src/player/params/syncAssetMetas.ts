@@ -46,7 +46,7 @@ const copyChannelMetas = (channel: Linear): void => {
     images: channel.data.images,
   })
   playerStore.isAdult = channel.currentProgram?.isAdult ?? false
-  playerStore.disableActions = Boolean(program?.notFound) || !program?.enableCatchUp
+  playerStore.disableActions = Boolean(program?.notFound) || !(program?.enableCatchUp || program?.enableStartOver)
   playerStore.currentProgramStartDate = program?.startDate ?? 0
   playerStore.currentProgramEndDate = program?.endDate ?? 0
   playerStore.currentProgramTime = now

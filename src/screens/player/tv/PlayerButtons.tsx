@@ -35,6 +35,11 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
   const guarded = (action: () => void) => () =>
     onPressDuringLoading(action, activateUIIfOff() || !playerStore.isPlayerButtonsEnabled)
 
+  /** Unlike the other buttons, this one needs no known programme. */
+  const openSettings = (): void => {
+    if (!activateUIIfOff() && areTracksReady && !playerStore.isPlayerInLoadingState) navigateToPlayerSettings()
+  }
+
   const restart = (): void => {
     replay()
     initiateSeek()
@@ -98,7 +103,9 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
             name="settings"
             iconName="playerSettings"
             label={`${i18n.t('player.settings.subtitles')} & ${i18n.t('player.settings.audio')}`}
-            onPress={guarded(() => areTracksReady && navigateToPlayerSettings())}
+            // The only button that is left where the channel neither pauses nor tells its programme.
+            requestFocus={isPlayPauseDisabled && playerStore.disableActions}
+            onPress={openSettings}
           />
         ) : null}
       </View>
