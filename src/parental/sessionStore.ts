@@ -12,6 +12,12 @@ interface OpenedScreen {
   level: number
 }
 
+interface PlayedTitle {
+  /** The level that it needs. */
+  ageRestriction: number
+  isAdult: boolean
+}
+
 /** What the viewer has unlocked with the PIN, and the lock-out that all PIN popups share. */
 export class SessionStore {
   /** From the screen that the PIN has opened to the one in front. `openedScreens.ts` keeps it. */
@@ -56,10 +62,16 @@ export class SessionStore {
     log(`resetAgeRestriction() - set restriction level to: ${this._ageRestrictionLevel}`)
   }
 
-  /** The player has gone on to a title that needs no PIN, and the one that needed it is left. */
-  leaveRestrictedTitle(nextLevel: number): void {
+  /**
+   * The player has gone on to this title. The PIN counts there, too, until one needs none; for adult titles, until one
+   * isn't adult. The inline player may play behind details that the PIN has opened, and closes nothing.
+   */
+  @action followPlayer({ ageRestriction: level, isAdult }: PlayedTitle, isFullScreen: boolean): void {
+    if (!isAdult) this.removeAdultPermission()
+    // What the adult permission has let through would otherwise count as locked while it plays.
+    this.raiseAgeRestrictionLevel(level)
     const threshold = getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED
-    if (nextLevel <= threshold && this._ageRestrictionLevel > threshold) this.setLevel(threshold)
+    if (isFullScreen && level <= threshold && this._ageRestrictionLevel > threshold) this.setLevel(threshold)
   }
 
   /** What the viewer may open from here without the PIN. One that was entered for a rated title opens no other. */

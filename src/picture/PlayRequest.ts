@@ -11,4 +11,6 @@ export interface PlayRequest {
   resetStore?: boolean
   /** Shows the first picture, and waits for the viewer to resume. */
   isPaused?: boolean | undefined
+  /** The application starts it by itself. Over a page it opens no PIN popup. */
+  isUnasked?: boolean | undefined
 }

@@ -3,14 +3,13 @@ import { Linear, type RailItem } from '../../integration'
 import { ErrorType } from '../errors/ErrorType'
 import { errorStore } from '../errors/errorStore'
 import { getPlayerMessage } from '../errors/playerMessage'
-import { conditionAssetRestricted } from '../parental/conditionAssetRestricted'
 import { sessionStore } from '../parental/sessionStore'
 import { picture } from '../picture/picture'
 import { getPauseBeforeTry, type Picture, RELOADS } from '../picture/recover'
 import { setKeepAwake } from './bridge/nativeCommands'
 import { closePlayerOverlays } from './closePlayerOverlays'
 import { askForPinAndRestore } from './control/onAppActive'
-import { wasPinDeclinedFor } from './control/play'
+import { canPlayUnasked } from './control/play'
 import { playLiveOnMaxi } from './control/playEntries'
 import { restorePlayback } from './control/reloadPlayerWithExistingAsset'
 import { resetPlayerStore } from './control/resetPlayerStore'
@@ -27,15 +26,11 @@ export const keepChannelRunning = (rail: { items: readonly RailItem[] }): (() =>
   return () => homeRail === rail && picture.send({ type: 'homeClosed' })
 }
 
-/** Doesn't return to a channel whose PIN the viewer has just declined. */
-const canPlayUnasked = (item: RailItem): boolean =>
-  item instanceof Linear && !wasPinDeclinedFor(item.id) && !conditionAssetRestricted(item).checkRequired
-
 /** A locked channel waits for its next programme, which the rail knows and the stopped player doesn't. */
 const findHomeChannel = (): RailItem | undefined => {
   const items = homeRail?.items ?? []
   const locked = picture.state.obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
-  return (locked ? [locked] : items).find(canPlayUnasked)
+  return (locked ? [locked] : items).find(item => item instanceof Linear && canPlayUnasked(item))
 }
 
 /** In an outage the channel needn't be looked up for each try. */

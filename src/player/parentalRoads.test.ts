@@ -4,6 +4,7 @@ import { film } from '../../integration/testing/demoTitles'
 import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
 import { followAgeThreshold } from '../parental/followAgeThreshold'
+import { getAssetRestrictions } from '../parental/getAssetRestrictions'
 import { EnterPinPopupCallbackId } from '../parental/pinConstants'
 import { sessionStore } from '../parental/sessionStore'
 import { appStateStore } from '../stores/appStateStore'
@@ -191,6 +192,14 @@ describe('restricted content', () => {
     expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
   })
 
+  it('is not heard behind a page that the PIN has not opened', async () => {
+    playLive({ id: player.getChannel(ADULT_CHANNEL).id })
+    await player.enterPin()
+    await player.startStream()
+    navigationServices.navigate('EPGScreen')
+    expectNothingPlays()
+  })
+
   it('is asked for when a paused channel goes back to live after the boundary', async () => {
     player.openPlayerScreen()
     const { restricted } = await playBeforeBoundary()
@@ -305,6 +314,17 @@ describe('restricted content', () => {
     expect(player.engine.streams).toEqual([])
   })
 
+  it.each<{ what: string; start: (channel: Linear) => void }>([
+    { what: 'the start', start: channel => playLiveOnMaxi({ items: [channel] }) },
+    { what: 'a start that learns of it late', start: ({ id }) => playLive({ id, isUnasked: true }) },
+  ])('is not asked for by $what on the home page', async ({ start }) => {
+    await player.setAgeLimit(AGE_LIMIT)
+    start(player.getChannel(CRIME_CHANNEL))
+    await waitUntil(() => !playerStore.isLoading)
+    expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
+    expectNothingPlays()
+  })
+
   it.each([
     { what: 'goes on loading', startHome: () => {} },
     { what: 'is first on the home page', startHome: (items: Linear[]) => playLiveOnMaxi({ items }) },
@@ -323,5 +343,78 @@ describe('restricted content', () => {
     player.openPlayerScreen()
     playAsset(channel)
     await player.waitForPinPopup()
+  })
+})
+
+describe('an evening at one channel, with an age limit of 7', () => {
+  const HOUR_MS = 3_600_000
+  const channel = () => player.getChannel(CRIME_CHANNEL)
+
+  const ACTS = {
+    'tunes the channel': () => playAsset(channel()),
+    'watches on': () => {},
+    pauses: async () => {
+      pause()
+      await waitUntil(() => playerStore.isPaused)
+      resumePlaying()
+    },
+    'leaves the room': () => {
+      appStateStore.setAppState('background')
+      appStateStore.setAppState('active')
+    },
+    'zaps away and back': async () => {
+      playAsset(player.getChannel(1))
+      await player.startStream()
+      playAsset(channel())
+    },
+    'looks at the home page': () => {
+      navigationServices.goBack()
+      togglePlayerScreen(false)
+      player.openPlayerScreen()
+      playAsset(channel())
+    },
+  }
+
+  /** Lets the picture run until the player has dealt with what is on now. */
+  const followPicture = () =>
+    waitUntil(() => {
+      if (navigationServices.getCurrentScreen() === 'EnterPinPopup') return 'asks'
+      const stream = player.getOpenStreams().at(-1)
+      if (stream && playerStore.isLoading) stream.start({ clockMs: Date.now() })
+      else stream?.advance(1)
+      const { isPlaying, isLoading, timeEventLock, currentProgramEndDate } = playerStore
+      return isPlaying && !isLoading && !timeEventLock && currentProgramEndDate > Date.now() && 'plays on'
+    })
+
+  it('asks for the PIN once for each need of it', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    player.openPlayerScreen()
+    const midnight = new Date().setHours(0, 0, 0, 0)
+    const evening: [hour: number, act: keyof typeof ACTS, rating: number, outcome: string][] = [
+      [15.8, 'tunes the channel', 12, 'asks'],
+      [15.9, 'leaves the room', 12, 'asks'],
+      [16.0, 'zaps away and back', 12, 'asks'],
+      [16.1, 'looks at the home page', 12, 'asks'],
+      [17.6, 'watches on', 16, 'asks'],
+      [18.4, 'watches on', 16, 'plays on'],
+      [18.5, 'pauses', 16, 'plays on'],
+      [19.2, 'tunes the channel', 16, 'plays on'],
+      [26.2, 'watches on', 7, 'plays on'],
+      [28.1, 'watches on', 16, 'asks'],
+      [28.8, 'watches on', 0, 'plays on'],
+      [29.1, 'watches on', 12, 'asks'],
+    ]
+    for (const [hour, act, rating, outcome] of evening) {
+      vi.setSystemTime(midnight + hour * HOUR_MS)
+      await ACTS[act]()
+      expect(await followPicture(), `${act} at ${hour}`).toBe(outcome)
+      expect(getAssetRestrictions(playerStore.asset).parentalRating).toBe(rating)
+      if (outcome === 'asks') {
+        expectNothingPlays()
+        await player.enterPin()
+        await followPicture()
+      }
+      expect(isPlayerAssetRestricted()).toBe(false)
+    }
   })
 })

@@ -6,8 +6,10 @@ import { playerStore } from './PlayerStore'
 
 export const isPlayerAssetRestricted = (): boolean => conditionAssetRestricted(playerStore.asset).checkRequired
 
-/** Asks for the PIN only in the full-screen player, with or without an overlay above it. */
-export const conditionFullScreenAssetRestricted = (): ConditionResult =>
+/** With or without an overlay above it. */
+export const isFullScreen = (): boolean =>
   playerStore.isPlayerScreenMounted || navigationServices.getCurrentScreen() === Screens.PlayerScreen
-    ? conditionAssetRestricted(playerStore.asset)
-    : { checkRequired: false }
+
+/** Asks for the PIN only in the full-screen player. */
+export const conditionFullScreenAssetRestricted = (): ConditionResult =>
+  isFullScreen() ? conditionAssetRestricted(playerStore.asset) : { checkRequired: false }

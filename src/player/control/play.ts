@@ -18,7 +18,7 @@ import { playerParamsData } from '../params/playerParamsData'
 import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
-import { isPlayerAssetRestricted } from '../playerRestriction'
+import { isFullScreen, isPlayerAssetRestricted } from '../playerRestriction'
 import { findNewestPlace } from '../position/place'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
@@ -33,12 +33,14 @@ export interface PlayLiveRequest {
   externalId?: string
   resetStore?: boolean
   saveLastWatched?: boolean
+  isUnasked?: boolean
 }
 
 let declinedAssetId: number | undefined
 
-/** The viewer has just left the PIN popup for this asset. Starting it unasked would open the popup again and again. */
-export const wasPinDeclinedFor = (assetId: number): boolean => assetId === declinedAssetId
+/** Not a channel that needs the PIN, nor one whose PIN the viewer has just declined. */
+export const canPlayUnasked = (channel: { id: number }): boolean =>
+  channel.id !== declinedAssetId && !conditionAssetRestricted(channel).checkRequired
 
 const stopCurrentPlayback = action((request: PlayRequest): void => {
   const { resetStore = true } = request
@@ -78,12 +80,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
     onBackPressed: leaveRestrictedAsset,
     onParentalCheckEnd: (_result, data) => {
       if (!isLatest()) return
-      if (!data?.isAdult) sessionStore.removeAdultPermission()
-      // The adult permission may have let a rated title through, which would otherwise count as locked while it plays.
-      if (data?.type === 'asset') sessionStore.raiseAgeRestrictionLevel(data.ageRestriction)
-      // The inline player may start a channel behind details that the PIN has just opened.
-      if (data?.type === 'asset' && playerStore.isPlayerScreenMounted)
-        sessionStore.leaveRestrictedTitle(data.ageRestriction)
+      if (data?.type === 'asset') sessionStore.followPlayer(data, playerStore.isPlayerScreenMounted)
       declinedAssetId = undefined
       const { currentlyPlayingId, playerParams } = playerStore
       if (!currentlyPlayingId || !playerParams) return
@@ -100,7 +97,7 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
 
 /** The one way to start a playback. It never rejects, and a newer request ends an older one. */
 export const play = async (request: PlayRequest): Promise<void> => {
-  const { playoutParams, playerParams, startPosition, isPaused = false } = request
+  const { playoutParams, playerParams, startPosition, isPaused = false, isUnasked = false } = request
   const isLatest = playRequests.begin()
   let newestStart: StartPosition | undefined
   if (playoutParams) unseenPlayout.begin(playoutParams)
@@ -135,7 +132,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   if (isLocked && unseenPlayout.includes(playerStore.asset)) {
     dropRestrictedAsset()
     playLastWatchedLive()
-  } else if (isLocked && picture.state.isOwnTry && picture.state.isHome) lockPlayer()
+  } else if (isLocked && (isUnasked || picture.state.isOwnTry) && !isFullScreen()) lockPlayer()
   else loadAfterParentalCheck(isLatest, isPaused)
 }
 
@@ -145,16 +142,18 @@ export const announceLivePlayback = (): void => {
   playerStore.nextPlayMode = 'LIVE'
 }
 
-export const playLive = ({ id, externalId, resetStore = true, saveLastWatched = true }: PlayLiveRequest): void => {
+export const playLive = (request: PlayLiveRequest): void => {
+  const { id, externalId, resetStore = true, saveLastWatched = true, isUnasked } = request
   announceLivePlayback()
   void play({
     playoutParams: { id, externalId, type: PlayoutStoreV2Type.LIVE, autoplayNextProgram: true, saveLastWatched },
     playerParams: playerParamsData.live,
     resetStore,
+    isUnasked,
   })
 }
 
 export const playLastWatchedLive = (): void => {
   const id = getLastWatchedAsset()?.id
-  if (id && !wasPinDeclinedFor(id)) playLive({ id })
+  if (id && id !== declinedAssetId) playLive({ id, isUnasked: true })
 }

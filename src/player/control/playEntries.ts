@@ -8,7 +8,7 @@ import { playerStore } from '../PlayerStore'
 import type { PlayMode } from '../PlayMode'
 import { playerParamsData } from '../params/playerParamsData'
 import { getMinutesPassedFromAssetPause, resetAssetPausedTime } from '../position/pausedTime'
-import { announceLivePlayback, play, playLive, wasPinDeclinedFor } from './play'
+import { announceLivePlayback, canPlayUnasked, play, playLive } from './play'
 
 export interface PlayAssetRequest {
   id?: number
@@ -94,9 +94,9 @@ export const playMosaicLive = ({ id }: { id: number }): void => {
 /** Starts the rail's first channel in the inline player, unless the player has an asset. */
 export const playLiveOnMaxi = ({ items }: { items?: readonly RailItem[] }): void => {
   const channel = items?.[0]
-  if (!(channel instanceof Linear) || playerStore.asset || wasPinDeclinedFor(channel.id)) return
+  if (!(channel instanceof Linear) || playerStore.asset || !canPlayUnasked(channel)) return
   if (channel.id === playerStore.currentlyPlayingId && playerStore.isPlaying) return
   const program = channel.currentProgram
   const stream = program && isProgramLiveMosaic(program) ? program.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined
-  playLive(stream ? { externalId: stream.channelExternalId } : { id: channel.id })
+  playLive({ ...(stream ? { externalId: stream.channelExternalId } : { id: channel.id }), isUnasked: true })
 }

@@ -3,8 +3,6 @@ import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { navigationServices } from '../../navigation/navigationServices'
 import { AgeCheckResult, runWithParentalCheck } from '../../parental/runWithParentalCheck'
 import { sessionStore } from '../../parental/sessionStore'
-import { picture } from '../../picture/picture'
-import { stop } from '../bridge/nativeCommands'
 import { lockPlayer } from '../control/lockPlayer'
 import { playLive } from '../control/play'
 import { playRequests } from '../control/playRequests'
@@ -16,19 +14,16 @@ import { setTimeEventLock } from './setTimeEventLock'
 const checkNewProgram = (channel: Linear): void =>
   runWithParentalCheck({
     runOnCondition: conditionFullScreenAssetRestricted,
-    onParentalRequired: () => {
-      stop()
-      picture.send({ type: 'locked' })
-    },
+    onParentalRequired: lockPlayer,
     onBackPressed: () => (playerStore.maxiActive ? navigationServices.goBack() : navigateToBaseScreen()),
-    onParentalCheckEnd: result => {
+    onParentalCheckEnd: (result, data) => {
       if (result === AgeCheckResult.Successful) {
         playLive({ id: channel.id, resetStore: false })
         return
       }
       // The inline player asks for no PIN, so it must not show the programme either.
       if (isPlayerAssetRestricted()) lockPlayer()
-      sessionStore.decreaseToPrevAgeRestriction()
+      if (data?.type === 'asset') sessionStore.followPlayer(data, true)
     },
   })
 

@@ -5,7 +5,7 @@ import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
 import { muteVideo, unMuteVideo } from '../../../player/control/volume'
 import { playerStore } from '../../../player/PlayerStore'
 
-/** Shows the video while it plays, and mutes it above the viewer's age level. For an observer. */
+/** Shows the video while it plays, and mutes it here above the viewer's age level. For an observer. */
 export const useMaxiPlayer = () => {
   const { asset, isPlaying, isPaused, isLoading, isMetasLoaded } = playerStore
   const isActive = isPlaying || isPaused
@@ -18,7 +18,9 @@ export const useMaxiPlayer = () => {
     setLast({ parentalRating, requiredAccessLevel })
 
   const requiresAgeCheck = requiredAccessLevel > sessionStore.ageRestrictionLevel
-  useEffect(() => (requiresAgeCheck ? muteVideo() : unMuteVideo()), [requiresAgeCheck])
+  // The player screen lies over the page, and has asked for the PIN.
+  const isMuted = requiresAgeCheck && playerStore.maxiActive
+  useEffect(() => (isMuted ? muteVideo() : unMuteVideo()), [isMuted])
 
   return { parentalRating, isMetasLoaded, requiresAgeCheck, isHeld: isPaused && !isLoading && !requiresAgeCheck }
 }

@@ -12,6 +12,7 @@ import { useEnterPinPopupTV } from '../hooks/useEnterPinPopupTV'
 import { PinSubtitle } from '../PinSubtitle'
 import { CodeBox } from './CodeBox'
 import { ErrorRow } from './ErrorRow'
+import { WaitingTitle } from './WaitingTitle'
 
 const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPinPopupProps) => {
   const { type, subType, newPin, parentalRating } = route.params ?? {}
@@ -21,6 +22,7 @@ const EnterPinPopup = ({ route, onPinEntered, wrongPinBlock, minutes }: EnterPin
 
   return (
     <PopupContainerNoModal theme={theme} onRequestClose={handleClose}>
+      <WaitingTitle style={popup.subtitleStyle} />
       <FastText style={popup.titleStyle}>{popup.title}</FastText>
       <PinSubtitle
         title={popup.title}

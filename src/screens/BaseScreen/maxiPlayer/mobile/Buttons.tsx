@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { i18n } from '../../../../localization/i18n'
+import { openFromHere } from '../../../../parental/openedScreens'
 import { toggleMute } from '../../../../player/control/volume'
 import { navigateToPlayerScreen } from '../../../../player/navigateToPlayerScreen'
 import { playerStore } from '../../../../player/PlayerStore'
@@ -14,7 +15,8 @@ interface ButtonsProps {
 
 export const openFullScreen = () => {
   const { asset, progress } = playerStore
-  if (asset) navigateToPlayerScreen({ asset, startPosition: { type: 'TIME', timeSeconds: progress / 1000 } })
+  const startPosition = { type: 'TIME', timeSeconds: progress / 1000 } as const
+  if (asset) openFromHere(() => navigateToPlayerScreen({ asset, startPosition }))
 }
 
 export const useButtons = ({ isMuted }: ButtonsProps) =>

@@ -4,13 +4,14 @@ import type { FocusableId } from '../../../../focus/focusableId'
 import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS } from '../../../../focus/knownFocusables'
 import { i18n } from '../../../../localization/i18n'
 import { ONE_SECOND_MILLISECONDS } from '../../../../localization/time'
+import { openFromHere } from '../../../../parental/openedScreens'
 import { navigateToPlayerScreen } from '../../../../player/navigateToPlayerScreen'
 import { playerStore } from '../../../../player/PlayerStore'
 import { testIds } from '../../../../ui/testIds'
 import { MaxiButton, type MaxiButtonProps } from './MaxiButton'
 
 export const goToFullScreen = (timeSeconds: number, asset: Entity | undefined): void => {
-  if (asset) navigateToPlayerScreen({ asset, startPosition: { type: 'TIME', timeSeconds } })
+  if (asset) openFromHere(() => navigateToPlayerScreen({ asset, startPosition: { type: 'TIME', timeSeconds } }))
 }
 
 /** Reads the player when pressed, so that its position updates don't render the button. */
