@@ -129,10 +129,11 @@ export const play = async (request: PlayRequest): Promise<void> => {
     setCurrentlyPlayedId()
   })
   const isLocked = isPlayerAssetRestricted()
+  const isForPage = (isUnasked && !isFullScreen()) || (picture.state.isOwnTry && picture.state.isHome)
   if (isLocked && unseenPlayout.includes(playerStore.asset)) {
     dropRestrictedAsset()
     playLastWatchedLive()
-  } else if (isLocked && (isUnasked || picture.state.isOwnTry) && !isFullScreen()) lockPlayer()
+  } else if (isLocked && isForPage) lockPlayer()
   else loadAfterParentalCheck(isLatest, isPaused)
 }
 

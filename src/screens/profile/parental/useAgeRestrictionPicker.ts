@@ -3,8 +3,6 @@ import { showFailure } from '../../../errors/useFailures'
 import { getParentalControlStore, getParentalPinStore } from '../../../parental/parentalStores'
 import { ACCESS_LEVEL_NOT_RESTRICTED, AGE_THRESHOLD_NONE } from '../../../parental/pinConstants'
 import { sessionStore } from '../../../parental/sessionStore'
-import { muteVideo } from '../../../player/control/volume'
-import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
 
 const readAges = (): string[] => [
   AGE_THRESHOLD_NONE,
@@ -14,13 +12,6 @@ const readAges = (): string[] => [
 const readThreshold = (): number => getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED
 
 const toListedAge = (ages: string[]): string => ages.find(age => age === String(readThreshold())) ?? AGE_THRESHOLD_NONE
-
-/** The new limit also ends whatever a PIN has unlocked before. */
-const applyThreshold = (threshold: number): void => {
-  sessionStore.ageRestrictionLevel = threshold
-  // On television the last channel stays audible behind the profile.
-  if (isPlayerAssetRestricted()) muteVideo()
-}
 
 export const useAgeRestrictionPicker = () => {
   const [ages] = useState(readAges)
@@ -34,7 +25,8 @@ export const useAgeRestrictionPicker = () => {
     await getParentalControlStore()?.setAgeThresholdValue(age)
     const threshold = readThreshold()
     const isSaved = threshold === (Number(age) || ACCESS_LEVEL_NOT_RESTRICTED)
-    if (isSaved) applyThreshold(threshold)
+    // It also ends whatever a PIN has unlocked before.
+    if (isSaved) sessionStore.ageRestrictionLevel = threshold
     if (pendingAge.current !== age) return
     pendingAge.current = undefined
     if (isSaved) return
