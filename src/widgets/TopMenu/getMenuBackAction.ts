@@ -22,12 +22,13 @@ const ICON_PAGES: readonly string[] = [Screens.ProfileScreen, Screens.AppGameRai
 /** What Back does while the bar has the focus. */
 export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
   const { links, highlightIndex, currentRouteLink } = state
-  const homeLink = links.length ? links[0] : state.homeLink
+  // The offline page has no link, and there is no other page.
+  const isHome = links.length ? currentRouteLink === links[0] : [undefined, state.homeLink].includes(currentRouteLink)
   const isElsewhere = links.length > 0 && currentRouteLink !== links[highlightIndex]
   const isIconPage = ICON_PAGES.includes(state.currentScreen)
   // Opened by its icon. Its content sends Back to the bar, so sending it back there would never lead out.
   if (isIconPage && !links.includes(currentRouteLink)) return 'leaveIconPage'
-  if (currentRouteLink === homeLink || (state.hasContent && isElsewhere))
+  if (isHome || (state.hasContent && isElsewhere))
     return state.isLauncher || highlightIndex !== 0 ? 'focusContent' : 'askToExit'
   if (isIconPage) return 'leaveIconPage'
   return state.hasFallback && !links.includes(currentRouteLink) ? 'fallback' : 'openHome'

@@ -37,7 +37,9 @@ const NowLine = observer(({ style, children }: { style: StyleProp<ViewStyle>; ch
 export const EPGLiveIndicator = observer(() => (
   <NowLine style={styles.aboveGrid}>
     <FastView testID="epgLiveIndicator" style={styles.label}>
-      <FastText style={styles.text}>{i18n.t('page.Program.live')}</FastText>
+      <FastText allowFontScaling={false} style={styles.text}>
+        {i18n.t('page.Program.live')}
+      </FastText>
     </FastView>
   </NowLine>
 ))

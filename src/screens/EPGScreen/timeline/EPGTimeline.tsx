@@ -21,7 +21,11 @@ const LIVE_LABEL_REACH = isTV ? dip(115) : 48
 const Mark = observer(({ time, slotWidth }: { time: number; slotWidth: number }) => {
   const isCovered = Math.abs(durationToWidth(time - getShownTime())) < LIVE_LABEL_REACH
   return (
-    <FastText style={[styles.mark, isCovered && styles.hidden, { width: slotWidth - 1, left: -slotWidth / 2 }]}>
+    // Its neighbours are half an hour away, whatever text size the viewer has set.
+    <FastText
+      allowFontScaling={false}
+      style={[styles.mark, isCovered && styles.hidden, { width: slotWidth - 1, left: -slotWidth / 2 }]}
+    >
       {formatDateTime(time, 'hoursMinutes')}
     </FastText>
   )
