@@ -115,8 +115,10 @@ export class Checkout {
     if (!isSameHousehold()) return result
 
     if (result.state !== PurchaseStates.error) await this.finish(order, result.state)
-    else if (result.code === PurchaseErrors.accessTokenNotPassed) void stores.loginStore.logoutUser(true, false)
-    else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken()))
+    else if (result.code === PurchaseErrors.accessTokenNotPassed) {
+      stores.loginStore.isSessionEnded = true
+      void stores.loginStore.logoutUser(true, false)
+    } else if (result.code === PurchaseErrors.accessTokenInvalid && attempt === 0 && (await this.refreshToken()))
       return this.send(order, 1, isSameHousehold)
     return result
   }

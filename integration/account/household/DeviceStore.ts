@@ -21,7 +21,8 @@ import {
 } from './householdDevices'
 import { householdGetDeviceListWithStreams } from './streamingDevices'
 
-const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists } = HouseholdDeviceGetErrorCodeEnum
+const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists, DeviceRemoved } =
+  HouseholdDeviceGetErrorCodeEnum
 
 /** For guarded calls that the caller goes on after: their failure has had its own entry in the error store. */
 const alreadyReported = () => {}
@@ -156,18 +157,21 @@ export class DeviceStore {
 
   /**
    * Loads this device's record, and registers the device if there is none. Only a device that was removed from the
-   * household is signed out: any other refusal may be gone a moment later.
+   * household is signed out: any other refusal may be gone a moment later. After a sign-in it is registered, too.
    */
-  async getUserHousehold() {
+  async getUserHousehold(hasJustSignedIn = false) {
     try {
       await this.loadHouseholdDevice()
     } catch (error) {
       const code = codeOf(error)
-      if (code === DeviceNotExists || code === DeviceNotInDomain) {
+      if (code === DeviceNotExists || code === DeviceNotInDomain || (hasJustSignedIn && code === DeviceRemoved)) {
         await this.addDeviceAtLogin()
         return
       }
-      if (areCredentialsRefused(error)) await stores.loginStore.logoutUser().catch(alreadyReported)
+      if (areCredentialsRefused(error)) {
+        stores.loginStore.isSessionEnded = true
+        await stores.loginStore.logoutUser().catch(alreadyReported)
+      }
       throw error
     }
   }

@@ -75,6 +75,8 @@ export class LoginStore {
   /** Read once by the home page. */
   firstSTBAppliedSettings = false
   isUserMigrationBlock = false
+  /** The service has ended the viewer's session, and nobody has told them yet. */
+  isSessionEnded = false
   stbMigrationDone = false
   isLoginBySSOProcessing = false
   /** Emits to stop the polling of the running pairing. */
@@ -332,6 +334,13 @@ export class LoginStore {
     await this.appStore.rebootApp()
   }
 
+  /** Whether to tell the viewer why they are back at the start. True once. */
+  takeSessionEnd() {
+    const isEnded = this.isSessionEnded
+    this.isSessionEnded = false
+    return isEnded
+  }
+
   /** Opens a new session with the stored app token. Undefined when the reply has no token. */
   getNewZs() {
     return getNewZs(this)
@@ -375,6 +384,7 @@ export class LoginStore {
 
   /** Switches to the new viewer's session and drops the operator's password. Returns `watchViewer()`. */
   @action beginPostLogin(zs: string, accessToken: string) {
+    this.isSessionEnded = false
     this.isPostLoginProcessing = true
     this.username = ''
     this.password = ''

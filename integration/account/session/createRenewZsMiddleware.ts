@@ -17,7 +17,7 @@ type RenewingStore = Pick<
   LoginStore,
   'getNewZs' | 'updateAccessToken' | 'logoutUser' | 'loginSilentUser' | 'isSilentLogin'
 > &
-  Partial<Pick<LoginStore, 'isAnonymous' | 'watchViewer'>>
+  Partial<Pick<LoginStore, 'isAnonymous' | 'isSessionEnded' | 'watchViewer'>>
 
 const { ExpiredZs } = HouseholdDeviceGetErrorCodeEnum
 
@@ -47,6 +47,7 @@ const refreshPurchases = async (store: RenewingStore) => {
 
 const signOut = async (store: RenewingStore) => {
   stores.errorStore.clearAllApiError()
+  store.isSessionEnded = true
   await store.logoutUser(false)
   // The reboot may have signed the device in already.
   if (store.isSilentLogin && store.isAnonymous !== false) await store.loginSilentUser()

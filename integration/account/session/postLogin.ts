@@ -60,7 +60,7 @@ const loadLists = async (store: LoginStore, isCurrent: () => boolean, isOtherLan
   await Promise.all([
     loadViewerData('channel statistics'),
     !appStore.isBooting && reloadLists(isOtherLanguage),
-    loadViewerData('device'),
+    loadViewerData('new device'),
     loadViewerData('recording space'),
   ])
 }

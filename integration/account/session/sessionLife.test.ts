@@ -495,6 +495,15 @@ describe('the household', () => {
     await when(() => stores.appStore.isReady)
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false })
     expect(stores.errorStore.apiError).toBeNull()
+    expect([stores.loginStore.takeSessionEnd(), stores.loginStore.takeSessionEnd()]).toEqual([true, false])
+  })
+
+  it('takes a box back that the household had removed, when somebody signs in there again', async () => {
+    await startTestApplication(service.url)
+    service.addFault({ action: 'householddevice/get', code: '50027', times: 1 })
+    await signIn('alex')
+    expect(stores.loginStore.isAnonymous).toBe(false)
+    expect(stores.deviceStore.householdDevice?.udid).toBe('test-device')
   })
 
   it('watches on while the billing service is down, and gets its rights back later', async () => {

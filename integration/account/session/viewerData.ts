@@ -51,6 +51,9 @@ const sources = {
   /** This device's record in the household. */
   device: { load: () => stores.deviceStore.getUserHousehold() },
 
+  /** The same after a sign-in, which brings a device back that the household had removed. */
+  'new device': { load: () => stores.deviceStore.getUserHousehold(true) },
+
   'channel statistics': { load: () => stores.appStore.loadUserChannelStats() },
 
   'recording space': { load: () => stores.userStore.loadRecordingSpace() },

@@ -92,7 +92,10 @@ export class UserStore {
     } catch (error) {
       // After a success the boot clears the flag, when it ends.
       loginStore.setPostLoginProcessing(false)
-      if (isSignedOut(error)) await loginStore.logoutUser(false)
+      if (isSignedOut(error)) {
+        loginStore.isSessionEnded = true
+        await loginStore.logoutUser(false)
+      }
       throw error
     }
   }

@@ -19,7 +19,7 @@ export class LoginStoreFacade extends facadeOf(LoginStore, {
     'verificationUri',
     'userMigrationUri',
   ],
-  operations: ['prepareOAuthLogin', 'loginPinStop'],
+  operations: ['prepareOAuthLogin', 'loginPinStop', 'takeSessionEnd'],
   asyncOperations: ['userLogin', 'logoutUser', 'ssoResetPassword'],
 }) {}
 

@@ -5,11 +5,13 @@ import { MobileAuthenticationStackGroup } from './mobile/MobileAuthenticationSta
 import { Navigator } from './Stack'
 import { TVAuthenticationStackGroup } from './tv/TVAuthenticationStackGroup'
 import { useSelfSignIn } from './useSelfSignIn'
+import { useSignOutNotice } from './useSignOutNotice'
 
 const routes = isTV ? TVAuthenticationStackGroup() : MobileAuthenticationStackGroup()
 
 export const AuthenticationStack = () => {
   useSelfSignIn()
+  useSignOutNotice()
   return (
     <Navigator screenOptions={commonStackOptions}>
       {routes}

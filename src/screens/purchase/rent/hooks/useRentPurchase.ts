@@ -1,14 +1,12 @@
 import { useIsFocused } from '@react-navigation/native'
-import { reaction, when } from 'mobx'
+import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import {
   abandonOrder,
   addCachedPurchaseToPlayable,
   analyticsEvents,
-  appStore,
   type Episode,
   type Movie,
-  PurchaseErrors,
   type PurchaseResult,
   PurchaseStates,
   type VodAsset,
@@ -20,11 +18,8 @@ import {
   followPendingPurchase,
   refreshPurchase,
 } from '../../../../details/followPendingPurchase'
-import { ErrorType } from '../../../../errors/ErrorType'
-import { errorStore } from '../../../../errors/errorStore'
 import { useStableCallback } from '../../../../hooks/useStableCallback'
 import { i18n } from '../../../../localization/i18n'
-import { ONE_MINUTE_MILLISECONDS } from '../../../../localization/time'
 import { logger } from '../../../../logging/logger'
 import { navigationServices } from '../../../../navigation/navigationServices'
 import { Screens } from '../../../../navigation/Screens'
@@ -33,9 +28,6 @@ import { useIsStillShown } from '../../../../parental/pin/useIsStillShown'
 import { useMockTvodPurchaseResponseState } from '../../../../stores/mockData/useMockData'
 import { getRentedAsset } from '../getRentedAsset'
 import { getPurchaseResponseData, type PurchaseResponseData, PurchaseState } from '../PurchaseState'
-
-/** Long enough to outlast the restart of the application layer, which comes before the welcome screen. */
-const SIGN_OUT_NOTICE_MS = 15_000
 
 /** Later, the viewer is told that the payment is on its way. */
 const USUAL_ANSWER_MS = 20_000
@@ -65,16 +57,6 @@ const toOutcome = (asset: VodAsset, result: PurchaseResult): PurchaseResponseDat
 const showOrder = async (asset: VodAsset) => {
   await addCachedPurchaseToPlayable(asset).catch(logger.error)
   await refreshPurchase(asset)
-}
-
-/** The welcome screen is about to take this one's place, and with it the reason. */
-const explainSignOut = async (code: string) => {
-  await when(() => appStore.loginStore.isAnonymous, { timeout: ONE_MINUTE_MILLISECONDS })
-  errorStore.addError({
-    type: ErrorType.ActionCanNotBeCompleted,
-    errorTitle: i18n.fromData(`customer.purchase.error.${code}`),
-    popup: { timeout: SIGN_OUT_NOTICE_MS },
-  })
 }
 
 const openPaymentPage = (link: string) =>
@@ -124,8 +106,6 @@ export const useRentPurchase = (rentOptionIndex: number) => {
     setOutcome(outcome)
     const isOver = outcome.status === PurchaseState.success || outcome.status === PurchaseState.pin
     if (isOver) ordered.current = undefined
-
-    if (outcome.code === PurchaseErrors.accessTokenNotPassed) explainSignOut(outcome.code).catch(logger.error)
 
     if (outcome.redirectUrl) expectPaymentElsewhere(asset)
     if (!isStillShown()) return
