@@ -236,6 +236,9 @@ export const getMessage = (state: Picture, isConnected: boolean): 'noConnection'
   return failure && (failure.isLimit ? 'limit' : 'failure')
 }
 
+/** A stream that has just broken off is opened again at its known address, also in an outage of the service. */
+export const needsService = ({ stream, failures }: Picture): boolean => stream !== 'none' || failures !== 1
+
 /** The one policy of pauses: milliseconds until the application tries by itself, undefined if it must not. */
 export const getPauseBeforeTry = (state: Picture): number | undefined => {
   const { wish, stream, obstacle, isAway, isHome, failures } = state

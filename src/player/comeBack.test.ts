@@ -139,13 +139,13 @@ describe('after an outage of the service', () => {
     await goThroughOutage(async () => {
       stream.advance(assertPresence(program).duration / 1000 + 5)
       await waitUntil(() => appStore.apiError)
-      const { calls } = vi.mocked(fetch).mock
-      const before = calls.length
+      const readLookups = () => vi.mocked(fetch).mock.calls.filter(([url]) => String(url).includes('/asset/'))
+      const before = readLookups().length
       for (let tick = 0; tick < 8; tick++) {
         await new Promise(resolve => setTimeout(resolve, 250))
         stream.advance(0.25)
       }
-      expect(calls.length).toBe(before)
+      expect(readLookups()).toHaveLength(before)
     })
     await player.startStream()
     expect(playerStore.asset?.id).toBe(next?.id)

@@ -1,6 +1,5 @@
 import { reaction } from 'mobx'
-import { ErrorType } from '../errors/ErrorType'
-import { errorStore } from '../errors/errorStore'
+import { isServiceAway } from '../errors/isServiceAway'
 import { picture } from '../picture/picture'
 import { AppStoreState } from '../stores/AppStoreState'
 import { appStateStore } from '../stores/appStateStore'
@@ -14,7 +13,7 @@ import { playerStore } from './PlayerStore'
 import { followProfileLanguages } from './tracks/playerTracks'
 
 /** To the network and to the service, as far as the viewer is told. */
-const isConnected = (): boolean => connectivityStore.isConnectedToNetwork && !errorStore.hasError(ErrorType.Offline)
+const isConnected = (): boolean => connectivityStore.isConnectedToNetwork && !isServiceAway()
 
 /** Stops a picture that nobody can see, and tells the picture when it may come back. Returns the disposer. */
 export const followAppState = (): (() => void) => {

@@ -1,11 +1,11 @@
 import { action, reaction } from 'mobx'
 import { Linear, type RailItem } from '../../integration'
 import { ErrorType } from '../errors/ErrorType'
-import { errorStore } from '../errors/errorStore'
+import { isServiceAway } from '../errors/isServiceAway'
 import { getPlayerMessage } from '../errors/playerMessage'
 import { sessionStore } from '../parental/sessionStore'
 import { picture } from '../picture/picture'
-import { getPauseBeforeTry, type Picture, RELOADS } from '../picture/recover'
+import { getPauseBeforeTry, needsService, type Picture, RELOADS } from '../picture/recover'
 import { setKeepAwake } from './bridge/nativeCommands'
 import { closePlayerOverlays } from './closePlayerOverlays'
 import { askForPinAndRestore } from './control/onAppActive'
@@ -81,15 +81,15 @@ const showMessage = (type: ErrorType | undefined): void => {
 export const keepPicture = (): (() => void) => {
   let timer: ReturnType<typeof setTimeout> | undefined
 
-  const planTry = ([state, isServiceAway]: readonly [Picture, boolean]) => {
+  const planTry = ([state, isAway]: readonly [Picture, boolean]) => {
     clearTimeout(timer)
     // Its return will count as one of the viewer.
-    const pause = isServiceAway ? undefined : getPauseBeforeTry(state)
+    const pause = isAway && needsService(state) ? undefined : getPauseBeforeTry(state)
     if (pause === 0) tryNow()
     else if (pause !== undefined) timer = setTimeout(tryNow, pause)
   }
   const stops = [
-    reaction(() => [picture.state, errorStore.hasError(ErrorType.Offline)] as const, planTry, {
+    reaction(() => [picture.state, isServiceAway()] as const, planTry, {
       fireImmediately: true,
     }),
     reaction(isScreenNeeded, setKeepAwake),

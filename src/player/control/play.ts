@@ -1,7 +1,6 @@
 import { action, runInAction } from 'mobx'
 import { appStore, Linear, PlayoutStoreV2Type } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
+import { isServiceAway } from '../../errors/isServiceAway'
 import { logger } from '../../logging/logger'
 import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
 import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
@@ -53,7 +52,7 @@ const stopCurrentPlayback = action((request: PlayRequest): void => {
 })
 
 const failMissingAsset = (): void => {
-  const isOutage = errorStore.hasError(ErrorType.Offline) || picture.state.isOwnTry
+  const isOutage = isServiceAway() || picture.state.isOwnTry
   picture.send({ type: 'failed', isOutage })
   playerStore.onEvent.emit('loadMediaFailed')
 }

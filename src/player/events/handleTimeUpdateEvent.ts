@@ -1,7 +1,6 @@
 import { action } from 'mobx'
 import { getNow, Linear } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
+import { isServiceAway } from '../../errors/isServiceAway'
 import type { TimeUpdate } from '../../platform/player/events'
 import { clamp } from '../../utils/numbers'
 import { throttle } from '../../utils/throttle'
@@ -27,7 +26,7 @@ const applyTimeUpdate = action(({ position, bufferPosition, currentProgramTime: 
   playerStore.progressBuffer = bufferPosition * 1000
   playerStore.isCurrentProgramInLiveVicinity = getIsCurrentProgramInLiveVicinity(asset, frameTime)
   // What follows a programme can't be found now. A channel's next programme must be checked all the same.
-  if (!isChannel && errorStore.hasError(ErrorType.Offline)) playerStore.normalizedCurrentTime = position
+  if (!isChannel && isServiceAway()) playerStore.normalizedCurrentTime = position
   else void setCurrentTime(isChannel ? (now - start) / 1000 : position)
 })
 

@@ -1,6 +1,5 @@
 import { appStore, Linear, Program } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
+import { isServiceAway } from '../../errors/isServiceAway'
 import { logger } from '../../logging/logger'
 import { picture } from '../../picture/picture'
 import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
@@ -45,7 +44,7 @@ export const setCurrentTime = async (position: number): Promise<void> => {
     if (error) logger.error(error)
     // A programme has ended, and what follows it can't be found: its last frame would stay.
     const isStuck = asset instanceof Program && playerStore.asset === asset
-    if (!isStuck || errorStore.hasError(ErrorType.Offline)) return
+    if (!isStuck || isServiceAway()) return
     stopAndHidePlayer()
     picture.send({ type: 'failed', isOutage: true })
   }

@@ -11,11 +11,13 @@ import { getBlockingError } from './getBlockingError'
 it.each([
   { screen: 'PlayerScreen', stream: 'running', isCovered: false },
   { screen: 'PlayerScreen', stream: 'loading', isCovered: true },
-  { screen: 'BaseScreen', stream: 'running', isCovered: true },
+  { screen: 'PlayerScreen', stream: 'still', isCovered: false },
+  { screen: 'BaseScreen', stream: 'running', isCovered: false },
+  { screen: 'DetailsScreen', stream: 'running', isCovered: true },
 ] as const)(
   'a lost service covers $screen while its stream is $stream: $isCovered',
   ({ screen, stream, isCovered }) => {
-    navigationServices.setNavigator(createTestNavigator(['BaseScreen', 'PlayerScreen']))
+    navigationServices.setNavigator(createTestNavigator(['BaseScreen', 'PlayerScreen', 'DetailsScreen']))
     navigationServices.navigate(screen)
     errorStore.addError({ type: ErrorType.Offline, disablePopup: true })
     runInAction(() => {

@@ -1,17 +1,13 @@
 import { ErrorType } from '../../errors/ErrorType'
 import { errorStore } from '../../errors/errorStore'
+import { isServiceAway } from '../../errors/isServiceAway'
 import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
 import { isServiceScreen } from '../../navigation/screenLists'
-import { playerStore } from '../../player/PlayerStore'
+import { isPictureInFront } from '../../player/isPictureSeen'
 import { AppStoreState } from '../../stores/AppStoreState'
 import { runState } from '../../stores/runState'
 
-const isServiceAway = (): boolean =>
-  errorStore.hasError(ErrorType.Offline) && runState.appStoreState !== AppStoreState.LOADED_OFFLINE
-
-const isPictureWatched = (): boolean =>
-  navigationServices.getCurrentScreen() === Screens.PlayerScreen && playerStore.isPlaying
+const isOutage = (): boolean => isServiceAway() && runState.appStoreState !== AppStoreState.LOADED_OFFLINE
 
 /** The failure that covers the whole application now. For observers. */
 export const getBlockingError = (): ErrorType.Critical | ErrorType.Offline | undefined => {
@@ -19,9 +15,9 @@ export const getBlockingError = (): ErrorType.Critical | ErrorType.Offline | und
   navigationServices.observeScreen()
   const types = errorStore.errors.map(({ type }) => type)
   if (types.length === 0 || isServiceScreen()) return undefined
-  if (isServiceAway() && !isPictureWatched()) return ErrorType.Offline
+  if (isOutage() && !isPictureInFront()) return ErrorType.Offline
   return types.includes(ErrorType.Critical) ? ErrorType.Critical : undefined
 }
 
-/** A lost service doesn't cover a picture that runs on. For observers. */
-export const isOfflineUntold = (): boolean => isServiceAway() && isPictureWatched()
+/** A lost service doesn't cover a picture. For observers. */
+export const isOfflineUntold = (): boolean => isOutage() && isPictureInFront()
