@@ -192,6 +192,25 @@ describe('a programme', () => {
     stream.listener.onEnded()
     expect((await player.startStream()).media.url).toContain(`/live/${currentLinearId}/`)
   })
+
+  it('is caught up on when another device has deleted its recording', async () => {
+    await player.signInAs('alex')
+    await waitUntil(() => stores.recordRepository.records.size > 0)
+    const households = [...player.service.state.households.values()]
+    const { programme } = assertPresence(
+      households
+        .flatMap(({ recordings }) => [...recordings.values()])
+        .find(({ programme: { id, enableCatchUp } }) => {
+          const record = stores.recordRepository.getSingleRecord(id)
+          return enableCatchUp && record?.data.status === 'RECORDED'
+        }),
+    )
+    for (const { recordings } of households) recordings.clear()
+    playAsset(new Program(programRecord({ id: programme.id, endDate: Date.now() - ONE_HOUR_MILLISECONDS })))
+    expect((await player.startStream()).media.url).toContain(`/programme/${programme.id}/`)
+    expect(playerStore.currentPlayMode).toBe('CATCHUP')
+    await waitUntil(() => stores.recordRepository.records.size === 0)
+  })
 })
 
 describe('a film', () => {

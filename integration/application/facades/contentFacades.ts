@@ -8,7 +8,7 @@ import { facadeOf, toPromise } from './facadeOf'
 export class RecordRepositoryFacade extends facadeOf(RecordRepository, {
   fields: ['space', 'records', 'seriesRecords', 'deleteRecordsOptions'],
   queries: ['getSingleRecord', 'getSeriesRecord'],
-  asyncOperations: ['getAvailableSpace', 'definingDeleteOptions', 'deleteRecords'],
+  asyncOperations: ['getAllRecordList', 'getAvailableSpace', 'definingDeleteOptions', 'deleteRecords'],
 }) {
   readonly addRecord: RecordRepository['addRecord'] = ({ assetId, seriesId }) =>
     toPromise(() => this.originalStore.addRecord({ assetId, seriesId }))

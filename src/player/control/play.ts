@@ -94,6 +94,14 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
     },
   })
 
+/** Another device has deleted the recording. Its programme may still be there to catch up on. */
+const playWithoutRecording = (request: PlayRequest): void => {
+  void appStore.recordRepository.getAllRecordList()
+  playerStore.nextPlayMode = 'CATCHUP'
+  const playoutParams = { ...request.playoutParams, type: PlayoutStoreV2Type.CATCHUP, autoplayNextProgram: true }
+  void play({ ...request, playoutParams, playerParams: playerParamsData.catchup })
+}
+
 /** The one way to start a playback. It never rejects, and a newer request ends an older one. */
 export const play = async (request: PlayRequest): Promise<void> => {
   const { playoutParams, playerParams, startPosition, isPaused = false, isUnasked = false } = request
@@ -106,7 +114,11 @@ export const play = async (request: PlayRequest): Promise<void> => {
     if (playoutParams && needsNewPlayout(playoutParams)) {
       await appStore.playoutStoreV2.init(playoutParams)
       if (!isLatest()) return
-      if (!isPlayoutOpen(playoutParams)) return failMissingAsset()
+      if (!isPlayoutOpen(playoutParams)) {
+        if (playoutParams.type === PlayoutStoreV2Type.NPVR) playWithoutRecording(request)
+        else failMissingAsset()
+        return
+      }
     }
     completeLoadingPhase(LoadingPhase.playout)
     await syncAssetMetas()
