@@ -18,7 +18,7 @@ import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isFullScreen, isPlayerAssetRestricted } from '../playerRestriction'
-import { findNewestPlace } from '../position/place'
+import { findNewestPlace, notePlaceLoaded } from '../position/place'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
 import { lockPlayer } from './lockPlayer'
@@ -111,7 +111,8 @@ export const play = async (request: PlayRequest): Promise<void> => {
   stopCurrentPlayback(request)
   completeLoadingPhase(LoadingPhase.stopping)
   try {
-    if (playoutParams && needsNewPlayout(playoutParams)) {
+    const isJustLoaded = playoutParams !== undefined && needsNewPlayout(playoutParams)
+    if (isJustLoaded) {
       await appStore.playoutStoreV2.init(playoutParams)
       if (!isLatest()) return
       if (!isPlayoutOpen(playoutParams)) {
@@ -122,7 +123,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
     }
     completeLoadingPhase(LoadingPhase.playout)
     await syncAssetMetas()
-    newestStart = await findNewestPlace(startPosition)
+    newestStart = await findNewestPlace(startPosition, { isJustLoaded })
   } catch (error) {
     // Without an error, the error store has reported the failure.
     if (error) logger.error(error)
@@ -135,7 +136,11 @@ export const play = async (request: PlayRequest): Promise<void> => {
     if (picture.state.stream === 'loading') failMissingAsset()
     return
   }
+  // What another device has watched to its end waits for the viewer, and counts as watched until then.
+  const isOverElsewhere =
+    picture.state.isOwnTry && newestStart?.type === 'BEGINNING' && startPosition?.type !== 'BEGINNING'
   runInAction(() => {
+    notePlaceLoaded()
     setPlayerParams(playerParams, playerStore.movedStart ?? newestStart)
     setCurrentlyPlayedId()
   })
@@ -145,7 +150,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
     dropRestrictedAsset()
     playLastWatchedLive()
   } else if (isLocked && isForPage) lockPlayer()
-  else loadAfterParentalCheck(isLatest, isPaused)
+  else loadAfterParentalCheck(isLatest, isPaused || isOverElsewhere)
 }
 
 export const announceLivePlayback = (): void => {

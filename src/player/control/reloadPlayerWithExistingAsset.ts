@@ -10,9 +10,8 @@ import { playStartOver } from './playEntries'
 
 const RELOAD_TIMEOUT_MS = 20_000
 
-export const playFromSnapshot = (isPaused = false): void => {
+export const playFromSnapshot = (isPaused = false, startPosition = getStartPosition()): void => {
   if (!playerStore.playerParams) return
-  const startPosition = getStartPosition()
   // Before the parameters are read: it replaces them when a start-over has become catch-up.
   const playoutParams = getPlayoutParamsForSnapshotPlay()
   void play({ playoutParams, playerParams: playerStore.playerParams, startPosition, resetStore: false, isPaused })

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react'
 import { appStore } from '../../../integration'
 import { useLatest } from '../../hooks/useLatest'
-import { toldPlaces } from '../../platform/player/toldPlaces'
+import { knownPlaces } from '../../platform/player/knownPlaces'
 import type { CardData } from '../Card/CardData'
 import type { RailCard } from './model/RailCard'
 
 const wasWatchedHere = ({ id, type }: CardData) => {
   const recordingId = appStore.recordRepository.getSingleRecord(id)?.data.id
   // A channel is the last one that was watched on this device.
-  return type !== undefined || toldPlaces.has(String(id)) || toldPlaces.has(String(recordingId))
+  return type !== undefined || knownPlaces.has(String(id)) || knownPlaces.has(String(recordingId))
 }
 
 /**

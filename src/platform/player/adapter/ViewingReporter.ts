@@ -5,10 +5,9 @@ import {
   RevudaBookmarkPlayerData,
 } from '../../../../service-client/types/viewer'
 import type { GetRenewingClient, LoadOptions, OttAnalyticsConfig } from '../commands'
-import type { BookmarkSender } from './BookmarkSender'
+import { type BookmarkSender, STREAM_TIMEOUT_MS } from './BookmarkSender'
 import { type CallService, createServiceCaller } from './serviceClient'
 
-const STREAM_TIMEOUT_MS = 75_000
 /** A channel's streams break off for all its viewers at once, who must not all report it at once. */
 const BREAK_SPREAD_MS = 4000
 
