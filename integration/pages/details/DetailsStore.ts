@@ -21,7 +21,7 @@ import type { AssetLookup, DetailsRequest } from './DetailsRequest'
 import { getMainImage, getSizedImage, isLandscapePage } from './detailsImage'
 import { addProgramBookmark, enrichDetailsAsset } from './enrichDetailsAsset'
 import { findDetailsAsset, findMosaicAsset } from './findDetailsAsset'
-import { findStartEpisode } from './findStartEpisode'
+import { findStartEpisode, loadStartEpisode } from './findStartEpisode'
 import { loadSeriesRails, type SeriesRails } from './loadSeriesRails'
 
 interface SavedDetails extends SeriesRails {
@@ -119,15 +119,19 @@ export class DetailsStore {
     await this.#loads.run(async isLatest => {
       if (cacheKey && this.restoreFromCache(cacheKey)) return this.loadAdditionalAssetData(isRecord, false, isLatest)
       if (fromPlayoutStore) return this.showPlayingAsset(isRecord, isLatest)
-      await this.showRequestedAsset(request, isLatest)
+      const shown = this.showRequestedAsset(request, isLatest)
+      const startFound = request.isDetailsSeries
+        ? findStartEpisode(request, () => shown.then(() => this.asset))
+        : undefined
+      const findSeason = async () => seasonNumber ?? (await startFound)?.data.seasonNumber
+      await shown
       if (!isLatest()) return
       const page = this.assetDetailsPage
-      const railsLoad = request.isDetailsSeries
-        ? loadSeriesRails(this.asset, { root, page, isRecord, seasonNumber })
-        : Promise.resolve<SeriesRails>({})
-      const startLoad = request.isDetailsSeries ? findStartEpisode(this.asset, request, railsLoad) : undefined
-      const rails = await railsLoad
+      const rails: SeriesRails = request.isDetailsSeries
+        ? await loadSeriesRails(this.asset, { root, page, isRecord, findSeason })
+        : {}
       if (!isLatest()) return endRails(rails)
+      const startLoad = startFound && loadStartEpisode(startFound, rails, isRecord)
       runInAction(() => {
         this.isStartEpisodeLoading = startLoad !== undefined
         this.externalPortalUrl = page?.properties.externalPortalUrl

@@ -19,20 +19,25 @@ export const addProgramBookmark = (program: Program, isRecord = false): Promise<
     ? addBookmarkToRecords([program])
     : addBookmarkToPlayable([program], RevudaAssetType.epg)
 
-const enrichProgram = (program: Program, { isRecord, isDetailsSeries }: Context) =>
-  Promise.all([
-    !program.isPurchased && addSubscriptionPossibilitiesToPlayable(program, program.price),
-    addProgramBookmark(program, isRecord),
-    isDetailsSeries && !isRecord && program.data.seriesId && addLinearsToCatchupSeries(program),
-  ])
+const addBookmark = async (asset: Program | VodAsset, isRecord?: boolean) => {
+  if (asset instanceof Program) await addProgramBookmark(asset, isRecord)
+  // A partner's application keeps its own places.
+  else if (!asset.isProviderAsset || !asset.isAssetPlayOnExternalApp)
+    await addBookmarkToPlayable([asset], RevudaAssetType.media)
+}
 
-const enrichVod = (vod: VodAsset) => {
-  const needsOffers = !vod.isProviderAsset && !vod.isPurchased
-  const playsElsewhere = vod.isProviderAsset && vod.isAssetPlayOnExternalApp
-  return Promise.all([
-    !playsElsewhere && addBookmarkToPlayable([vod], RevudaAssetType.media),
-    needsOffers && addRentPossibilitiesToPlayable([vod]),
-    needsOffers && addSubscriptionPossibilitiesToPlayable(vod, vod.price),
+const addPrice = async (asset: Program | VodAsset) => {
+  await addPriceToPurchasedPlayable(asset)
+  const isRecording = asset instanceof Program && asset.isProgramRecord
+  if (!asset.isPurchased && !isRecording) await addCachedPurchaseToPlayable(asset)
+}
+
+/** Nothing is offered that the household has already. */
+const addOffers = async (asset: Program | VodAsset) => {
+  if (asset.isPurchased || (asset instanceof VodAsset && asset.isProviderAsset)) return
+  await Promise.all([
+    asset instanceof VodAsset && addRentPossibilitiesToPlayable([asset]),
+    addSubscriptionPossibilitiesToPlayable(asset, asset.price),
   ])
 }
 
@@ -40,14 +45,16 @@ const enrichVod = (vod: VodAsset) => {
  * Adds price, offers and bookmark to a programme, film or episode.
  * Resolves to true when the service reports another purchase state than the cached one.
  */
-export const enrichDetailsAsset = async (asset: Entity | undefined, context: Context) => {
+export const enrichDetailsAsset = async (asset: Entity | undefined, { isRecord, isDetailsSeries }: Context) => {
   if (!(asset instanceof Program || asset instanceof VodAsset)) return false
-  await addPriceToPurchasedPlayable(asset)
-  await (asset instanceof Program ? enrichProgram(asset, context) : enrichVod(asset))
-  const isRecording = asset instanceof Program && asset.isProgramRecord
-  if (!asset.isPurchased && !isRecording) await addCachedPurchaseToPlayable(asset)
-  const hasChanged = Boolean(await checkProductPriceStatus(asset))
-  // Its rental has run out: only now are there offers to look up.
-  if (hasChanged && asset instanceof VodAsset && !asset.isPurchased) await enrichVod(asset)
-  return hasChanged
+  const isCatchupSeries = asset instanceof Program && isDetailsSeries && !isRecord && asset.data.seriesId
+  const [hasChanged] = await Promise.all([
+    checkProductPriceStatus(asset),
+    addPrice(asset).then(() => addOffers(asset)),
+    addBookmark(asset, isRecord),
+    isCatchupSeries && addLinearsToCatchupSeries(asset),
+  ])
+  // The cached price was that of a rental that has run out meanwhile.
+  if (hasChanged) await addOffers(asset)
+  return Boolean(hasChanged)
 }

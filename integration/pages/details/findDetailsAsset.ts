@@ -31,8 +31,9 @@ const requestRecord = ({ id, externalId, type, seriesId, isRecord, isDetailsSeri
 export const findDetailsAsset = async (lookup: AssetLookup): Promise<Entity | undefined> => {
   const found = await firstValue(requestRecord(lookup))
   // A recording that has been deleted meanwhile, as in the player: its programme may still be there.
-  const isDeleted = !found && lookup.isRecord && !lookup.isDetailsSeries
-  const record = isDeleted ? await firstValue(requestRecord({ ...lookup, isRecord: false })) : found
+  const isDeleted = !found && lookup.isRecord
+  const programme = { ...lookup, isRecord: false, seriesId: undefined }
+  const record = isDeleted ? await firstValue(requestRecord(programme)) : found
   const entity = record && creatorEntityStore(record)
   if (lookup.type !== MediaType.Linear || !(entity instanceof Linear)) return entity
   await addCurrentProgramToLinear([entity], getNow(), true)

@@ -20,28 +20,41 @@ const isWatchable = (asset: Entity | undefined): asset is SeriesEpisode => {
   return asset.data.startDate <= now && !isGone
 }
 
+const getSeriesId = (asset: Entity | undefined) => (asset instanceof Series ? asset.id : undefined)
+
 const findEpisode = async (
-  series: Entity | undefined,
-  { episodeId, type, isRecord }: DetailsRequest,
-  rails: Promise<SeriesRails>,
+  { id, episodeId, type, seriesId, isRecord }: DetailsRequest,
+  getSeries: () => Promise<Entity | undefined>,
 ) => {
   const pressed = episodeId ? await findDetailsAsset({ id: episodeId, type, isRecord }) : undefined
   if (isWatchable(pressed)) return pressed
-  const nextId = series instanceof Series ? await getNextEpisodeId(series.id) : undefined
-  const [first] = (await rails).seriesAdditionalRail?.items ?? []
-  if (!nextId || nextId === first?.id) return undefined
-  const next = await findDetailsAsset({ id: nextId, type: MediaType.Episode })
+  // Who asks for a series by its own id needn't wait for it.
+  const ownId = type === MediaType.Series && !seriesId ? Number(id) : getSeriesId(await getSeries())
+  const nextId = ownId && (await getNextEpisodeId(ownId))
+  const next = nextId ? await findDetailsAsset({ id: nextId, type: MediaType.Episode }) : undefined
   return isWatchable(next) ? next : undefined
 }
 
 /**
- * The episode that a series offers to play, with its price and bookmark: the one that the viewer has pressed, else the
- * one to go on with. Undefined where it is the first, which the rail loads itself.
+ * The episode that a series offers to play: the one that the viewer has pressed, else the one to go on with. Never
+ * rejects: without one, the series offers its first.
  */
-export const findStartEpisode = async (...details: Parameters<typeof findEpisode>) => {
+export const findStartEpisode = (...details: Parameters<typeof findEpisode>): Promise<SeriesEpisode | undefined> =>
+  findEpisode(...details).catch(error => {
+    console.warn(maskSecrets(error))
+    return undefined
+  })
+
+/** Adds its price and its bookmark. Undefined where it is the first of the list, which the rail loads itself. */
+export const loadStartEpisode = async (
+  found: Promise<SeriesEpisode | undefined>,
+  { seriesAdditionalRail }: SeriesRails,
+  isRecord: boolean | undefined,
+) => {
+  const episode = await found
+  if (!episode || episode.id === seriesAdditionalRail?.items[0]?.id) return undefined
   try {
-    const episode = await findEpisode(...details)
-    await enrichDetailsAsset(episode, { isRecord: details[1].isRecord })
+    await enrichDetailsAsset(episode, { isRecord })
     return episode
   } catch (error) {
     console.warn(maskSecrets(error))

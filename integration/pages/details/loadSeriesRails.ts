@@ -17,6 +17,9 @@ export interface SeriesRails {
   scheduledRecordingSeriesRail?: RecordAdditionalRailStoreV2
 }
 
+/** The season to show first. Needed only once the list of seasons is there. */
+type FindSeason = () => Promise<number | undefined>
+
 interface SeasonsSource {
   node: CategoryNode
   parent?: CategoryNode
@@ -24,13 +27,14 @@ interface SeasonsSource {
   assetType: MediaType.Episode | MediaType.Program | AdditionalMediaType.Recording
   /** The same type as queries spell it. */
   queryType: string | number
-  seasonNumber: number | undefined
+  findSeason: FindSeason
 }
 
-const loadSeasons = async ({ node, parent, seriesId, assetType, queryType, seasonNumber }: SeasonsSource) => {
+const loadSeasons = async ({ node, parent, seriesId, assetType, queryType, findSeason }: SeasonsSource) => {
   const rail = new SeriesAdditionalRailStoreV2(node, parent ?? createFakeCategoryTree())
   await rail.setupAssetType(assetType)
   await rail.loadSeasonList(seriesId, queryType)
+  const seasonNumber = await findSeason()
   await rail.setupSeasonNumber(seasonNumber && rail.hasSeason(seasonNumber) ? seasonNumber : undefined)
   return rail
 }
@@ -38,14 +42,14 @@ const loadSeasons = async ({ node, parent, seriesId, assetType, queryType, seaso
 const loadRecordedSeries = async (
   seriesId: string,
   parent: CategoryNode | undefined,
-  seasonNumber: number | undefined,
+  findSeason: FindSeason,
 ): Promise<SeriesRails> => {
   const node = parent?.children[0]
   if (!node) return {}
   const { Recording } = AdditionalMediaType
   const scheduledRecordingSeriesRail = new RecordAdditionalRailStoreV2(node, parent)
   const [seriesAdditionalRail] = await Promise.all([
-    loadSeasons({ node, parent, seriesId, assetType: Recording, queryType: Recording, seasonNumber }),
+    loadSeasons({ node, parent, seriesId, assetType: Recording, queryType: Recording, findSeason }),
     scheduledRecordingSeriesRail.setupSeriesId(seriesId),
   ])
   return { seriesAdditionalRail, scheduledRecordingSeriesRail }
@@ -56,13 +60,13 @@ interface DetailsContext {
   /** The template of the details that are open. */
   page: AssetDetailsPage | undefined
   isRecord?: boolean
-  seasonNumber?: number
+  findSeason: FindSeason
 }
 
 /** The rails of a series' details, each with its first page. None for an asset that belongs to no series. */
 export const loadSeriesRails = async (
   asset: Entity | undefined,
-  { root, page, isRecord, seasonNumber }: DetailsContext,
+  { root, page, isRecord, findSeason }: DetailsContext,
 ): Promise<SeriesRails> => {
   if (!(asset instanceof Series || asset instanceof Program)) return {}
   const { seriesId } = asset.data
@@ -71,12 +75,12 @@ export const loadSeriesRails = async (
     const assetType = MediaType.Episode
     const node = assertPresence(root.assetDetailsPages.getByType(assetType)).tree
     const queryType = assertPresence(stores.dmsStore.dms?.mediaTypes.Episode)
-    return { seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType, queryType, seasonNumber }) }
+    return { seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType, queryType, findSeason }) }
   }
-  if (isRecord) return loadRecordedSeries(seriesId, root.seriesRecordingPageTree, seasonNumber)
+  if (isRecord) return loadRecordedSeries(seriesId, root.seriesRecordingPageTree, findSeason)
   const node = assertPresence(page).tree
   const queryType = RevudaAssetType.epg
   return {
-    seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType: MediaType.Program, queryType, seasonNumber }),
+    seriesAdditionalRail: await loadSeasons({ node, seriesId, assetType: MediaType.Program, queryType, findSeason }),
   }
 }

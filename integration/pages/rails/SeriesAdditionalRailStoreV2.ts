@@ -149,8 +149,7 @@ export class SeriesAdditionalRailStoreV2 extends RailStoreV2 {
     const first = this.items.find(isEpisode)
     this.isFirstEpisodeLoading = Boolean(first) && !this.firstEpisode
     try {
-      await this.addBookmarks(items.filter(isEpisode))
-      if (first) await this.setupFirstEpisode(first)
+      await Promise.all([this.addBookmarks(items.filter(isEpisode)), first && this.setupFirstEpisode(first)])
     } finally {
       runInAction(() => {
         this.isFirstEpisodeLoading = false

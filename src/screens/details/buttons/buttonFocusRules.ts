@@ -2,7 +2,7 @@ import { detailsStore } from '../../../details/detailsStore'
 import { FocusableGroups } from '../../../focus/FocusableGroups'
 import type { FocusableId } from '../../../focus/focusableId'
 import { DETAILS_MORE_BUTTON_CREDENTIALS } from '../../../focus/knownFocusables'
-import { seasonsTabDefaultFocusableId } from '../tv/episodes/episodesFocusables'
+import { getSeasonFocusableId } from '../tv/episodes/episodesFocusables'
 
 export const generateDetailsButtonFocusableId = (index: number): FocusableId => ({
   group: FocusableGroups.detailsButtons,
@@ -19,7 +19,8 @@ export const getNextFocusUp = (ownId: FocusableId): FocusableId =>
   detailsStore.isMoreButtonVisible ? DETAILS_MORE_BUTTON_CREDENTIALS : ownId
 
 export const getNextFocusDown = (ownId: FocusableId): FocusableId | undefined => {
-  if (detailsStore.episodesSectionData?.seriesRail) return seasonsTabDefaultFocusableId
+  const { seriesRail } = detailsStore.episodesSectionData ?? {}
+  if (seriesRail) return getSeasonFocusableId(seriesRail)
   // The platform's search finds a mosaic's list of streams below the buttons.
   return detailsStore.isMosaic ? undefined : ownId
 }

@@ -1,3 +1,4 @@
+import type { SeriesAdditionalRailStoreV2 } from '../../../../../integration'
 import { FocusableGroups } from '../../../../focus/FocusableGroups'
 import type { FocusableId } from '../../../../focus/focusableId'
 
@@ -11,3 +12,13 @@ export const scheduledRecordingsFocusableId: FocusableId = { group: FocusableGro
 
 export const SEASON_CARDS_GROUP = generateCardFocusableGroup(seasonsTabFocusableId)
 export const seasonsTabDefaultFocusableId = generateCardFocusableId(SEASON_CARDS_GROUP, 0)
+
+export const getSeasonIndex = ({ seasonsList, seasonNumber }: SeriesAdditionalRailStoreV2): number =>
+  Math.max(
+    0,
+    seasonsList.findIndex(season => Number(season.seasonNumber) === seasonNumber),
+  )
+
+/** The card of the season that the rail shows. */
+export const getSeasonFocusableId = (rail: SeriesAdditionalRailStoreV2): FocusableId =>
+  generateCardFocusableId(SEASON_CARDS_GROUP, getSeasonIndex(rail))

@@ -5,6 +5,7 @@ import { noop } from '../../../../utils/noop'
 import { getEpisodeAt, openEpisode } from '../../openEpisode'
 import { SETUP_SEASON_DEBOUNCE } from '../layout'
 import { DetailsScreenFocusedItems, type FocusedRegion } from '../useDetailsScreenFocus'
+import { getSeasonIndex } from './episodesFocusables'
 import { useEpisodesRailFocus } from './useEpisodesRailFocus'
 import type { EpisodesSectionFocusHandlers } from './useEpisodesSectionFocus'
 import { getEpisodePlace, useReturnToEpisode } from './useReturnToEpisode'
@@ -26,14 +27,7 @@ export const useEpisodesRail = (props: EpisodesRailProps) => {
   const { seriesRail, onFocusedItemChange, setCurrentAsset } = props
   const seasonsList = getSeasonsList(seriesRail)
   // A rail restored from the cache may stand on a later season.
-  const [seasonIndex, setSeasonIndex] = useState(
-    () =>
-      getEpisodePlace()?.seasonIndex ??
-      Math.max(
-        0,
-        seasonsList.findIndex(season => Number(season.seasonNumber) === seriesRail.seasonNumber),
-      ),
-  )
+  const [seasonIndex, setSeasonIndex] = useState(() => getEpisodePlace()?.seasonIndex ?? getSeasonIndex(seriesRail))
   const currentSeason = seasonsList[seasonIndex]
   const wantedNumber = Number.parseInt(currentSeason?.seasonNumber ?? '', 10) || seriesRail.startSeasonNumber
   const isSwitchWaiting = wantedNumber !== seriesRail.seasonNumber
