@@ -139,6 +139,23 @@ it.each(['tv', 'phone'] as const)(
   },
 )
 
+it.each(['tv', 'phone'] as const)(
+  'leaves out a card that can’t be drawn, and keeps the %s’s home page',
+  async device => {
+    viewer = await application.open(device, { account: 'alex' })
+    const { page } = viewer
+    const neighbour = await page.evaluate(() => {
+      const [careless, neighbour] = lumo.appStore.rootStore?.homePage?.rails[1]?.items ?? []
+      Object.assign(Object(careless).data, { title: { text: 'no text' } })
+      lumo.navigationServices.replaceRoot('BaseScreen', { link: lumo.store.homePageLink })
+      return String(Object(neighbour).data.title)
+    })
+    await page.getByTestId('unavailableCard').waitFor()
+    await page.getByText(neighbour).first().waitFor()
+    expect(await page.getByTestId('errorBoundary').count()).toBe(0)
+  },
+)
+
 it('keeps the focus in a dialog, and closes it with Back from any button', async () => {
   viewer = await application.open('tv', { screen: 'AuthenticateScreen' })
   await viewer.navigate('DialogPopup', {

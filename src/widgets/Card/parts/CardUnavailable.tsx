@@ -6,7 +6,10 @@ import { CardFocusBorder } from '../tv/ui/card/CardFocusFrame'
 
 /** Stands for a card that can't be drawn, so that its neighbours and the focus keep their places. */
 export const CardUnavailable = ({ width, height, focused }: CardImageDimensions & { focused?: boolean }) => (
-  <FastView style={{ width, height, borderRadius: CARD_BORDER_RADIUS, backgroundColor: COLORS.light10 }}>
+  <FastView
+    testID="unavailableCard"
+    style={{ width, height, borderRadius: CARD_BORDER_RADIUS, backgroundColor: COLORS.light10 }}
+  >
     {focused && <CardFocusBorder />}
   </FastView>
 )

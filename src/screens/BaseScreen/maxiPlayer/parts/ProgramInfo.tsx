@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { type ImageMap, VodAsset } from '../../../../../integration'
 import { deviceSelect, dip, isTV } from '../../../../platform/device'
 import { playerStore } from '../../../../player/PlayerStore'
+import { PartBoundary } from '../../../../widgets/errors/PartBoundary'
 import { Logo } from './Logo'
 import type { MaxiPartProps } from './MaxiPartProps'
 import { ProgramTime } from './ProgramTime'
@@ -23,9 +24,12 @@ const Broadcast = observer(({ images, ...props }: ProgramInfoProps) =>
   ),
 )
 
-/** What is playing: title, episode, progress, channel and times. */
-export const ProgramInfo = (props: ProgramInfoProps) => (
-  <>
+/**
+ * What is playing: title, episode, progress, channel and times. If they can't be drawn, the picture and its buttons stay:
+ * the home page is where a crash ends.
+ */
+export const ProgramInfo = observer((props: ProgramInfoProps) => (
+  <PartBoundary of={playerStore.currentProgramId}>
     <Title {...props} />
     <Subtitle {...props} />
     <View style={styles.progress}>
@@ -33,8 +37,8 @@ export const ProgramInfo = (props: ProgramInfoProps) => (
       <Broadcast {...props} />
       <RemainingTime theme={props.theme} />
     </View>
-  </>
-)
+  </PartBoundary>
+))
 
 const styles = StyleSheet.create({
   progress: { marginTop: deviceSelect({ tv: dip(18), tablet: 16, phone: 8 }), marginBottom: isTV ? dip(28) : 0 },
