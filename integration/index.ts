@@ -639,6 +639,7 @@ export {
   getAdult,
   getAllRates,
   getParentalRating,
+  isParentalRatingUnclear,
   ratingMetaKeys,
 } from './foundation/metadata/ratings'
 export { getMigrateParams, type MigratedSettings } from './foundation/migration/getMigrateParams'

@@ -1,8 +1,8 @@
-import { Linear, Program, Series, VodAsset } from '../../integration'
-import { ACCESS_LEVEL_ADULT } from './pinConstants'
+import { isParentalRatingUnclear, Linear, Program, Series, VodAsset } from '../../integration'
+import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_UNCLEAR } from './pinConstants'
 
 export interface AssetRestrictions {
-  /** An age in years; 0 for none. */
+  /** An age in years; 0 for none, or one that can't be read. */
   parentalRating: number
   requiredAccessLevel: number
   isAdult: boolean
@@ -15,5 +15,7 @@ export const getAssetRestrictions = (asset?: object | null): AssetRestrictions =
   const content = asset instanceof Linear ? asset.currentProgram : asset
   const parentalRating = content?.parentalRating || 0
   const isAdult = Boolean(asset.isAdult || content?.isAdult)
-  return { parentalRating, requiredAccessLevel: isAdult ? ACCESS_LEVEL_ADULT : parentalRating, isAdult }
+  const ageLevel =
+    content?.data.tags && isParentalRatingUnclear(content.data.tags) ? ACCESS_LEVEL_UNCLEAR : parentalRating
+  return { parentalRating, requiredAccessLevel: isAdult ? ACCESS_LEVEL_ADULT : ageLevel, isAdult }
 }

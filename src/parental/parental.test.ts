@@ -1,10 +1,12 @@
 import { autorun, runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { guardServiceTime, stores } from '../../integration'
+import { guardServiceTime, Movie, stores } from '../../integration'
+import { vodRecord } from '../../integration/testing/entityRecords'
 import { RevudaOTTUser } from '../../service-client'
 import { forgetServiceTime } from '../../service-client/core/serviceTime'
 import { callbackManager } from '../navigation/callbackManager'
 import { localStorage } from '../platform/localStorage'
+import { conditionAssetRestricted } from './conditionAssetRestricted'
 import { keepLockOut } from './keepLockOut'
 import { EnterPinPopupCallbackId, WRONG_PIN_TIMEOUT } from './pinConstants'
 import { type CheckData, runWithParentalCheck } from './runWithParentalCheck'
@@ -112,6 +114,16 @@ describe('the session', () => {
     dispose()
     expect(seen).toEqual([true, false, true])
   })
+})
+
+it.each([
+  { rating: ['16'], parentalRating: 16, limits: { 12: true, 18: false, 1000: false } },
+  { rating: ['R'], parentalRating: 0, limits: { 12: true, 18: true, 1000: false } },
+  { rating: [], parentalRating: 0, limits: { 0: false, 12: false } },
+])('asks for the PIN before a film rated $rating above these limits: $limits', ({ rating, parentalRating, limits }) => {
+  const film = new Movie(vodRecord({ parentalRating, tags: { ParentalRating: rating } }))
+  const isAsked = (limit: string) => conditionAssetRestricted(film, Number(limit)).checkRequired
+  expect(Object.fromEntries(Object.keys(limits).map(limit => [limit, isAsked(limit)]))).toEqual(limits)
 })
 
 describe('the parental check', () => {

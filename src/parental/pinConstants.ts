@@ -48,3 +48,5 @@ export const WRONG_PIN_TIMEOUT = 2 * ONE_MINUTE_MILLISECONDS
 export const AGE_THRESHOLD_NONE = '1000'
 export const ACCESS_LEVEL_NOT_RESTRICTED = Number(AGE_THRESHOLD_NONE)
 export const ACCESS_LEVEL_ADULT = ACCESS_LEVEL_NOT_RESTRICTED + 1
+/** For a rating that can't be read: above every age limit, and free for a household without one. */
+export const ACCESS_LEVEL_UNCLEAR = ACCESS_LEVEL_NOT_RESTRICTED - 1

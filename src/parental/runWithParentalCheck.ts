@@ -2,7 +2,13 @@ import { callbackManager } from '../navigation/callbackManager'
 import { navigationServices } from '../navigation/navigationServices'
 import { Screens } from '../navigation/Screens'
 import { openWithPin } from './openedScreens'
-import { ACCESS_LEVEL_ADULT, AccessSubType, EnterPinPopupCallbackId, PinPopupTypes } from './pinConstants'
+import {
+  ACCESS_LEVEL_ADULT,
+  ACCESS_LEVEL_UNCLEAR,
+  AccessSubType,
+  EnterPinPopupCallbackId,
+  PinPopupTypes,
+} from './pinConstants'
 import { sessionStore } from './sessionStore'
 
 export enum AgeCheckResult {
@@ -40,10 +46,10 @@ export const runWithParentalCheck = (options: ParentalCheckOptions): void => {
   }
 
   onParentalRequired?.()
-  const parentalRating = data?.type === 'asset' ? data.ageRestriction : undefined
+  const level = data?.type === 'asset' ? data.ageRestriction : ACCESS_LEVEL_ADULT
   const onConfirm = () =>
     openWithPin(() => {
-      if (data) sessionStore.raiseAgeRestrictionLevel(parentalRating ?? ACCESS_LEVEL_ADULT)
+      if (data) sessionStore.raiseAgeRestrictionLevel(level)
       onParentalCheckEnd(AgeCheckResult.Successful, data)
     })
   if (onBackPressed) callbackManager.subscribe([{ id: EnterPinPopupCallbackId.goBack, cb: onBackPressed }])
@@ -52,6 +58,6 @@ export const runWithParentalCheck = (options: ParentalCheckOptions): void => {
   navigationServices.navigate(Screens.EnterPinPopup, {
     type: PinPopupTypes.Access,
     subType: subType ?? (data?.isAdult ? AccessSubType.Adult : AccessSubType.Parental),
-    parentalRating,
+    parentalRating: data?.type === 'asset' && level !== ACCESS_LEVEL_UNCLEAR ? level : undefined,
   })
 }

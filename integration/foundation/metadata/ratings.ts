@@ -2,8 +2,14 @@ import { RatingProviderEnum } from '../constants/assets'
 import { toBoolean } from '../utils/toBoolean'
 import type { PlainMetas, PlainTags } from './plainMetadata'
 
+const parseAge = (tags: PlainTags) => Number.parseInt(tags.ParentalRating?.[0] ?? '', 10)
+
 /** The age that a title is made for; 0 when it names none. */
-export const getParentalRating = (tags: PlainTags) => Number.parseInt(tags.ParentalRating?.[0] ?? '', 10) || 0
+export const getParentalRating = (tags: PlainTags) => parseAge(tags) || 0
+
+/** The title has a rating, but nobody knows for which age, as with "R". */
+export const isParentalRatingUnclear = (tags: PlainTags) =>
+  Boolean(tags.ParentalRating?.[0]?.trim()) && Number.isNaN(parseAge(tags))
 
 export const getAdult = (metas: PlainMetas) => toBoolean(metas.Adult)
 
