@@ -18,6 +18,8 @@ export interface FocusableViewProps extends FocusableStyles {
   nextFocusDown?: FocusableId | undefined
   nextFocusLeft?: FocusableId | undefined
   nextFocusRight?: FocusableId | undefined
+  /** Names what a press does, where that changes: a second quick press then isn't taken for the new one. */
+  purpose?: string | undefined
   onFocus?: (() => void) | undefined
   onBlur?: (() => void) | undefined
   onPress?: (() => void) | undefined

@@ -144,6 +144,8 @@ export const createFocusRegistry = ({ port, isTVOS, log, onPress }: RegistryOpti
     handleFocusableFocus,
     handleTextFieldFocus,
     handlePress,
+    /** Something else has come before the viewer, without a change of the focus. */
+    holdOk: okShield.raise,
     /** False while OK can only be the second of two quick presses. */
     isOkHeard: okShield.isOkHeard,
     isDisabledAllowed,

@@ -1,5 +1,5 @@
-/** Half a second, and the few frames until the viewer sees what has come. */
-const SHIELD_MS = 550
+/** Between two quick presses: half a second, and the few frames until the viewer sees what has come. */
+export const QUICK_PRESS_MS = 550
 
 /**
  * Keeps OK from what has just come to the front: the second of two quick presses would act on what the first has
@@ -8,18 +8,26 @@ const SHIELD_MS = 550
  */
 export const createOkShield = () => {
   let isExpected = true
-  let raisedAt = Number.NEGATIVE_INFINITY
+  // A timer and no comparison of times: on a weak box, a press that has waited for the screen's render comes first.
+  let timer: ReturnType<typeof setTimeout> | undefined
+
+  const lower = (): void => {
+    clearTimeout(timer)
+    timer = undefined
+  }
 
   return {
     /** Something else is in front, or the focus has gone elsewhere without an arrow. */
     raise(): void {
-      if (!isExpected) raisedAt = performance.now()
+      if (isExpected) return
+      clearTimeout(timer)
+      timer = setTimeout(lower, QUICK_PRESS_MS)
     },
     handlePress(isArrow: boolean, isOk: boolean): void {
       isExpected = !isArrow && !isOk
-      if (!isOk) raisedAt = Number.NEGATIVE_INFINITY
+      if (!isOk) lower()
     },
-    isOkHeard: (): boolean => performance.now() - raisedAt >= SHIELD_MS,
+    isOkHeard: (): boolean => timer === undefined,
   }
 }
 

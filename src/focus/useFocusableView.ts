@@ -58,7 +58,7 @@ export const isLayoutReady = ({ nativeEvent: { layout } }: LayoutChangeEvent): b
   layout.width > 0 || layout.height > 0
 
 export const useFocusableView = (props: FocusableViewProps) => {
-  const { requestFocus = false, disabled: isDisabled = false, style, focusedStyle, disableStyle } = props
+  const { requestFocus = false, disabled: isDisabled = false, purpose, style, focusedStyle, disableStyle } = props
   const [isFocused, setIsFocused] = useState(false)
   const ref = useRef<View>(null)
   const registration = useRef<Registration>(undefined)
@@ -66,6 +66,7 @@ export const useFocusableView = (props: FocusableViewProps) => {
   const isRemembered = useRef(false)
   const layer = use(FocusLayerContext)
   const latest = useLatest(props)
+  const isFocusedNow = useLatest(isFocused)
 
   /** Runs once the view is both laid out and registered, in either order. */
   const becomeReady = useCallback(() => {
@@ -119,6 +120,11 @@ export const useFocusableView = (props: FocusableViewProps) => {
       focusRegistry.setFocusToFocusable(ref.current, focusableId, registered.screen)
     } else focusRegistry.setBlurToFocusable(ref.current)
   }, [requestFocus, latest])
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the purpose changes.
+  useEffect(() => {
+    if (isFocusedNow.current) focusRegistry.holdOk()
+  }, [purpose, isFocusedNow])
 
   const handleOnFocus = useCallback(() => {
     const { focusableId, requestFocus = false, onFocus } = latest.current

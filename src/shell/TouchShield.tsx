@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { QUICK_PRESS_MS } from '../focus/createOkShield'
 import { useTimeout } from '../hooks/useTimeout'
 import { navigationServices } from '../navigation/navigationServices'
 import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '../navigation/screenLists'
-
-const OPENING_MS = 500
 
 /** A tap there does no harm, and a viewer may well drag at once. */
 const HARMLESS_SCREENS = [...POPUPS, ...getScreensList([ScreensListEnum.Playback, ScreensListEnum.Epg])]
@@ -27,7 +26,7 @@ export const TouchShield = () => {
       if (isBackAgain) setIsUp(false)
       if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)) return
       setIsUp(true)
-      timeout.start(() => setIsUp(false), OPENING_MS)
+      timeout.start(() => setIsUp(false), QUICK_PRESS_MS)
     }
     let stopListening: (() => void) | undefined
     navigationServices.whenNavigatorSet(() => {

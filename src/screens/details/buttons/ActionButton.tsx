@@ -17,6 +17,7 @@ export const ActionButton = observer((props: ActionButtonProps) => {
       onFocus={focus.onFocus}
       onBlur={focus.onBlur}
       onPress={handlePress}
+      purpose={title}
       disabled={disabled}
       style={styles.buttonStyle}
       disableStyle={styles.disabledButtonStyle}
