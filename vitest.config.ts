@@ -11,6 +11,8 @@ export default defineConfig({
       '{src,integration,service-client,local-service,backoffice-tools,scripts,config-plugins}/**/*.test.{ts,tsx}',
     ],
     setupFiles: 'vitest.setup.ts',
+    // Many tests want failures, which are logged with their stack traces.
+    silent: 'passed-only',
     // These only end a test that hangs: a busy machine must not reach them.
     testTimeout: 300_000,
     hookTimeout: 300_000,

@@ -2,7 +2,9 @@ import type { AuthParameters } from './authParameters'
 
 /**
  * All flags that the application reads, with the defaults that hold until the feature-flag service names another value.
- * What the demo operator sets stands in `localFlags.ts`.
+ * The operator sets them in LaunchDarkly; the demo's are in `localFlags.ts`, and outside production builds the address
+ * sets them, too. A new flag that changes what a viewer has also belongs, with its other value, into
+ * `bench/support/operatorCases.ts`.
  */
 export const FLAGS = {
   // Signing in

@@ -11,7 +11,7 @@ export enum MockDataTypeEnum {
 export const CREDIT_CARD_FLAG = MockDataTypeEnum.creditCard
 export const PURCHASE_RESPONSE_STATE_TVOD_FLAG = MockDataTypeEnum.purchaseResponseState
 
-/** Where the operator's payment pages are found. A setting: an operator's build has its own address here. */
+/** Stands for an operator's payment page in the answers below. Nothing is paid there. */
 const PAYMENT_PORTAL = 'https://payment.example'
 
 /** Answers that take the place of the service's when a title is rented. */

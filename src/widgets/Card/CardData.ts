@@ -35,12 +35,14 @@ export interface CardData {
   /** A plain text on hero and episode cards. */
   title?: CardTitleData | string | undefined
   imageUrl?: string | undefined
+  /** The line under the title, such as "S2:E5 Pilot". */
   episode?: string | undefined
   airTime?: AirTime | undefined
   rating?: CardRating | undefined
   locked?: boolean | undefined
   /** A view element: never clone or serialise a card. */
   lockImage?: ReactNode
+  /** From this and the next, `hasPurchaseBadge` tells whether the card says that the asset must be paid for. */
   isPurchased?: boolean | undefined
   isPurchasable?: boolean | undefined
   watchedPercentage?: number | undefined
