@@ -1,6 +1,9 @@
-import { autorun } from 'mobx'
+import { autorun, runInAction } from 'mobx'
 import { describe, expect, it } from 'vitest'
 import { navigationServices } from '../navigation/navigationServices'
+import { picture } from '../picture/picture'
+import { NOTHING } from '../picture/recover'
+import { connectivityStore } from '../stores/connectivityStore'
 import { ErrorType } from './ErrorType'
 import { ErrorStore } from './errorStore'
 
@@ -39,6 +42,20 @@ describe('ErrorStore', () => {
     store.clearAllErrors()
     stop()
     expect(seen).toEqual([false, true, false])
+  })
+
+  it('says once that nothing comes without the service', () => {
+    connectivityStore.setIsConnectedToNetwork(true)
+    runInAction(() => {
+      picture.state = { ...NOTHING, wish: { request: {} as never, isPaused: false, isFound: false }, failure: {} }
+    })
+    const store = new ErrorStore()
+    expect(store.hasError(PlayerError)).toBe(true)
+    store.addError({ type: ErrorType.Offline, disablePopup: true })
+    expect(store.errors.map(({ type }) => type)).toEqual([ErrorType.Offline])
+    runInAction(() => {
+      picture.state = NOTHING
+    })
   })
 
   it('drops flagged records at a screen change, although it was created before the navigator', () => {

@@ -47,15 +47,22 @@ export class ErrorStore {
     navigationServices.whenNavigatorSet(() => navigationServices.onScreenChange(this.removeScreenErrors))
   }
 
+  /** That no picture comes without the service is what "We can't reach Lumo" says already. */
+  @computed private get playerMessage(): ErrorRecord | undefined {
+    const message = getPlayerMessage()
+    const isToldOfOutage = this.added.some(({ type }) => type === ErrorType.Offline)
+    return message?.type === ErrorType.PlayerError && isToldOfOutage ? undefined : message
+  }
+
   /** Oldest first. */
   @computed get errors(): readonly ErrorRecord[] {
-    const message = getPlayerMessage()
+    const message = this.playerMessage
     return message ? [...this.added, message] : this.added
   }
 
   /** The record that the flash shows. */
   @computed get lastVisibleError(): ErrorRecord | undefined {
-    const message = getPlayerMessage()
+    const message = this.playerMessage
     return this.lastAddedVisible ?? (message?.disablePopup ? undefined : message)
   }
 
