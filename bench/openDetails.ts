@@ -2,6 +2,7 @@ import { goDownToRail } from '../browser-tests/rails/railsPage'
 import { startMeter, timeKey } from './support/keyMeter'
 import { report } from './support/report'
 import { SLOWDOWN, startSlowBox } from './support/slowBox'
+import { timeSeries } from './support/timeSeries'
 import { median } from './support/timing'
 
 /** From OK on a card to the title and the poster's frame, while the service is silent; and Back to the page. */
@@ -38,3 +39,9 @@ console.log(`Medians of ${ROUNDS} rounds, processor slowed ${SLOWDOWN} times`)
 report({ name: 'Details: first OK to title and frame', value: opening[0] ?? Number.NaN, unit: 'ms', atMost: 400 })
 report({ name: 'Details: OK to title and frame', value: median(opening), unit: 'ms', atMost: 400 })
 report({ name: 'Details: Back to the page', value: median(leaving), unit: 'ms', atMost: 200 })
+
+const { episodes, buttons } = await timeSeries()
+report({ name: 'Begun series: to its episodes', value: episodes, unit: 'round trips', atMost: 3.5 })
+report({ name: 'Begun series: to its buttons', value: buttons, unit: 'round trips', atMost: 5 })
+// The application's timers go on.
+process.exit()

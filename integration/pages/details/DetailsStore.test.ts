@@ -1,5 +1,7 @@
 import { autorun } from 'mobx'
 import { describe, expect, it } from 'vitest'
+import { BookmarkAddAction } from '../../../service-client/actions/bookmark'
+import { RevudaBookmark } from '../../../service-client/types/viewer'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
 import { mediaTypeNumber } from '../../catalogue/assets/mediaTypeNumber'
 import { Episode } from '../../catalogue/entities/Episode'
@@ -8,6 +10,7 @@ import { Program } from '../../catalogue/entities/Program'
 import { Series } from '../../catalogue/entities/Series'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
+import { revudaClient } from '../../foundation/client/revudaClient'
 import { HOUR_MS } from '../../foundation/constants/durations'
 import type { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
@@ -69,7 +72,7 @@ describe('films', () => {
     expect(Number(store.expirationTime) / HOUR_MS).toBeCloseTo(8, 0)
   })
 
-  it('shows a rental that has run out as such, and so do the rails at the next look', async () => {
+  it('offers a rental that has run out for rent at once, and so do the rails at the next look', async () => {
     const request = await requestFor('Movie', 'The Floor Below')
     await open(request, Movie)
     const rail = assertPresence(demo.root.homePage?.rails.find(({ subtype }) => subtype === 'tvod'))
@@ -77,7 +80,7 @@ describe('films', () => {
     demo.service.shiftClock(9 * 3600)
     const { asset } = await open(request, Movie)
     rail.look()
-    expect([asset.isRented, rail.isReady]).toEqual([false, false])
+    expect([asset.isRented, asset.isTvod, rail.isReady]).toEqual([false, true, false])
   })
 })
 
@@ -92,6 +95,20 @@ describe('series', () => {
     expect(store.seriesAdditionalRail?.seasonsList.map(({ episodesCount }) => episodesCount)).toEqual([6, 6, 4])
     expect(store.seriesAdditionalRail?.items).toHaveLength(6)
     await eventually(() => expect(store.firstEpisode?.data).toMatchObject({ seasonNumber: 1, episodeNumber: 1 }))
+  })
+
+  it('begins at the season of the episode to go on with', async () => {
+    const request = await seriesRequest()
+    const { store } = await open(request, Series)
+    await store.seriesAdditionalRail?.setupSeasonNumber(3)
+    const id = assertPresence(store.seriesAdditionalRail?.items[2]?.id)
+    const watched = new RevudaBookmark({ id: String(id), type: 'media', position: 600 })
+    await firstValue(revudaClient().request(new BookmarkAddAction({ bookmark: watched })))
+
+    await open(request, Series)
+    expect(store.seriesAdditionalRail).toMatchObject({ seasonNumber: 3 })
+    await eventually(() => expect(store.startEpisode?.data).toMatchObject({ seasonNumber: 3, episodeNumber: 3 }))
+    expect(store.startEpisode?.bookmark?.position).toBe(600)
   })
 
   it('leads from a half-watched episode to its series', async () => {
