@@ -1,5 +1,6 @@
 import {
   Episode,
+  getNow,
   MediaAsset,
   Movie,
   Program,
@@ -28,6 +29,10 @@ export const isSeriesAsset = (asset: unknown, railSubtype?: string): boolean =>
 /** An asset whose purchase state is unknown counts as purchased. */
 export const isPurchasedAsset = (asset: unknown): boolean =>
   !(asset instanceof MediaAsset) || (asset.isPurchased ?? true)
+
+/** A film that was loaded before its rental ran out. */
+export const isRentalOver = (asset: unknown): boolean =>
+  asset instanceof VodAsset && asset.isRented && (asset.price?.endDate ?? Number.POSITIVE_INFINITY) * 1000 < getNow()
 
 /** It is for sale, and the household doesn't have it yet. */
 export const isPurchasableAsset = (asset: unknown): boolean =>

@@ -45,6 +45,11 @@ export const errors = {
     'Try again, or choose something else for the moment.',
     'Versuchen Sie es erneut, oder wählen Sie vorerst etwas anderes.',
   ],
+  'page.Error.Player.rentalOver.title': ['Your rental is over', 'Ihre Leihfrist ist abgelaufen'],
+  'page.Error.Player.rentalOver.description': [
+    'Rent it again to go on watching.',
+    'Leihen Sie den Titel erneut, um weiterzuschauen.',
+  ],
   'page.Error.Player.noConnection.title': ['No connection', 'Keine Verbindung'],
   'page.Error.Player.noConnection.description': [
     'Check your internet connection to go on watching.',

@@ -5,6 +5,8 @@ import { errorStore } from '../../../errors/errorStore'
 import { useTimeout } from '../../../hooks/useTimeout'
 import { i18n } from '../../../localization/i18n'
 import { leaveScreen } from '../../../navigation/leaveScreen'
+import { playerStore } from '../../../player/PlayerStore'
+import { isRentalOver } from '../../../programmes/assetPredicates'
 import { ErrorButton } from '../../../widgets/errors/ErrorButton'
 import { ErrorModal } from '../../../widgets/errors/ErrorModal'
 import { ErrorModalButtonSeparator } from '../../../widgets/errors/ErrorModalButtonSeparator'
@@ -14,6 +16,7 @@ import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 export const PlayerErrorModal = () => {
   const [loading, setLoading] = useState(false)
   const [errorCode] = useState(() => errorStore.getError(ErrorType.PlayerError)?.errorCode)
+  const [isOver] = useState(() => isRentalOver(playerStore.asset))
   const { retry } = usePlayerUserActions()
   const timeout = useTimeout()
 
@@ -29,22 +32,27 @@ export const PlayerErrorModal = () => {
       showIcon
       showCross={false}
       showBackButton={false}
-      title={i18n.t('page.Error.Player.generic.title')}
-      message={i18n.t('page.Error.Player.generic.description')}
-      errorCode={errorCode}
+      title={i18n.t(isOver ? 'page.Error.Player.rentalOver.title' : 'page.Error.Player.generic.title')}
+      message={i18n.t(isOver ? 'page.Error.Player.rentalOver.description' : 'page.Error.Player.generic.description')}
+      errorCode={isOver ? undefined : errorCode}
       onRequestClose={leaveScreen}
       buttons={
         <>
-          <ErrorButton
-            focusableId={errorButtonIds.tryAgain}
-            requestFocus
-            title={i18n.t('page.Error.tryAgain')}
-            loading={loading}
-            onPress={tryAgain}
-          />
-          <ErrorModalButtonSeparator />
+          {!isOver && (
+            <>
+              <ErrorButton
+                focusableId={errorButtonIds.tryAgain}
+                requestFocus
+                title={i18n.t('page.Error.tryAgain')}
+                loading={loading}
+                onPress={tryAgain}
+              />
+              <ErrorModalButtonSeparator />
+            </>
+          )}
           <ErrorButton
             focusableId={errorButtonIds.back}
+            requestFocus={isOver}
             title={i18n.t('widget.ExitPopup.backButton')}
             disabled={loading}
             onPress={leaveScreen}
