@@ -180,7 +180,8 @@ describe('details on television', () => {
     await viewer.expectScreen('DetailsScreenOverlay')
     await expectText(viewer, 'Coming up')
     await viewer.press('back')
-    await expectText(viewer, 'Still to come')
+    const focusedCard = viewer.page.getByTestId('focusedCard')
+    await focusedCard.getByText('Tomorrow').or(focusedCard.getByText('Today')).waitFor()
     await viewer.press('back')
 
     await openDetails(viewer, programme('past', { isMosaic: true }))
@@ -190,6 +191,27 @@ describe('details on television', () => {
     await viewer.press('down')
     await viewer.expectFocusOn('Main picture (Picture 1/4)')
     expect(viewer.errors).toEqual([])
+  })
+
+  it('deletes a recorded episode of a series, after a question that leads back to its button', async () => {
+    await signIn('alex')
+    await openRecordedSeries(viewer)
+    await viewer.page.getByTestId('detailsButtons').waitFor()
+    await viewer.press('down', 'down')
+    await viewer.page.getByTestId('focusedCard').waitFor()
+    await viewer.press('ok')
+    await viewer.expectScreen('DetailsScreenOverlay')
+    await viewer.page.getByTestId('detailsScreen-delete recording').last().waitFor()
+    await viewer.press('right')
+    for (const answer of ['declineQuestion', 'confirmQuestion']) {
+      await expectButton('delete recording')
+      await viewer.press('ok')
+      await expectButton('delete episode')
+      await viewer.press('ok')
+      await viewer.expectFocusOn('declineQuestion')
+      await viewer.page.getByTestId(answer).click()
+    }
+    await expectButton('don’t record series')
   })
 
   it("hands a partner's episode to the partner, also with the Play key", async () => {

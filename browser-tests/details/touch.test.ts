@@ -32,6 +32,11 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
       await page.getByTestId('seasonSelectModal').getByText(season).tap()
       await page.getByText(firstEpisode).waitFor()
     }
+    // Back from the player, the page is at the season that the viewer has chosen.
+    await page.getByText('The ferry now runs twice a week').tap()
+    await viewer.expectScreen('PlayerScreen')
+    await page.goBack()
+    await page.getByText('The ferry now runs twice a week').waitFor()
     await leave()
 
     await openDetails(viewer, series('A Year in Small Things'))

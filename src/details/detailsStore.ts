@@ -30,6 +30,7 @@ import {
   DetailsScreenType,
   type NormalizedInitialAsset,
 } from './DetailsRoute'
+import { getLeftDetails, keepLeftDetails } from './leftDetails'
 import type { DetailsMetadata } from './metadata/DetailsMetadata'
 import { getPosterSize, normalizeDynamicMetadata } from './metadata/normalizeDynamicMetadata'
 import { getAirData, getAvailableData, normalizeStaticMetadata } from './metadata/normalizeStaticMetadata'
@@ -49,12 +50,6 @@ export const shouldInitStoreWithSeriesId = (
   context === DetailsContexts.allEpisodesButton
     ? initialAsset?.mediaType === MediaType.Episode
     : type === DetailsScreenType.series && Boolean(initialAsset?.isRecord)
-
-/**
- * The season that viewers have chosen on touch; on television the focus leads back to it. It belongs to the route's
- * asset: details that are opened anew start with the first.
- */
-const chosenSeasons = new WeakMap<NormalizedInitialAsset, number>()
 
 /** The details route in front, and what its screen draws. The integration layer's store does the loading. */
 export class DetailsStore {
@@ -193,11 +188,12 @@ export class DetailsStore {
         seriesId: shouldInitStoreWithSeriesId(context, type, initialAsset) ? initialAsset?.seriesId : undefined,
         isRecord: initialAsset?.isRecord,
         seasonNumber:
-          (initialAsset && chosenSeasons.get(initialAsset)) ??
+          getLeftDetails(initialAsset).season ??
           (context === DetailsContexts.allEpisodesButton ? initialAsset?.seasonNumber : undefined),
         isDetailsSeries: isSeries,
         episodeId: isSeries && initialAsset?.isEpisode ? initialAsset.id : undefined,
-        useCache: isSeries,
+        // A recording may be deleted from the details above.
+        useCache: isSeries && !initialAsset?.isRecord,
       })
       asset = loader?.asset
     } catch {
@@ -220,7 +216,8 @@ export class DetailsStore {
 
   @actionBound reset() {
     const season = this.seriesRail?.seasonNumber
-    if (!isTV && this.initialAsset && season) chosenSeasons.set(this.initialAsset, season)
+    // On television the focus leads back to it.
+    if (!isTV && season) keepLeftDetails(this.initialAsset, { season })
     // A load that is still running must not write its asset or raise an error on another screen.
     this.loads.dropPending()
     if (this.isInitializing) this.loader?.resetStore()

@@ -58,8 +58,8 @@ export const getRecordButtonType = (
   return isEpisode ? RecordButtonType.episode : RecordButtonType.single
 }
 
-/** With exactly one recording there is nothing to choose: a cancel removes that one. */
-export const needsRecordChoice = (state: RecordingState): boolean => state === notRecorded || state === singleAndSeries
+/** An episode that is left out of its recorded series can be taken in again. Only a lone recording leaves no choice. */
+export const needsRecordChoice = (state: RecordingState): boolean => state !== singleOnly
 
 export const isRecordModalVisible = (program: Program, isAllowed: boolean): boolean =>
   isAllowed && needsRecordChoice(getRecordingState(program))

@@ -18,6 +18,11 @@ const getProgram = () => {
   return detailsStore.asset
 }
 const getButton = () => detailsStore.buttonsData?.record
+/** The series' part of the choice. */
+const getSeriesChoice = () => {
+  const button = getButton()
+  return button && 'children' in button ? button.children?.[1] : undefined
+}
 const sentChanges = () =>
   demo.service.requests.map(({ action }) => action).filter(action => /recording\/(cancel|delete)/.test(action))
 
@@ -71,20 +76,24 @@ describe('a series', () => {
     await open(programme(episode, { isEpisode: true }))
     const { seriesId } = getProgram()
     await getProgram().addRecord(seriesId)
-    expect(getButton()?.title).toBe('Don’t record series')
-    const press = getButton()?.onPress?.()
+    expect(getSeriesChoice()?.title).toBe('Don’t record series')
+    const press = getSeriesChoice()?.onPress?.()
     expect(await answerQuestion(true)).toMatchObject({ body: expect.stringContaining(body) })
     await press
     expect(stores.recordRepository.getSeriesRecord(seriesId)).toBeUndefined()
   })
 
-  it('lets go of a single episode right after it was ordered', async () => {
+  it('lets go of a single episode right after it was ordered, and takes it in again', async () => {
     await signInAs('declined')
     await open(programme('future', { isEpisode: true }))
     await getProgram().addRecord(getProgram().seriesId)
     await vi.waitFor(() => expect(getButton()?.title).toBe('Don’t record'), 20_000)
     await getProgram().removeRecord('SINGLE')
-    expect(getButton()?.title).toBe('Don’t record series')
+    const button = getButton()
+    const choices = button && 'children' in button ? button.children : []
+    expect(choices?.map(({ title }) => title)).toEqual(['Record episode', 'Don’t record series'])
+    await getProgram().addRecord()
+    expect([getProgram().record, getProgram().seriesRecord]).toEqual([expect.anything(), expect.anything()])
   })
 
   it('stays when the service doesn’t say what would be lost', async () => {
@@ -92,7 +101,7 @@ describe('a series', () => {
     await open(programme('future', { isEpisode: true }))
     await getProgram().addRecord(getProgram().seriesId)
     demo.service.addFault({ action: 'recording/list', code: '4711' })
-    await getButton()?.onPress?.()
+    await getSeriesChoice()?.onPress?.()
     expect(getProgram().seriesRecord).toBeDefined()
     expect(errorStore.getError(ErrorType.RecordingError)?.errorTitle).toMatch(/couldn’t be changed/)
   })

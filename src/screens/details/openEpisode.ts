@@ -1,4 +1,4 @@
-import { Episode, Program, type SeriesAdditionalRailStoreV2 } from '../../../integration'
+import { AdditionalMediaType, Episode, Program, type SeriesAdditionalRailStoreV2 } from '../../../integration'
 import { navigateToPlayerFromDetails } from '../../details/detailsStore'
 import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
 import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
@@ -11,11 +11,14 @@ export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, inde
   return item instanceof Episode || item instanceof Program ? item : undefined
 }
 
-/** Plays an episode of the rail, or opens the details of one that can't be watched yet or any more. */
+/**
+ * Plays an episode of the rail, or opens the details of one that can't be watched yet or any more. A recorded one has
+ * its details, too: only they can delete it.
+ */
 export const openEpisode = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number): void => {
   const asset = getEpisodeAt(rail, index)
   if (!rail || !asset) return
-  if (isFutureAsset(asset) || isGone(asset)) {
+  if (isFutureAsset(asset) || isGone(asset) || rail.assetType === AdditionalMediaType.Recording) {
     goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true, isSameTitle: true })
   } else if (isPlayableAsset(asset, rail.subtype)) {
     const openAssetFallback = () => navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })

@@ -23,6 +23,7 @@ export const useActionButton = ({ data, theme, onPress, ...place }: ActionButton
   const handlePress = async () => {
     // A second press would order the same recording twice.
     if (isLoading) return
+    focusHandlers.notePress()
     const result = data.onPress?.()
     if (result instanceof Promise) {
       setIsLoading(true)

@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { FocusableViewProps } from '../../../focus/FocusableView'
 import type { FocusableId } from '../../../focus/focusableId'
+import { focusRegistry } from '../../../focus/focusRegistry'
 import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
+import { isTV } from '../../../platform/device'
 import { useFocusedState } from '../../../ui/buttons/useFocusedState'
 import { isFocusForEpisodes } from '../tv/episodes/useReturnToEpisode'
 import {
@@ -25,6 +27,22 @@ export interface ButtonPlace {
   choiceId?: FocusableId
 }
 
+let pressedId: string | undefined
+
+/** The focus is back on a button whose press has opened something above the screen, as a question before a removal. */
+const useReturnToPressed = ({ group, id }: FocusableId) => {
+  const isScreenFocused = useIsFocused()
+  const wasScreenFocused = useRef(isScreenFocused)
+  useEffect(() => {
+    const isBack = isScreenFocused && !wasScreenFocused.current
+    wasScreenFocused.current = isScreenFocused
+    if (isTV && isBack && pressedId === id) focusRegistry.focusById({ group, id })
+  }, [isScreenFocused, group, id])
+  return () => {
+    pressedId = id
+  }
+}
+
 export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean }) => {
   const { buttonIndex, totalNumberOfButtons, nextFocusOverride: override, choiceId, disabled } = options
   const { defaultIndex = DETAILS_BUTTONS_DEFAULT_INDEX } = options
@@ -34,6 +52,7 @@ export const useActionButtonFocus = (options: ButtonPlace & { disabled?: boolean
   const { isFocused, handleFocus, handleBlur } = useFocusedState({ onFocus: options.onButtonsFocus })
   const focusableId = choiceId ?? generateDetailsButtonFocusableId(buttonIndex)
   return {
+    notePress: useReturnToPressed(focusableId),
     isFocused,
     focusableId,
     onFocus: handleFocus,

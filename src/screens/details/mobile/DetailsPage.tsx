@@ -36,7 +36,10 @@ export const DetailsPage = ({ theme, children }: WidgetProps & { children: React
       style={isPhone && styles.belowStatusBar}
       contentContainerStyle={styles.content}
     />
-    <LinearGradient colors={[addAlpha(COLORS.darkBlue, 0), COLORS.darkBlue]} style={styles.bottomGradient} />
+    <LinearGradient
+      colors={[addAlpha(theme.backgroundColor, 0), theme.backgroundColor]}
+      style={styles.bottomGradient}
+    />
   </View>
 )
 

@@ -1,18 +1,15 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import type { NormalizedInitialAsset } from '../../../details/DetailsRoute'
 import { detailsStore } from '../../../details/detailsStore'
+import { getLeftDetails, keepLeftDetails } from '../../../details/leftDetails'
 import { measureNestedLists } from '../../../platform/nestedLists'
-
-/** How far down viewers were. It belongs to the route's asset: details that are opened anew start at the top. */
-const offsets = new WeakMap<NormalizedInitialAsset, number>()
 
 /** The page is drawn anew after the player or other details. This scrolls it back to where the viewer left it. */
 export const useReturnToPlace = () => {
   const [asset] = useState(() => detailsStore.initialAsset)
   const list = useRef<FlatList>(null)
   const size = useRef({ height: 0, contentHeight: 0 }).current
-  const awaitedOffset = useRef(asset && offsets.get(asset))
+  const awaitedOffset = useRef(getLeftDetails(asset).offset)
   const lastOffset = useRef(0)
 
   useLayoutEffect(() => {
@@ -41,7 +38,7 @@ export const useReturnToPlace = () => {
       if (hasArrived || y < lastOffset.current) awaitedOffset.current = undefined
       lastOffset.current = y
       // The browser reports the end of a scroll even when the page has gone, and then as its top.
-      if (asset && list.current && !awaitedOffset.current) offsets.set(asset, y)
+      if (list.current && !awaitedOffset.current) keepLeftDetails(asset, { offset: y })
     },
     onContentSizeChange: (_width: number, contentHeight: number) => {
       size.contentHeight = contentHeight

@@ -16,6 +16,7 @@ import {
 import { SlidingView } from '../SlidingView'
 import { DetailsScreenFocusedItems, type FocusedRegion } from '../useDetailsScreenFocus'
 import { episodesRailFocusableId, scheduledRecordingsFocusableId } from './episodesFocusables'
+import { useReturnToScheduled } from './useReturnToEpisode'
 
 /** The block moves down for the focused episode's texts, and stays there while it has the focus itself. */
 export const useScheduledRecordingsLayout = (focusedItem: DetailsScreenFocusedItems) => {
@@ -39,6 +40,8 @@ interface ScheduledRecordingsProps extends FocusedRegion {
 export const ScheduledRecordings = (props: ScheduledRecordingsProps) => {
   const { yOffset } = useScheduledRecordingsLayout(props.focusedItem)
   const focus = useScheduledRecordingsRailFocus(props.onFocusedItemChange)
+  const isFocused = props.focusedItem === DetailsScreenFocusedItems.futureEpisodesRail
+  useReturnToScheduled(isFocused)
   return (
     <SlidingView y={yOffset} durationMs={SHOW_METADATA_ANIMATION_DURATION} style={styles.block}>
       <FastText style={styles.title}>{i18n.t('rail.scheduledRecordings.title')}</FastText>
@@ -47,7 +50,7 @@ export const ScheduledRecordings = (props: ScheduledRecordingsProps) => {
         railStore={props.scheduledRecordingsRail}
         theme={props.theme}
         focusableId={scheduledRecordingsFocusableId}
-        active={props.focusedItem === DetailsScreenFocusedItems.futureEpisodesRail}
+        active={isFocused}
         translationXDuration={props.translationXDuration}
       />
     </SlidingView>

@@ -1,24 +1,24 @@
 import { useEffect, useState } from 'react'
-import type { NormalizedInitialAsset } from '../../../../details/DetailsRoute'
 import { detailsStore } from '../../../../details/detailsStore'
+import { getLeftDetails, keepLeftDetails } from '../../../../details/leftDetails'
 import { FocusableGroups } from '../../../../focus/FocusableGroups'
 import { focusRegistry } from '../../../../focus/focusRegistry'
 import { useLatest } from '../../../../hooks/useLatest'
-import { episodesRailFocusableId, generateCardFocusableId, SEASON_CARDS_GROUP } from './episodesFocusables'
+import {
+  episodesRailFocusableId,
+  generateCardFocusableId,
+  SEASON_CARDS_GROUP,
+  scheduledRecordingsFocusableId,
+} from './episodesFocusables'
 
 interface EpisodePlace {
   seasonIndex: number
   cardIndex: number
 }
 
-/**
- * The episodes that viewers left for the player or for other details, until they have the focus again. They belong to
- * the route's asset: details that are opened anew start with their buttons.
- */
-const places = new WeakMap<NormalizedInitialAsset, EpisodePlace>()
-
+/** The episode that the viewer left for the player or for other details, until it has the focus again. */
 export const getEpisodePlace = (asset = detailsStore.initialAsset): EpisodePlace | undefined =>
-  asset && places.get(asset)
+  getLeftDetails(asset).episode
 
 export const isFocusAmongEpisodes = (): boolean =>
   focusRegistry.hasHadFocus() &&
@@ -26,7 +26,9 @@ export const isFocusAmongEpisodes = (): boolean =>
 
 /** Whether the episodes have the focus, or are about to take it back. */
 export const isFocusForEpisodes = (): boolean =>
-  isFocusAmongEpisodes() || Boolean(getEpisodePlace() && detailsStore.seriesRail?.totalItemsCount)
+  isFocusAmongEpisodes() ||
+  Boolean(getEpisodePlace() && detailsStore.seriesRail?.totalItemsCount) ||
+  Boolean(getLeftDetails(detailsStore.initialAsset).isAtScheduled && detailsStore.scheduledRecordingsRail?.items.length)
 
 interface CurrentPlace extends EpisodePlace {
   isRailFocused: boolean
@@ -42,13 +44,13 @@ export const useReturnToEpisode = (current: CurrentPlace): void => {
 
   useEffect(() => {
     const place = getEpisodePlace(asset)
-    if (!asset || !place) return
+    if (!place) return
     const returnFocus = () => {
-      if (!places.has(asset)) return
+      if (!getEpisodePlace(asset)) return
       const hasMovedOn = seasonIndex !== place.seasonIndex || (focusRegistry.hasHadFocus() && !isFocusAmongEpisodes())
-      if (hasMovedOn) places.delete(asset)
+      if (hasMovedOn) keepLeftDetails(asset, { episode: undefined })
       else if (isSeasonLoaded && focusRegistry.focusById(episodesRailFocusableId)) {
-        places.delete(asset)
+        keepLeftDetails(asset, { episode: undefined })
         setCardIndex(place.cardIndex)
       } else if (!focusRegistry.hasHadFocus()) {
         focusRegistry.focusById(generateCardFocusableId(SEASON_CARDS_GROUP, seasonIndex))
@@ -61,7 +63,31 @@ export const useReturnToEpisode = (current: CurrentPlace): void => {
   useEffect(
     () => () => {
       const { isRailFocused, seasonIndex, cardIndex } = latest.current
-      if (asset && isRailFocused) places.set(asset, { seasonIndex, cardIndex })
+      if (isRailFocused) keepLeftDetails(asset, { episode: { seasonIndex, cardIndex } })
+    },
+    [asset, latest],
+  )
+}
+
+/** The same for the recordings still to come, as a whole. */
+export const useReturnToScheduled = (isRailFocused: boolean): void => {
+  const [asset] = useState(() => detailsStore.initialAsset)
+  const latest = useLatest(isRailFocused)
+
+  useEffect(() => {
+    const returnFocus = () => {
+      if (!getLeftDetails(asset).isAtScheduled) return
+      const hasMovedOn = focusRegistry.hasHadFocus() && !isFocusAmongEpisodes()
+      if (hasMovedOn || focusRegistry.focusById(scheduledRecordingsFocusableId))
+        keepLeftDetails(asset, { isAtScheduled: false })
+    }
+    returnFocus()
+    return focusRegistry.addFocusEventListener({ focusEventKeyEnum: 'SCREEN_READY', eventHandler: returnFocus })
+  }, [asset])
+
+  useEffect(
+    () => () => {
+      if (latest.current) keepLeftDetails(asset, { isAtScheduled: true })
     },
     [asset, latest],
   )
