@@ -28,6 +28,11 @@ describe('toDmsRecord', () => {
       { binge_watching: { skip_intro_max_countdown_time: '12', skip_recap_max_countdown_time: 'abc' } },
       { bingeWatching: { skipIntroMaxCountdownTime: 12, skipRecapMaxCountdownTime: 7 } },
     ],
+    [
+      'lists that come as objects',
+      { SubscriptionIds: { Adults: {} }, temporary_params: { purchase_ppv_device_brand_denial_list: {} }, rating: {} },
+      { subscriptionIds: {}, temporaryParams: { ppvDenialList: [] }, ratingMap: [] },
+    ],
     ['minutes', { livePlaybackBufferFetching: 2 }, { livePlaybackBufferFetching: 120_000 }],
     ['no minutes', {}, { livePlaybackBufferFetching: 300_000 }],
     ['an empty text that counts', { playable_Catchup_Buffer: '' }, { playableCatchupBuffer: '' }],
@@ -87,6 +92,17 @@ describe('getDms', () => {
   ])('fails in one way for %s', async (_, document, code) => {
     fetch.mockResolvedValueOnce(new Response(JSON.stringify(document)))
     await expect(load()).rejects.toMatchObject({ message: 'DMS loading failed.', code })
+  })
+
+  it('reads the other entries where one is null', async () => {
+    const params = {
+      ...required,
+      providers: { hbo: null, vesper: { title: 'Vesper' } },
+      MigrationSection: { PlayerLanguageCodes: [null, { code: 'eng', key: 'en' }] },
+    }
+    fetch.mockResolvedValueOnce(new Response(JSON.stringify({ params })))
+    const { providers, playerLanguageCodes } = await load()
+    expect([Object.keys(providers), playerLanguageCodes]).toEqual([['vesper'], [{ code: 'eng', key: 'en' }]])
   })
 
   it('passes on the code of a lost connection', async () => {

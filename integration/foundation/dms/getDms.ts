@@ -26,10 +26,18 @@ interface ServedDocument {
 const JSON_FORMAT = 1
 const FAILURE = 'DMS loading failed.'
 
+/** A null stands for nothing, and in a list or a map it would fail whoever reads the others. */
+const withoutNulls = <T>(value: T): T => {
+  if (typeof value !== 'object') return value
+  if (Array.isArray(value)) return value.filter(item => item !== null).map(withoutNulls) as T
+  const entries = Object.entries(value ?? {}).filter(([, item]) => item !== null)
+  return Object.fromEntries(entries.map(([key, item]) => [key, withoutNulls(item)])) as T
+}
+
 const readDocument = ({ params, result }: ServedDocument) => {
   if (result?.error?.code) throw new QelError(result.error.message || FAILURE, result.error.code)
   if (!params.Gateways.RestGW) throw new QelError('The configuration names no gateway')
-  return toDmsRecord(params)
+  return toDmsRecord(withoutNulls(params))
 }
 
 /** Loads the operator's configuration for this device. Whatever goes wrong, it fails with one kind of error, and in time. */

@@ -36,10 +36,13 @@ const toTranslationLinks = (served: object) =>
 
 const toSeconds = (served: number | string | undefined) => Number(served) || DEFAULT_COUNTDOWN_S
 
+/** A back office may write an empty list as an object. */
+const toList = <T>(served: readonly T[] | undefined) => (Array.isArray(served) ? (served as T[]) : undefined)
+
 const toListNumber = (served: number | string | undefined) => (served ? Number(served) : undefined)
 
 const toPlayerSettings = (served: ServedConfiguration['PlayerSettings']) => {
-  if (!served) return {}
+  if (typeof served !== 'object') return {}
   const { ui_config_id, MediaEntryCacheConfig: cache } = served
   return {
     scriptId: served.SCRIPT_ID,
@@ -86,8 +89,7 @@ export const toDmsRecord = (served: ServedConfiguration) => {
     /** Times in seconds. */
     bingeWatching: {
       enableNextEpisode: Boolean(binge?.enable_next_episode),
-      enableBingeWatchingUi:
-        binge && 'enable_binge_watching_ui' in binge ? Boolean(binge.enable_binge_watching_ui) : true,
+      enableBingeWatchingUi: Boolean(binge?.enable_binge_watching_ui ?? true),
       enableAutomaticNextEpisode: Boolean(binge?.enable_automatic_next_episode),
       automaticNextEpisodeStartTime: toSeconds(binge?.automatic_next_episode_start_time),
       nextEpisodeMaxCountdownTime: toSeconds(binge?.next_episode_max_countdown_time),
@@ -150,7 +152,7 @@ export const toDmsRecord = (served: ServedConfiguration) => {
     wrongPinTimeout: served.wrong_pin_timeout,
     /** Seconds, as text. */
     playableCatchupBuffer: served.playable_Catchup_Buffer ?? DEFAULT_PLAYABLE_CATCHUP_BUFFER,
-    ratingMap: served.rating || [],
+    ratingMap: toList(served.rating) || [],
     rcuSettings: prepareRcuSettings(served.rcu_settings ?? {}),
     /** Keys of the feature-flag service. */
     launchDarkly: { sdk: served.launchDarkly?.sdk, mobile: served.launchDarkly?.mobile },
@@ -161,14 +163,14 @@ export const toDmsRecord = (served: ServedConfiguration) => {
     temporaryParams: {
       endVoiceSearchTimeInSec: temporary?.end_voice_search_time_in_sec || 0,
       /** Device brands that may not buy. */
-      subscriptionDenialList: temporary?.purchase_subscription_device_brand_denial_list || [],
-      ppvDenialList: temporary?.purchase_ppv_device_brand_denial_list || [],
+      subscriptionDenialList: toList(temporary?.purchase_subscription_device_brand_denial_list) || [],
+      ppvDenialList: toList(temporary?.purchase_ppv_device_brand_denial_list) || [],
       morePlanCollection: temporary?.more_plan_collection,
       filterLowerSubscription: temporary?.filter_lower_subscription ?? true,
     },
     subscriptionIds: {
-      ...(subscriptions?.Adults && { adults: subscriptions.Adults }),
-      ...(subscriptions?.FastForward && { fastForward: subscriptions.FastForward }),
+      ...(toList(subscriptions?.Adults) && { adults: subscriptions?.Adults }),
+      ...(toList(subscriptions?.FastForward) && { fastForward: subscriptions?.FastForward }),
     },
     adultsConfigurations: served.AdultsConfigurations,
     minFFEntitlementCheckIntervalSec: served.fastForwardEntitlement?.MinFFEntitlementCheckIntervalSec || 600,
@@ -189,12 +191,12 @@ export const toDmsRecord = (served: ServedConfiguration) => {
     epgTvTimelineInMinutes: served.epg_tv_timeline_in_minutes || 210,
     GridCharacteristics: {
       /** Reference ids of the grids that show groups. */
-      GRID_TYPES: served.GridCharacteristics?.GRID_TYPES || [],
+      GRID_TYPES: toList(served.GridCharacteristics?.GRID_TYPES) || [],
       GROUP_BY_VALUE: served.GridCharacteristics?.GROUP_BY_VALUE || 'name',
     },
     searchCharacteristics: { GROUP_BY_VALUE: served.searchCharacteristics?.GROUP_BY_VALUE || '' },
     appLanguageCodes: migration?.AppLanguageCodes,
-    playerLanguageCodes: migration?.PlayerLanguageCodes,
+    playerLanguageCodes: toList(migration?.PlayerLanguageCodes),
     isBGMigrationCheckNeeded: migration?.isBGMigrationCheckNeeded,
     isSTBMigrationOperation: migration?.isSTBMigrationOperation,
     wrongAppAnalyticsUrl: migration?.wrongAppAnalyticsUrl,

@@ -92,7 +92,7 @@ describe('a day of the guide', () => {
     expect(queries()).toHaveLength(3)
   })
 
-  it.each([{ type: null }, { startDate: null }, { endDate: null }, { endDate: 1 }])(
+  it.each([{ type: null }, { type: 'film' }, { startDate: null }, { endDate: null }, { endDate: 1 }])(
     'has a gap in the place of a programme with %j',
     async fields => {
       start({ 'asset/list': [programme(1, 0, 12), programme(1, 12, 14, fields), programme(1, 14, 24)] })

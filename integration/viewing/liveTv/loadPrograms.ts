@@ -7,7 +7,7 @@ import type { EpgRequest } from './EpgRequest'
 
 /** Without a type or its times a programme has no place in a day; the guide shows a gap there. */
 const canBeShown = ({ type, startDate = Number.NaN, endDate = Number.NaN }: RevudaAsset) =>
-  type !== undefined && startDate <= endDate
+  Number.isFinite(type) && startDate <= endDate
 
 /** The programmes of a query that overlap the window, bounds included. */
 export const loadPrograms = (
