@@ -2,6 +2,7 @@ import { useState, useSyncExternalStore } from 'react'
 import { appStore } from '../../../integration'
 import { reportActiveTabPress } from '../../navigation/activeTabPress'
 import { navigationServices } from '../../navigation/navigationServices'
+import type { RouteParams } from '../../navigation/RouteParams'
 import { Screens } from '../../navigation/Screens'
 import { openMenuItem } from '../../pages/openMenuItem'
 import { findMenuItem } from '../../stores/findMenuItem'
@@ -19,6 +20,8 @@ const TAB_BAR_SCREENS: readonly string[] = [
   Screens.DetailsScreen,
 ]
 
+const getLinkItems = () => getMenuStore().items.map(item => item.data.linkItem)
+
 const subscribeToScreen = (onChange: () => void) => navigationServices.onScreenChange(onChange) ?? noop
 
 const isOnTabBarScreen = () => TAB_BAR_SCREENS.includes(navigationServices.getCurrentScreen())
@@ -28,6 +31,11 @@ const getCurrentLink = () => {
   // The guide opens on a channel, not by its link.
   if (name === Screens.EPGScreen) return appStore.rootStore?.guidePage?.referenceId
   if (name === Screens.SearchScreen) return name
+  if (name === Screens.GridScreen) {
+    const { menuItem } = params as RouteParams<'GridScreen'>
+    // A rail's "show all" opens a grid, too, and stays on the rail's tab.
+    return getLinkItems().find(item => item?.id === menuItem.id)?.inAppLink
+  }
   return params && 'link' in params && typeof params.link === 'string' ? params.link : undefined
 }
 
@@ -36,8 +44,6 @@ const findTabLink = (tabs: readonly Tab[], link: string | undefined): string | u
   if (link === undefined || tabs.some(tab => tab.inAppLink === link)) return link
   return findMenuItem(link) && Screens.MoreScreen
 }
-
-const getLinkItems = () => getMenuStore().items.map(item => item.data.linkItem)
 
 const openTab = ({ id, inAppLink, typeOfAppLink }: Tab) => {
   if (inAppLink && inAppLink === getCurrentLink()) {
