@@ -6,6 +6,7 @@ import type { Endpoints } from '../server/Endpoints'
 import type { SessionContext } from '../server/ServiceActions'
 import { ServiceError } from '../server/ServiceError'
 import { findOperatorAccount } from '../signIn/findViewer'
+import type { PaymentAnswer } from '../state/DemoState'
 import type { Payment } from '../state/SignIns'
 import { RENTALS, SUBSCRIPTIONS } from './products'
 import { buySubscription, rentAsset } from './purchase'
@@ -53,30 +54,39 @@ const findProduct = (
   throw new ServiceError('3000', 'There is no such offer')
 }
 
-/** Handles payments for plans and rentals. The outcome depends on the household's card. */
-export const paymentRouter: Endpoints = {
-  'POST /payment-router/:partnerId/purchase': ({ body }, context) => {
-    const session = withSession(body.zs, context)
-    const purchase = (body.purchase ?? {}) as Purchase
-    requireOperatorToken(purchase.accessToken, session)
-    const product = findProduct(purchase, session)
-    const { paymentMethods } = session.household
-    const card = paymentMethods.find(({ id }) => id === purchase.paymentMethodId) ?? paymentMethods[0]
-    switch (card?.answer) {
-      case 'declined':
-        return { body: { state: 'ERROR', code: '6014' } }
-      case 'redirect': {
-        const id = randomUUID()
-        session.state.signIns.payments.set(id, product)
-        return { body: { state: 'Redirect', id: `${context.address}/pay/${id}` } }
-      }
-      case 'pending':
-        session.household.pendingPurchases.add(product.itemId)
-        setTimeout(product.complete, PENDING_MS).unref()
-        return { body: { state: 'Pending' } }
+/** The outcome depends on the household's card. */
+const pay = (purchase: Purchase, session: SessionContext, address: string): PaymentAnswer => {
+  requireOperatorToken(purchase.accessToken, session)
+  const product = findProduct(purchase, session)
+  const { paymentMethods } = session.household
+  const card = paymentMethods.find(({ id }) => id === purchase.paymentMethodId) ?? paymentMethods[0]
+  switch (card?.answer) {
+    case 'declined':
+      return { state: 'ERROR', code: '6014' }
+    case 'redirect': {
+      const id = randomUUID()
+      session.state.signIns.payments.set(id, product)
+      return { state: 'Redirect', id: `${address}/pay/${id}` }
     }
-    product.complete()
-    return { body: { state: 'OK' } }
+    case 'pending':
+      session.household.pendingPurchases.add(product.itemId)
+      setTimeout(product.complete, PENDING_MS).unref()
+      return { state: 'Pending' }
+  }
+  product.complete()
+  return { state: 'OK' }
+}
+
+/** Handles payments for plans and rentals. */
+export const paymentRouter: Endpoints = {
+  'POST /payment-router/:partnerId/purchase': ({ query, body }, context) => {
+    const session = withSession(body.zs, context)
+    const { answeredOrders } = session.household
+    const orderId = query.get('orderId') ?? ''
+    // Clients send an order again when its connection has closed: it is paid once.
+    const answer = answeredOrders.get(orderId) ?? pay((body.purchase ?? {}) as Purchase, session, context.address)
+    if (orderId) answeredOrders.set(orderId, answer)
+    return { body: answer }
   },
 
   'GET /pay/:id': ({ path: { id = '' } }, { state }) => {

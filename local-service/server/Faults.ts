@@ -7,6 +7,8 @@ export interface Fault {
   delayMs?: number
   /** Closes the connection without an answer. */
   drop?: boolean
+  /** Carries the call out, and closes the connection without its answer. */
+  dropAnswer?: boolean
   /** Answers with this HTTP status, and with `body` or else a gateway's error page. */
   status?: number
   body?: unknown

@@ -53,6 +53,7 @@ export const handleRequest = async (run: ServiceRun, request: IncomingMessage, r
     ? { status: failure.status, body: failure.body ?? `<h1>${failure.status}</h1><p>The gateway has failed.</p>` }
     : await exchange.answer(faults, connection.signal)
   log(answer.outcome ?? (answer.status ? String(answer.status) : 'ok'))
+  if (faults.some(fault => fault?.dropAnswer)) return request.socket.destroy()
   // Node.js would send the machine's time, which is not that of a shifted clock.
   response.setHeader('date', run.now.toUTCString())
   send(response, answer, address)

@@ -91,6 +91,14 @@ export interface Selection {
   kind: AssetKind
 }
 
+export interface PaymentAnswer {
+  state: 'OK' | 'ERROR' | 'Pending' | 'Redirect'
+  /** The address of the payment page, with "Redirect". */
+  id?: string
+  /** With "ERROR". */
+  code?: string
+}
+
 export interface Household {
   id: number
   name: string
@@ -122,6 +130,8 @@ export interface Household {
   transactions: Transaction[]
   /** Ids of the plans and rented assets whose payment is pending. */
   pendingPurchases: Set<string>
+  /** What the payment router has answered, by the order's id. */
+  answeredOrders: Map<string, PaymentAnswer>
   paymentMethods: PaymentMethod[]
 }
 

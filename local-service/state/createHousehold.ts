@@ -35,6 +35,7 @@ export const createHousehold = (
   entitlements: [],
   transactions: [],
   pendingPurchases: new Set(),
+  answeredOrders: new Map(),
   paymentMethods: [{ id: 1, details: '4242', isDefault: true }],
   ...details,
 })

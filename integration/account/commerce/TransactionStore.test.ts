@@ -10,6 +10,7 @@ import { holdReply } from '../../testing/holdReply'
 import { signIn, startTestApplication, type TestDevice } from '../../testing/testApplication'
 import { activePinStore } from '../pins/activePinStore'
 import { ParentalControlStore } from '../pins/ParentalControlStore'
+import { clearFilePrices, filesGetProductPrices } from './filePrices'
 import { findEarlierPurchase } from './findEarlierPurchase'
 import { getPpvByFileIds } from './getPpvList'
 import { subscriptionsGetList } from './getSubscriptions'
@@ -174,6 +175,24 @@ describe('renting', () => {
     expect(countPayments()).toBe(1)
   })
 
+  it('pays once for an order that the connection brings again and again', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    const { household } = assertPresence(service.state.users.get('501'))
+    const countBookings = () => household?.transactions.length ?? 0
+    const before = countBookings()
+    const send = globalThis.fetch
+    globalThis.fetch = async (url, init) => {
+      if (String(url).includes('payment-router')) await Promise.all([send(url, init), send(url, init)])
+      return send(url, init)
+    }
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    globalThis.fetch = send
+    expect(countPayments()).toBe(3)
+    expect(countBookings()).toBe(before + 1)
+  })
+
   it.each(['a restart', 'a lost connection', 'signing out'])(
     'sends an order that %s has left without an answer again only when the viewer wants it',
     async interruption => {
@@ -211,7 +230,7 @@ describe('renting', () => {
     },
   )
 
-  it('takes a pending payment for refused only once the service has said so twice', async () => {
+  it('takes a pending payment for refused only once the prices have had two minutes to show it', async () => {
     await startAs('pending')
     const rental = await findRental()
     await enterPin()
@@ -219,7 +238,7 @@ describe('renting', () => {
     vi.useFakeTimers({ now: Date.now() + 600_000, toFake: ['Date'] })
     const states: (string | undefined)[] = []
     const look = async () => {
-      vi.setSystemTime(Date.now() + 3000)
+      vi.setSystemTime(Date.now() + 121_000)
       await findEarlierPurchase(rental)
       states.push((await findPurchase(rental))?.purchaseState)
     }
@@ -252,6 +271,22 @@ describe('renting', () => {
       expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
     }
     expect(countPayments()).toBe(1)
+  })
+
+  it('rents again what the operator has taken back after the prices had shown it', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    await stores.transactionStore.transactionRent(rental)
+    clearFilePrices()
+    await firstValue(filesGetProductPrices([rental.mediaFileId]))
+
+    const { household } = assertPresence(service.state.users.get('501'))
+    if (household) household.entitlements = household.entitlements.filter(({ productType }) => productType !== 'ppv')
+    vi.useFakeTimers({ now: Date.now() + 180_000, toFake: ['Date'] })
+    await enterPin()
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    expect(countPayments()).toBe(2)
   })
 
   it.each([{ state: 'OK' }, { state: 'ERROR', code: '999001' }, { state: 'ERROR', code: '999002' }])(

@@ -26,6 +26,7 @@ import {
   getSubscriptionsData,
   isTypePurchased,
 } from './householdSubscriptions'
+import { followOrder } from './orders'
 import { addProviderPlanToSubscriptions, toProviderPackage } from './providerPlan'
 import {
   type PurchaseOrder,
@@ -161,6 +162,9 @@ export class TransactionStore {
       runInAction(() => {
         if (isSameHousehold() && isCurrent()) this.subscriptionIds = subscriptionIds
       })
+      const purchased = { purchaseStatus: RevudaPurchaseStatus.subscriptionPurchased }
+      if (isSameHousehold())
+        await Promise.all(subscriptionIds.map(subscriptionId => followOrder({ subscriptionId }, purchased)))
       return { entitlements, subscriptionIds }
     }
     const [{ entitlements, subscriptionIds }] = await Promise.all([

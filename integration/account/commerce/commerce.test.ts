@@ -250,7 +250,7 @@ describe('a purchase', () => {
     const terms = { price: 4, currency: 'EUR', userType: '1', householdExternalId: 'h', paymentMethodId: 3 }
     expect(await transactionsPurchase({ partnerId: 5, ...terms, ...product })).toEqual({ state: 'OK' })
     const [url, { body }] = fetch.mock.lastCall ?? ['', {}]
-    expect(url).toBe('https://service.example/payment-router/5/purchase')
+    expect(url).toMatch(/^https:\/\/service\.example\/payment-router\/5\/purchase\?orderId=[0-9a-f]{32}$/)
     expect(JSON.parse(String(body))).toEqual({ purchase: { ...purchase, ...terms, coupon: '' } })
   })
 

@@ -1,7 +1,9 @@
-import { map, type Observable, of } from 'rxjs'
+import { concatMap, type Observable, of } from 'rxjs'
+import { RevudaPurchaseStatus } from '../../../service-client/types/products'
 import type { FilePrice } from '../../catalogue/assets/offers'
 import { HOUR_MS } from '../../foundation/constants/durations'
 import { Age } from '../../foundation/loads/Age'
+import { followOrder } from './orders'
 import { formatRevudaProductPricePpv, getProductPrices, PRODUCT_PRICE_TYPES } from './productPrices'
 
 /** Prices by media file. Callers get the cached records, not copies, so their changes persist. */
@@ -41,10 +43,12 @@ export const filesGetProductPrices = (fileIds: readonly (number | undefined)[]):
   if (noCachedFilePriceIds.length === 0) return of(cachedFilePrices)
   const cache = priceCache
   return getProductPrices(PRODUCT_PRICE_TYPES.file, noCachedFilePriceIds).pipe(
-    map(prices => {
+    concatMap(async prices => {
       const loaded = prices.map(formatRevudaProductPricePpv)
       // Skips prices requested before the cache was cleared, and those that another call has cached meanwhile.
       if (cache === priceCache) setProductPricesCache(loaded.filter(({ fileId }) => !(toKey(fileId) in priceCache)))
+      const rented = loaded.filter(({ purchaseStatus }) => purchaseStatus === RevudaPurchaseStatus.ppvPurchased)
+      await Promise.all(rented.map(price => followOrder({ mediaFileId: price.fileId }, price)))
       return [...cachedFilePrices, ...loaded]
     }),
   )

@@ -4,7 +4,7 @@ import { isPurchasedPrice } from '../../catalogue/entities/purchaseStatus'
 import { stores } from '../../container'
 import { getCacheValue, setCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { PurchaseStates } from '../household/paymentRouter'
-import { type CachedPurchase, forgetPurchase, getPurchaseCache, setPurchaseCache } from './purchaseCache'
+import { type CachedPurchase, forgetPurchase, getPurchaseCache, PRICES_LAG_MS, setPurchaseCache } from './purchaseCache'
 
 /** What is ordered: a media file or a subscription. */
 export type Product = Pick<CachedPurchase, 'mediaFileId' | 'subscriptionId'>
@@ -28,8 +28,6 @@ export interface KnownPurchase extends CachedPurchase {
 /** Nothing is heard of an order after that. */
 const LONGEST_MS = 24 * 3_600_000
 const OVERDUE_MS = 600_000
-/** Between the end of a pending payment and the right to watch, the service may report neither for a moment. */
-const GONE_MS = 2000
 
 /** What a stored order has at least. */
 const FORM = { purchaseState: PurchaseStates.pending, sentAt: 0 }
@@ -87,16 +85,22 @@ export const abandonOrder = async (product: Product) => {
   await forgetPurchase(product)
 }
 
-/** Learns from a price that the service has just reported how the product's order goes on. */
+/**
+ * Learns from a price that the service has just reported how the product's order goes on. Once the prices have caught up
+ * with a payment, they alone count: the operator may take back what was paid.
+ */
 export const followOrder = async (product: Product, price: { purchaseStatus?: string }) => {
   const order = await findOpenOrder(product)
   if (!order) return
-  if (isPurchasedPrice(price)) await drop(order)
-  else if (price.purchaseStatus === RevudaPurchaseStatus.pendingEntitlement)
+  if (isPurchasedPrice(price)) {
+    await drop(order)
+    const { mediaFileId, subscriptionId, endDate } = order
+    setPurchaseCache({ purchaseState: PurchaseStates.ok, mediaFileId, subscriptionId, endDate })
+  } else if (price.purchaseStatus === RevudaPurchaseStatus.pendingEntitlement)
     keep({ ...order, isListed: true, missingSince: undefined })
   else if (!order.isListed) return
   else if (!order.missingSince) keep({ ...order, missingSince: getNow() })
-  else if (getNow() - order.missingSince > GONE_MS) await abandonOrder(product)
+  else if (getNow() - order.missingSince > PRICES_LAG_MS) await abandonOrder(product)
 }
 
 /**

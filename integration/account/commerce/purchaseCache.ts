@@ -10,12 +10,13 @@ export interface CachedPurchase {
   subscriptionId?: number | string
 }
 
-const LIFETIME_MS = 120_000
+/** So long after a payment the service's prices may still show its product as unpaid. */
+export const PRICES_LAG_MS = 120_000
 
 const toKey = (id: number | string | undefined) => `purchase_${id}`
 
 /** Whether an order is still open is another question: `findPurchase` answers it. */
-export const setPurchaseCache = (purchase: CachedPurchase, lifetimeMs = LIFETIME_MS) => {
+export const setPurchaseCache = (purchase: CachedPurchase, lifetimeMs = PRICES_LAG_MS) => {
   if (purchase.purchaseState === PurchaseStates.error) return
   setCacheValue(toKey(purchase.mediaFileId || purchase.subscriptionId), purchase, lifetimeMs)
 }

@@ -1,3 +1,4 @@
+import { bytesToHex } from '@noble/hashes/utils.js'
 import { firstValueFrom, timeout } from 'rxjs'
 import { HttpStatusError, postJson } from '../../foundation/client/post'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
@@ -31,10 +32,16 @@ const GATEWAY_STATUSES: readonly (number | undefined)[] = [502, 503, 504]
 /** Ends the wait on a connection that died silently. The order stays open then. */
 const ANSWER_LIMIT_MS = 120_000
 
+/**
+ * A browser sends a request again when its connection closes without an answer, on each connection that is open. By this
+ * id the router knows the order again. It stands in the address, where one that doesn't look for it passes over it.
+ */
+const createOrderId = () => bytesToHex(crypto.getRandomValues(new Uint8Array(16)))
+
 /** Hands a purchase to the operator's payment router. Never fails: a lost answer is an unknown failure. */
 export const paymentClientPost = async (partnerId: number, body: object): Promise<PaymentReply> => {
   const { endpointUrl, zs } = QeLConfig()
-  const url = `${endpointUrl}/payment-router/${partnerId}/purchase`
+  const url = `${endpointUrl}/payment-router/${partnerId}/purchase?orderId=${createOrderId()}`
   try {
     const replies = postJson<PaymentReply>(url, { ...body, zs, apiVersion: QeLDms?.apiVersion })
     return await firstValueFrom(replies.pipe(timeout(ANSWER_LIMIT_MS)))
