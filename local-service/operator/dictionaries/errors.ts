@@ -21,8 +21,8 @@ export const errors = {
     'Es liegt an uns. Versuchen Sie es gleich noch einmal.',
   ],
   'page.Error.Crash.description': [
-    'Something went wrong. In half a minute Lumo starts again by itself.',
-    'Etwas ist schiefgegangen. In einer halben Minute startet Lumo von selbst neu.',
+    'Something went wrong. Lumo will start again by itself.',
+    'Etwas ist schiefgegangen. Lumo startet gleich von selbst neu.',
   ],
   'page.Error.Crash.startAgain': ['Start again', 'Neu starten'],
   'page.Error.CriticalOffline.title': ['We can’t reach Lumo', 'Lumo ist nicht erreichbar'],

@@ -7,7 +7,7 @@ export const messagesCritical = {
 }
 
 export const messagesCrash = {
-  description: 'Something went wrong. In half a minute we start again by ourselves.',
+  description: 'Something went wrong. The application will start again by itself.',
   startAgain: 'Start Again',
 }
 
