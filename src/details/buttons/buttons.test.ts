@@ -107,6 +107,29 @@ describe('which buttons there are', () => {
     expect(texts()).toEqual(['(Watch)', 'Record', false])
   })
 
+  it('follows what another device has rented and watched meanwhile', async () => {
+    await open(film('“Goodbye,”'))
+    const { id, mediaFileId } = loaded(Movie)
+    const user = assertPresence([...demo.service.state.users.values()].find(({ username }) => username === 'alex'))
+    const start = Date.now()
+    const now = start / 1000
+    user.household?.entitlements.push({
+      ...{ id: 1, productType: 'ppv', productId: '1', mediaId: id, mediaFileId },
+      ...{ purchaseDate: now, endDate: now + 86_400, isRenewable: false },
+    })
+    user.bookmarks.set(`media:${id}`, {
+      ...{ id, kind: 'media', position: 600, duration: 6000, finishedWatching: false, watchedDate: now },
+    })
+    expect(titles()).toEqual([expect.stringMatching(/^Rent/)])
+    vi.setSystemTime(start + 4 * 60_000)
+    try {
+      detailsStore.look()
+      await vi.waitFor(() => expect(titles()).toEqual(['Resume', 'From the beginning']), 20_000)
+    } finally {
+      vi.setSystemTime(start)
+    }
+  })
+
   it('offers only the way back on a device that may not purchase', async () => {
     await open(film('“Goodbye,”'))
     runInAction(() => Object.assign(stores.transactionStore, { isPurchaseAllowed: false }))
