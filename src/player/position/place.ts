@@ -24,9 +24,11 @@ const readBookmark = async (asset: Playable): Promise<void> => {
 }
 
 /** Call it when the title is about to play: from now on its loaded place is no news. */
-export const notePlaceLoaded = ({ asset } = playerStore): void => {
-  const { data, bookmark } = (asset && getOwner(asset)) ?? {}
-  if (data?.id && bookmark) knownPlaces.addLoaded(String(data.id), bookmark.position)
+export const notePlaceLoaded = (): void => {
+  const { asset } = playerStore
+  if (!asset || asset instanceof Linear) return
+  const { data, bookmark } = getOwner(asset)
+  if (bookmark) knownPlaces.addLoaded(String(data.id), bookmark.position)
 }
 
 /**
