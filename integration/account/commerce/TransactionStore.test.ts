@@ -249,6 +249,17 @@ describe('renting', () => {
     expect(states).toEqual(['Pending', 'Pending', undefined])
   })
 
+  it('takes no title for paid whose price has lost its status', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    const objects = [{ objectType: 'RevudaPpvPrice', fileId: rental.mediaFileId }]
+    const result = { objectType: 'RevudaProductPriceListResponse', totalCount: 1, objects }
+    service.addFault({ action: 'productprice/list', status: 200, body: { result } })
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    expect(countPayments()).toBe(1)
+  })
+
   it('sends no second order while the service cannot tell what became of the first', async () => {
     await startAs('alex')
     const rental = await findRental()

@@ -26,11 +26,13 @@ export const findEarlierPurchase = async (product: Product): Promise<CachedPurch
       throw error
     },
   )
-  if (!prices) return known
+  // A price without a status doesn't say whether the product is paid.
+  const stated = prices?.filter(({ purchaseStatus }) => purchaseStatus !== undefined)
+  if (!stated) return known
 
-  const listed = prices.find(({ purchaseStatus }) => purchaseStatus === RevudaPurchaseStatus.pendingEntitlement)
-  const paid = listed ? undefined : prices.find(isPurchasedPrice)
-  const price = listed ?? paid ?? prices[0]
+  const listed = stated.find(({ purchaseStatus }) => purchaseStatus === RevudaPurchaseStatus.pendingEntitlement)
+  const paid = listed ? undefined : stated.find(isPurchasedPrice)
+  const price = listed ?? paid ?? stated[0]
   if (price) await followOrder(product, price)
   // The service's prices lag behind the router's answer.
   if (!listed && !paid) return isUnderWay(await findPurchase(product))
