@@ -32,7 +32,6 @@ it.each([
   { currentRouteLink: undefined, highlightIndex: 3, hasFallback: true, action: 'fallback' },
   { currentRouteLink: undefined, highlightIndex: 3, action: 'openHome' },
   { links: [], currentRouteLink: 'home', highlightIndex: 0, action: 'askToExit' },
-  { links: [], currentRouteLink: undefined, highlightIndex: 0, action: 'askToExit' },
   { links: [], currentRouteLink: 'recordings', highlightIndex: 0, action: 'openHome' },
 ])('Back on $currentRouteLink with item $highlightIndex highlighted: $action', ({ action, ...state }) => {
   expect(getMenuBackAction({ ...MENU, ...state })).toBe(action)

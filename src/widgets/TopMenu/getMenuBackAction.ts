@@ -6,7 +6,7 @@ export interface MenuBackState {
   /** The links of the left items. */
   links: readonly (string | undefined)[]
   /** Where an operator without a menu has its home page. Otherwise it is the first item. */
-  homeLink: string
+  homeLink: string | undefined
   highlightIndex: number
   currentRouteLink: string | undefined
   currentScreen: string
@@ -22,8 +22,7 @@ const ICON_PAGES: readonly string[] = [Screens.ProfileScreen, Screens.AppGameRai
 /** What Back does while the bar has the focus. */
 export const getMenuBackAction = (state: MenuBackState): MenuBackAction => {
   const { links, highlightIndex, currentRouteLink } = state
-  // The offline page has no link, and there is no other page.
-  const isHome = links.length ? currentRouteLink === links[0] : [undefined, state.homeLink].includes(currentRouteLink)
+  const isHome = currentRouteLink === (links.length ? links[0] : state.homeLink)
   const isElsewhere = links.length > 0 && currentRouteLink !== links[highlightIndex]
   const isIconPage = ICON_PAGES.includes(state.currentScreen)
   // Opened by its icon. Its content sends Back to the bar, so sending it back there would never lead out.

@@ -20,7 +20,8 @@ const canFocusContent = (): boolean => focusRegistry.canFocusDefault() && !focus
 const getAction = (menu: TopMenuState, props: TopMenuProps): MenuBackAction =>
   getMenuBackAction({
     links: menu.leftItems.map(item => item.inAppLink),
-    homeLink: runState.homePageLink,
+    // Offline there is no other page.
+    homeLink: props.offline ? props.currentRouteLink : runState.homePageLink,
     highlightIndex: menu.getHighlight(),
     currentRouteLink: props.currentRouteLink,
     currentScreen: menu.currentScreen,
