@@ -42,12 +42,12 @@ it('looks about hourly while somebody is there, and when the viewer or the netwo
 })
 
 it('leaves a television alone that nobody touches, until the next key', async () => {
-  lookStore.notePress()
-  expect(await countLooks(() => vi.advanceTimersByTimeAsync(24 * HOUR_MS))).toBeLessThanOrEqual(1)
   const press = async () => {
     lookStore.notePress()
     await vi.advanceTimersByTimeAsync(10)
   }
+  await press()
+  expect(await countLooks(() => vi.advanceTimersByTimeAsync(24 * HOUR_MS))).toBeLessThanOrEqual(1)
   expect(await countLooks(press)).toBe(1)
   expect(await countLooks(press)).toBe(0)
 })

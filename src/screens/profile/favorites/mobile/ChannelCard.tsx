@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { observer } from 'mobx-react-lite'
+import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import type { Linear } from '../../../../../integration'
 import { isTablet } from '../../../../platform/device'
@@ -10,14 +11,17 @@ interface ChannelCardProps {
   toggleChannel: (channel: Linear, setStar: (isFavorite: boolean) => void) => void
 }
 
-export const ChannelCard = ({ channel, toggleChannel }: ChannelCardProps) => {
-  const [isFavorite, setIsFavorite] = useState(channel.isFavorite)
+export const ChannelCard = observer(({ channel, toggleChannel }: ChannelCardProps) => {
+  const { isFavorite } = channel
+  // A press shows before the service has answered.
+  const [isStarred, setIsStarred] = useState(isFavorite)
+  useEffect(() => setIsStarred(isFavorite), [isFavorite])
   return (
-    <Pressable role="button" style={styles.cell} onPress={() => toggleChannel(channel, setIsFavorite)}>
-      <ChannelCardInfo {...getChannelLook(channel)} {...look} isFavorite={isFavorite} />
+    <Pressable role="button" style={styles.cell} onPress={() => toggleChannel(channel, setIsStarred)}>
+      <ChannelCardInfo {...getChannelLook(channel)} {...look} isFavorite={isStarred} />
     </Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   cell: isTablet ? { width: '25%', paddingHorizontal: 5 } : { width: CARD_WIDTH_PHONE, alignSelf: 'center' },
