@@ -73,8 +73,14 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
     await page.getByTestId('detailsScreen-record').tap()
     await page.getByTestId('recordButton-episode').tap()
     await viewer.expectScreen('DetailsScreen')
-    await page.getByText('Don’t record episode').tap()
-    await page.getByTestId('detailsScreen-record').waitFor()
+    // A tap right after the recording was set is ignored.
+    await waitFor(async () => {
+      await page
+        .getByText('Don’t record episode')
+        .tap({ timeout: 1000 })
+        .catch(() => {})
+      expect(await page.getByTestId('detailsScreen-record').count()).toBe(1)
+    })
     expect(viewer.errors).toEqual([])
   })
 
