@@ -30,6 +30,17 @@ export const passDays = async ({ service }: Application, { page }: Viewer, days:
   }, LONG_TIMER_MS)
 }
 
+/** Like `passDays`, in steps so small that each timer runs as often as in real time. `seconds` count from the start. */
+export const passTo = async ({ service }: Application, { page }: Viewer, seconds: number) => {
+  service.shiftClock(seconds)
+  // Always from the real clock, or each step would make the page's a little slower.
+  await page.evaluate(`globalThis.MachineDate ??= Date; Date = MachineDate; ${shiftDate(seconds)}`)
+  await page.evaluate(limitMs => {
+    for (const [id, { delayMs, dueAt, run }] of [...timers])
+      if (delayMs >= limitMs && dueAt <= Date.now() && timers.has(id)) run()
+  }, LONG_TIMER_MS)
+}
+
 const assertOnAir = (name: string, { startDate, endDate, now }: Record<'startDate' | 'endDate' | 'now', number>) =>
   assert.ok(startDate <= now && now <= endDate, `${name} is of ${new Date(startDate)}, but it is ${new Date(now)}`)
 

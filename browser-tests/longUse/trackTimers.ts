@@ -1,6 +1,6 @@
 declare global {
   /** The page's pending timeouts and intervals. */
-  var timers: Map<number, { delayMs: number; repeats: boolean; run: () => void }>
+  var timers: Map<number, { delayMs: number; dueAt: number; repeats: boolean; run: () => void }>
 }
 
 /** A script for the page that keeps `timers` current. */
@@ -10,11 +10,12 @@ export const TRACK_TIMERS = `{
     const [set, clear] = [globalThis['set' + name], globalThis['clear' + name]]
     globalThis['set' + name] = (callback, delayMs = 0, ...args) => {
       const run = () => {
-        if (!repeats) clearTimeout(id)
+        if (repeats) timers.get(id).dueAt = Date.now() + delayMs
+        else clearTimeout(id)
         callback(...args)
       }
       const id = set(run, delayMs)
-      timers.set(id, { delayMs, repeats, run })
+      timers.set(id, { delayMs, dueAt: Date.now() + delayMs, repeats, run })
       return id
     }
     globalThis['clear' + name] = id => {
