@@ -18,7 +18,8 @@ const SAMPLES = 8
 type Usage = typeof LIMITS
 
 const goHome = async (viewer: Viewer) => {
-  await viewer.press('m')
+  // Not by its key, which types on the search screen.
+  await viewer.page.evaluate(() => lumo.navigationServices.replaceRoot('BaseScreen', { link: lumo.store.homePageLink }))
   await viewer.expectScreen('BaseScreen')
   await waitForPicture(viewer.page)
 }

@@ -270,7 +270,7 @@ it('stops a film behind a page without a picture, and keeps a pause through the 
   await tv.press('back', 'back')
   await tv.expectScreen('SearchScreen')
   await tv.expectState({ isRunning: false, isPaused: true })
-  await tv.press('m')
+  await tv.press('back')
   await tv.expectScreen('BaseScreen')
   await tv.expectPosition(600)
 

@@ -57,6 +57,37 @@ describe('signing in on a television', () => {
     await viewer.close()
   })
 
+  it('takes the text from the computer’s keyboard, and deletes while a key is held', async () => {
+    const viewer = await openWelcome()
+    const { keyboard } = viewer.page
+    await viewer.press('ok')
+    await viewer.expectFocusOn('t')
+    // Each of these letters is also a key of the remote control.
+    await keyboard.type('Drop. Big times')
+    await expectTyped(viewer, 'Drop. Big times')
+    await viewer.press('ArrowDown')
+
+    const hold = async (key: string, left: RegExp) => {
+      await waitFor(async () => {
+        await keyboard.down(key)
+        expect(await viewer.page.getByTestId('signInTextInput').inputValue()).toMatch(left)
+      })
+      await keyboard.up(key)
+    }
+    await hold('Backspace', /^.{0,8}$/)
+    await viewer.page.getByTestId('backspace').focus()
+    await hold('Enter', /^$/)
+
+    await keyboard.type('alex@lumo.example')
+    await keyboard.press('Enter')
+    await expectTyped(viewer, '')
+    await keyboard.type('demo')
+    await keyboard.press('Enter')
+    await viewer.expectScreen('BaseScreen')
+    expect(viewer.errors).toEqual([])
+    await viewer.close()
+  })
+
   it('changes the language, shows the sign-up link and resets a password', async () => {
     const viewer = await openWelcome()
     await viewer.press('up', 'ok')

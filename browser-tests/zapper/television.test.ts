@@ -124,6 +124,11 @@ it('tunes a channel by its number, from the home page and from the player', asyn
     await press('1', 'ok')
   })
   await viewer.expectPlaying('LIVE', { channel: 1 })
+
+  // Any number may follow, so only the end of the wait tells.
+  await press('0')
+  await expectTextOf(viewer, 'typedChannel', 'No such channel')
+  await viewer.expectScreen('PlayerScreen')
   expect(viewer.errors).toEqual([])
 })
 

@@ -6,6 +6,7 @@ import { runningNavigation } from '../../stores/runningNavigation'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import { arrows, toRemoteKey } from '../browser/keyboard'
+import { findTextTaker, getTypedCharacter } from '../browser/letterKeys'
 import { isTextField } from '../browser/textField'
 import { focusRegistry } from '../focusRegistry'
 import type { KeySource } from './createKeyService'
@@ -45,6 +46,8 @@ export const startKeySource: KeySource = (deliver, repeatPress) => {
   let heldCode: string | undefined
   let isBackDown = false
   let okTarget: FocusTarget | undefined
+  /** The last key has typed, so that Enter ends the text and presses no button. */
+  let hasTyped = false
 
   const take = (event: KeyboardEvent): void => {
     event.preventDefault()
@@ -59,7 +62,22 @@ export const startKeySource: KeySource = (deliver, repeatPress) => {
     handleBack()
   }
 
+  /** Returns whether the key has typed into a text that the screen asks for. */
+  const type = (event: KeyboardEvent): boolean => {
+    const isElsewhere = !isTV || event.isComposing || isTextField(document.activeElement)
+    const taker = isElsewhere ? undefined : findTextTaker()
+    const character = getTypedCharacter(event)
+    const isEnd = hasTyped && event.key === 'Enter'
+    hasTyped = Boolean(taker) && (Boolean(character) || (hasTyped && /^(Backspace|Shift)$/.test(event.key)))
+    if (!taker || !(character || isEnd)) return false
+    take(event)
+    if (character) taker.type(character)
+    else taker.finish()
+    return true
+  }
+
   const onKeyDown = (event: KeyboardEvent): void => {
+    if (type(event)) return
     if (event.isComposing || event.ctrlKey || event.altKey || event.metaKey) return
     if (event.key === 'Escape') {
       goBack(event)

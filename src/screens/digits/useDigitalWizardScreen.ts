@@ -31,8 +31,10 @@ const isBeginning = (digits: string) =>
     String(data.channelNumber).startsWith(digits.replace(/^0+/, '')),
   )
 
+const getNoChannelText = () => i18n.t('page.DigitWizard.noChannel')
+
 const getChannelName = (digits: string) =>
-  findChannel(digits)?.data.title?.trim() || (isBeginning(digits) ? '' : i18n.t('page.DigitWizard.noChannel'))
+  findChannel(digits)?.data.title?.trim() || (isBeginning(digits) ? '' : getNoChannelText())
 
 const close = (): void => navigationServices.goBack()
 
@@ -57,6 +59,11 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   const commit = useStableCallback(() => {
     const { digits, isWaiting } = entry.current
     if (!isWaiting) return
+    if (digits && !findChannel(digits) && shown?.channelName !== getNoChannelText()) {
+      // The entry closes when the viewer has had the time to read it.
+      setShown({ digits, channelName: getNoChannelText() })
+      return
+    }
     entry.current.isWaiting = false
     if (!specialAction) return tune(digits)
     specialAction({ channelNumber: Number(digits) })
@@ -64,8 +71,10 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
   })
 
   const addDigit = useStableCallback(({ key }: RCUKeyEvent) => {
-    if (entry.current.digits.length === maxDigits) return
-    setDigits(entry.current.digits + (DIGIT_KEY_MAPPING.get(key) ?? ''))
+    const { digits, isWaiting } = entry.current
+    const isComplete = digits.length === maxDigits
+    if (isComplete && !isWaiting) return
+    setDigits((isComplete ? '' : digits) + (DIGIT_KEY_MAPPING.get(key) ?? ''))
     if (entry.current.digits.length < maxDigits) return
     // After a number that no channel has, the viewer may correct it at once.
     if (findChannel(entry.current.digits)) openUntil = Date.now() + COMMIT_DELAY_MS

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { FocusableView, type FocusableViewProps } from '../../focus/FocusableView'
+import { useHeldOk } from '../../focus/keys/useHeldOk'
 import { dip } from '../../platform/device'
 import { FadeInView } from '../../ui/animation/FadeInView'
 import { useFocusedState } from '../../ui/buttons/useFocusedState'
@@ -9,6 +10,7 @@ import { font600 } from '../../ui/fonts'
 import { Icon } from '../../ui/icons/Icon'
 import { type IconName, icons } from '../../ui/icons/icons'
 import type { Theme } from '../../ui/theme/Theme'
+import { noop } from '../../utils/noop'
 
 export const BASE_FOCUSED_KEY_SIZE = dip(70)
 const KEY_MARGIN = dip(2)
@@ -27,14 +29,19 @@ interface QwertyButtonProps extends Pick<FocusableViewProps, FocusProps> {
   isSelected?: boolean | undefined
   /** Ignores presses, but can still have the focus. */
   disabled?: boolean | undefined
+  /** A held OK presses the key again and again. */
+  isRepeated?: boolean | undefined
   style?: StyleProp<ViewStyle>
   testId?: string | undefined
 }
 
 /** One key. With the focus it grows into its cell's margins, so its neighbours stay where they are. */
 export const QwertyButton = (props: QwertyButtonProps) => {
-  const { theme, title = '', width = 1, icon, isCaps, initialFocus, isSelected, disabled, testId, ...rest } = props
+  const { theme, title = '', width = 1, icon, isCaps, initialFocus, isSelected, disabled, ...others } = props
+  const { isRepeated = false, testId, ...rest } = others
   const { isFocused, handleFocus, handleBlur } = useFocusedState(props)
+  const press = (!disabled && props.onPress) || noop
+  const pressHeld = useHeldOk(press, isFocused && isRepeated)
   const isHighlighted = isFocused && !disabled
   const backgroundColor = isSelected ? theme.btnBackgroundColorSelected : theme.btnBackgroundColorUnfocused
 
@@ -42,7 +49,7 @@ export const QwertyButton = (props: QwertyButtonProps) => {
     <FocusableView
       {...rest}
       requestFocus={initialFocus}
-      onPress={disabled ? undefined : props.onPress}
+      onPress={isRepeated ? pressHeld : press}
       onFocus={handleFocus}
       onBlur={handleBlur}
       style={[styles.cell, { width: BASE_FOCUSED_KEY_SIZE * width }, props.style]}

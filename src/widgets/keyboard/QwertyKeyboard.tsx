@@ -8,7 +8,7 @@ import { keyboards } from './keyboards'
 import { getFocusTargets, toKeyFocusableId } from './keyFocus'
 import { findVariant } from './keyRows'
 import { QwertyButton } from './QwertyButton'
-import { CAPS_KEY, type DrawnKey, type KeyAction } from './QwertyKey'
+import { BACKSPACE_KEY, CAPS_KEY, type DrawnKey, type KeyAction } from './QwertyKey'
 import type { QwertyKeyboardProps } from './QwertyKeyboardProps'
 import { useKeyboardManager } from './useKeyboardManager'
 
@@ -42,6 +42,7 @@ const Keys = memo((props: KeysProps) => {
         isCaps={isCaps}
         initialFocus={key.id === initialKeyId}
         isSelected={variant !== undefined || (isCaps && text === CAPS_KEY)}
+        isRepeated={text === BACKSPACE_KEY}
         disabled={location === props.nextButtonRefIndex ? props.nextDisabled : props.disabled}
         onPress={action ? actions[action] : () => onKeyPressed({ text }, location)}
         onFocus={variant ? undefined : () => onKeyFocused(key)}

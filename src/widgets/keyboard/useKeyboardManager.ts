@@ -4,7 +4,7 @@ import { validateEmail } from '../../../integration'
 import { focusRegistry } from '../../focus/focusRegistry'
 import { rcuKeys } from '../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../focus/keys/useHandleRCU'
-import { useTypedDigits } from '../../focus/keys/useTypedDigits'
+import { useTypedText } from '../../focus/keys/useTypedText'
 import { useLatest } from '../../hooks/useLatest'
 import { i18n } from '../../localization/i18n'
 import { dip } from '../../platform/device'
@@ -59,16 +59,15 @@ export const useKeyboardManager = (props: QwertyKeyboardProps) => {
     () => latest.current.onChange(removeLastCharacter(latest.current.value)),
     [latest],
   )
-  useHandleRCU(rcuKeys.RCU_BACKSPACE_KEY, deleteCharacter)
+  useHandleRCU(rcuKeys.RCU_BACKSPACE_KEY, deleteCharacter, { event: 'KeyDown' })
 
-  const typeDigit = useCallback(
-    (digit: string) => {
+  const typeText = useCallback(
+    (text: string) => {
       hasPressedKey.current = true
-      if (!latest.current.disabled) latest.current.onChange(latest.current.value + digit)
+      if (!latest.current.disabled) latest.current.onChange(latest.current.value + text)
     },
     [latest],
   )
-  useTypedDigits(typeDigit)
 
   const onKeyPressed = useCallback(
     ({ text = '' }: Pick<DrawnKey, 'text'>, location: string) => {
@@ -118,6 +117,11 @@ export const useKeyboardManager = (props: QwertyKeyboardProps) => {
     }),
     [latest],
   )
+
+  const finishText = useCallback(() => {
+    if (!latest.current.disableNext) actions.next()
+  }, [latest, actions])
+  useTypedText(typeText, finishText)
 
   // Next has led to another, empty field.
   useEffect(() => {

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { useHeldOk } from '../../../focus/keys/useHeldOk'
 import { font600 } from '../../../ui/fonts'
 import { SEARCH_KEYBOARD_TEXT_SCALE } from '../../../ui/textScales'
 import { isDrovi } from '../../../ui/theme/isDrovi'
@@ -12,6 +13,7 @@ import {
   KEYBOARD_DEFAULT_COLUMN_INDEX,
   KEYBOARD_DEFAULT_ROW_INDEX,
   type SearchKey,
+  SpecialSearchKeyEnum,
 } from './keys'
 import type { KeyboardFocusManager } from './useKeyboardFocus'
 
@@ -36,6 +38,9 @@ export const useKeyboardButton = (props: KeyboardButtonProps) => {
   const [isFocused, setIsFocused] = useState(false)
   const label = getKeyboardKeyLabel(item)
   const iconName = isIconLabel(label) ? getIconName(label) : undefined
+  const press = () => props.onPress(iconName ?? label)
+  const isDelete = iconName === SpecialSearchKeyEnum.backspace
+  const pressHeld = useHeldOk(press, isFocused && isDelete)
   const isDefault = rowIndex === KEYBOARD_DEFAULT_ROW_INDEX && colIndex === KEYBOARD_DEFAULT_COLUMN_INDEX
   const focusedScale = iconName ? ICON_FOCUSED_SCALE_SIZE : KEY_FOCUSED_SCALE_SIZE
   const opacity = isFocused || isDrovi() ? 1 : UNFOCUSED_OPACITY
@@ -55,7 +60,7 @@ export const useKeyboardButton = (props: KeyboardButtonProps) => {
         setIsFocused(true)
       },
       onBlur: () => setIsFocused(false),
-      onPress: () => props.onPress(iconName ?? label),
+      onPress: isDelete ? pressHeld : press,
     },
     keyStyle: {
       width: getKeyWidth(item),
