@@ -30,6 +30,15 @@ const leaveAndReturn = () => {
   appStateStore.setAppState('active')
 }
 
+const wait = globalThis.setTimeout
+
+/** Shortens all timers of this length. Those of Node.js itself pass arguments. */
+const hasten = (length: number) => {
+  const start = (run: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) =>
+    wait(run, ms === length ? 50 : ms, ...args)
+  vi.spyOn(globalThis, 'setTimeout').mockImplementation(start as typeof setTimeout)
+}
+
 const getLanguages = ({ tracks }: ScriptedStream) =>
   [tracks.audio, tracks.text].map(list => list.find(({ isSelected }) => isSelected)?.language)
 
@@ -52,10 +61,8 @@ describe('a picture comes back by itself', () => {
     const isLocked = ({ parentalRating = 0 }) => parentalRating > AGE_LIMIT
     const start = programs.findIndex(isLocked)
     const end = programs.findIndex((program, index) => index > start && !isLocked(program))
-    const wait = globalThis.setTimeout
     // The look at the lock, each minute.
-    const lookSoon = (run: () => void, ms?: number) => wait(run, ms === 60_000 ? 50 : ms)
-    vi.spyOn(globalThis, 'setTimeout').mockImplementation(lookSoon as typeof setTimeout)
+    hasten(60_000)
     vi.setSystemTime(assertPresence(programs[start]).startDate - 60_000)
     playLive({ id: channel.id })
     const stream = await player.startStream({ clockMs: Date.now() })
@@ -76,9 +83,7 @@ describe('a picture comes back by itself', () => {
 
 it('the picture comes back after a stop that nothing has followed', async () => {
   vi.spyOn(Math, 'random').mockReturnValue(0)
-  const wait = globalThis.setTimeout
-  vi.spyOn(globalThis, 'setTimeout').mockImplementation(((run: () => void, ms?: number) =>
-    wait(run, ms === 20_000 ? 50 : ms)) as typeof setTimeout)
+  hasten(20_000)
   player.openPlayerScreen()
   playVOD({ id: FILM })
   const stream = await player.startStream()
