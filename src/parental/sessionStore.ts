@@ -5,6 +5,9 @@ import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_NOT_RESTRICTED, PIN_ATTEMPTS, WRONG_PI
 
 const log = (message: string): void => logger.log(message, { category: 'AGE_RESTRICTION' })
 
+/** The household's. */
+const getThreshold = (): number => getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED
+
 interface OpenedScreen {
   /** Of its route. */
   key: string
@@ -58,7 +61,7 @@ export class SessionStore {
   /** Closes whatever the PIN has opened, and goes back to the household's threshold. */
   @action resetAgeRestriction(): void {
     this.openedScreens = []
-    this.setLevel(getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED)
+    this.setLevel(getThreshold())
     log(`resetAgeRestriction() - set restriction level to: ${this._ageRestrictionLevel}`)
   }
 
@@ -70,14 +73,14 @@ export class SessionStore {
     if (!isAdult) this.removeAdultPermission()
     // What the adult permission has let through would otherwise count as locked while it plays.
     this.raiseAgeRestrictionLevel(level)
-    const threshold = getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED
+    const threshold = getThreshold()
     if (isFullScreen && level <= threshold && this._ageRestrictionLevel > threshold) this.setLevel(threshold)
   }
 
   /** What the viewer may open from here without the PIN. One that was entered for a rated title opens no other. */
   get levelForOtherTitles(): number {
     if (this._ageRestrictionLevel === ACCESS_LEVEL_ADULT) return ACCESS_LEVEL_ADULT
-    return Math.min(this._ageRestrictionLevel, getParentalPinStore().ageThreshold ?? ACCESS_LEVEL_NOT_RESTRICTED)
+    return Math.min(this._ageRestrictionLevel, getThreshold())
   }
 
   /** Back on one of the opened screens, which closes those above it. */
