@@ -1,0 +1,76 @@
+import { afterAll, it } from 'vitest'
+import { film, programme, series } from '../../integration/testing/demoTitles'
+import { openDetails } from '../details/openDetails'
+import { startApplication, type Viewer } from '../harness'
+import { type Page, pressAllTwice } from './pressTwice'
+
+const application = await startApplication()
+afterAll(application.close)
+const viewer = await application.open('phone', { account: 'alex' })
+
+type Title = Parameters<typeof openDetails>[1]
+const details = (title: Title) => (viewer: Viewer) => openDetails(viewer, title)
+
+const PAGES: Page[] = [
+  {
+    name: 'home',
+    open: async () => {},
+    buttons: {
+      card: 'DetailsScreen',
+      railShowMore: 'GridScreen',
+      headerProfile: 'ProfileScreen',
+      maxiPlay: 'PlayerScreen',
+      BottomMenu_Guide: 'EPGScreen',
+      BottomMenu_More: 'MoreScreen',
+    },
+  },
+  {
+    name: 'a film to rent',
+    open: details(film('The Glass Harbour')),
+    buttons: { 'detailsScreen-rent': 'MultipleRentOptionsModal', headerBack: 'BaseScreen' },
+  },
+  {
+    name: 'its options',
+    open: async viewer => {
+      await openDetails(viewer, film('The Glass Harbour'))
+      await viewer.page.getByTestId('detailsScreen-rent').tap()
+    },
+    buttons: { '3.99€ for 48 hours': 'PurchasePinScreen' },
+  },
+  {
+    name: 'a series',
+    open: details(series('Station Kepra')),
+    buttons: { 'detailsScreen-watch s1:e1': 'PlayerScreen' },
+  },
+  {
+    name: 'a past programme',
+    open: details(programme('past')),
+    buttons: { 'detailsScreen-watch': 'PlayerScreen', 'detailsScreen-record': 'DetailsScreen' },
+  },
+  {
+    name: 'a coming programme',
+    open: details(programme('future')),
+    buttons: { 'detailsScreen-record': 'DetailsScreen' },
+  },
+  { name: 'the guide', open: viewer => viewer.navigate('EPGScreen'), buttons: { epgProgram: 'DetailsScreen' } },
+  { name: 'the search', open: viewer => viewer.navigate('SearchScreen'), buttons: { card: 'DetailsScreen' } },
+  {
+    name: 'the recordings',
+    open: viewer => viewer.navigate('RecordingsScreen', { link: 'recordings_page' }),
+    buttons: { card: 'DetailsScreen' },
+  },
+  {
+    name: 'the profile',
+    open: viewer => viewer.page.getByTestId('headerProfile').tap(),
+    buttons: {
+      'Parental control': 'EnterPinPopup',
+      'Favourite channels': 'FavoritesScreenMobile',
+      Devices: 'DevicesManagement',
+      'Sign out': 'DialogPopup',
+    },
+  },
+]
+
+it.each(PAGES)('two quick taps do no more than one, on $name', page =>
+  pressAllTwice(application, 'phone', viewer, page),
+)
