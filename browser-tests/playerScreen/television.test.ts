@@ -247,7 +247,7 @@ it('reports a refused film, plays it on a retry, and leaves the next failure wit
   expect(await tv.page.getByTestId('errorModal').count()).toBe(0)
 })
 
-it('shows a lost network, and plays on after a retry', async () => {
+it('shows a lost network, and plays on when it is back', async () => {
   const tv = await open()
   await tv.play(assets.film.id, 'vod', at(0))
   await tv.expectPlaying('VOD')
@@ -255,8 +255,9 @@ it('shows a lost network, and plays on after a retry', async () => {
   await tv.page.context().setOffline(true)
   await tv.press('right', 'right', 'right', 'right')
   await tv.expectFocusOn('errorButton-tryAgain')
-  await tv.page.context().setOffline(false)
   await tv.press('ok')
+  await tv.expectFocusOn('errorButton-tryAgain')
+  await tv.page.context().setOffline(false)
   await tv.expectPlaying('VOD')
   await toPlayButton(tv)
 })
