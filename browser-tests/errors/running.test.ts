@@ -49,9 +49,14 @@ describe('a network that is lost', () => {
 
 describe('an expired session', () => {
   it.each([
-    { account: 'brief', outcome: 'is renewed unseen', screen: 'BaseScreen' },
-    { account: 'ended', outcome: 'leads to the sign-in', screen: 'AuthenticateScreen' },
-  ] as const)('of $account $outcome', async ({ account, screen }) => {
+    { account: 'brief', outcome: 'is renewed unseen', screen: 'BaseScreen', told: [] },
+    {
+      account: 'ended',
+      outcome: 'leads to the sign-in',
+      screen: 'AuthenticateScreen',
+      told: ['ActionCanNotBeCompleted'],
+    },
+  ] as const)('of $account $outcome', async ({ account, screen, told }) => {
     viewer = await application.open('phone', { account })
     const readSession = () => viewer.page.evaluate(() => lumo.appStore.loginStore.zs)
     const expired = await readSession()
@@ -59,7 +64,7 @@ describe('an expired session', () => {
     await viewer.page.evaluate(() => void lumo.appStore.concurrencyStore.getConcurrencyDetails())
     await waitFor(async () => expect(await readSession()).not.toBe(expired))
     await viewer.expectScreen(screen)
-    expect(await viewer.page.evaluate(() => lumo.errorStore.errors)).toEqual([])
+    expect(await viewer.page.evaluate(() => lumo.errorStore.errors.map(({ type }) => type))).toEqual(told)
   })
 })
 
