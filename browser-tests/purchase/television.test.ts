@@ -1,10 +1,14 @@
 import { describe, expect, it } from 'vitest'
 import { film } from '../../integration/testing/demoTitles'
+import { shiftDate } from '../../scripts/testClock'
 import { openDetails } from '../details/openDetails'
 import { expectText } from '../elements'
 import { type OpenOptions, RETURNING_VIEWER, type Viewer, waitFor } from '../harness'
+import { expectPlayer, setVisibility } from '../home/home'
 import { setUpApplication } from '../setUpApplication'
 import { countPayments, delayPayment, holdPayment } from './payments'
+
+const TWO_DAYS_S = 48 * 60 * 60
 
 const application = await setUpApplication()
 let viewer: Viewer
@@ -58,6 +62,22 @@ describe('renting on television', () => {
     payment.deliver()
     await viewer.expectScreen('PlayerScreen')
     expect(countPayments(application)).toBe(1)
+  })
+
+  it('tells who comes back to the player that the rental is over, and offers it again', async () => {
+    viewer = await application.open('tv', { account: 'alex' })
+    await openDetails(viewer, film('The Floor Below'))
+    await viewer.expectFocusOn('detailsScreen-resume')
+    await viewer.press('ok')
+    await expectPlayer(viewer, { isPlaying: true })
+    await setVisibility(viewer, 'hidden')
+    application.service.shiftClock(TWO_DAYS_S)
+    await viewer.page.evaluate(shiftDate(TWO_DAYS_S))
+    await setVisibility(viewer, 'visible')
+    await expectText(viewer, 'Your rental is over')
+    await viewer.expectFocusOn('errorButton-back')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('detailsScreen-rent 3.99€')
   })
 
   it('does not play for a viewer who has left, and shows the title as rented', async () => {
