@@ -57,6 +57,19 @@ describe('details on television', () => {
     await expectButton('back')
   })
 
+  it('shows "Rent" grey while none of the options has a price', async () => {
+    await signIn('alex')
+    await openDetails(viewer, film('The Glass Harbour'))
+    await expectButton('rent')
+    await viewer.page.evaluate(() => {
+      const asset = lumo.appStore.rootStore?.detailsStore.asset
+      if (!asset || !('rents' in asset)) throw new Error('The film has no rent options')
+      for (const option of asset.rents) option.data = { ...option.data, price: {} }
+    })
+    await expectButton('back')
+    await viewer.page.getByTestId('detailsScreen-rent').waitFor()
+  })
+
   it('goes from an episode to its series, switches seasons, plays an episode and comes back', async () => {
     await signIn('alex')
     await openDetails(viewer, episode('The Other Suitcase'))

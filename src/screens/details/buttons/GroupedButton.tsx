@@ -49,13 +49,12 @@ export const GroupedButton = ({ data, groupedButtonIndex, ...shared }: GroupedBu
   const credentials = generateDetailsButtonFocusableId(groupedButtonIndex)
   useGroupedButtonFocus(credentials, isCollapsed)
   const [firstChoice, ...furtherChoices] = data.children ?? []
-  if (!firstChoice) return null
 
   return (
     <View>
       <ActionButton
         {...shared}
-        data={isCollapsed ? data : firstChoice}
+        data={(!isCollapsed && firstChoice) || data}
         buttonIndex={groupedButtonIndex}
         nextFocusOverride={{ nextFocusDown: isCollapsed ? credentials : getChoiceId(credentials, 0) }}
         onPress={() => setIsCollapsed(!(isCollapsed && data.shouldShowChildren))}
