@@ -19,13 +19,11 @@ export const openDetails = async (
   await page.getByTestId('detailsScreenTitle').waitFor()
 }
 
-/** Opens the details of the first recorded series. */
-export const openRecordedSeries = ({ page }: Viewer) =>
-  page.evaluate(async () => {
+/** Opens the details of the first recording of this kind. */
+export const openRecording = ({ page }: Viewer, kind: 'isSeriesRecord' | 'isSingleRecord') =>
+  page.evaluate(async kind => {
     const recordings = lumo.appStore.rootStore?.recordingsPage
     await recordings?.initRecordsPage()
-    const initialAsset = recordings?.totalRecordsRail?.items.find(
-      item => 'record' in item && item.record?.isSeriesRecord,
-    )
+    const initialAsset = recordings?.totalRecordsRail?.items.find(item => 'record' in item && item.record?.[kind])
     lumo.goToDetailsScreen({ initialAsset, context: 'npvr' })
-  })
+  }, kind)

@@ -3,7 +3,7 @@ import { episode, film, programme, series } from '../../integration/testing/demo
 import { expectText } from '../elements'
 import { type Viewer, waitFor } from '../harness'
 import { setUpApplication } from '../setUpApplication'
-import { openDetails, openRecordedSeries } from './openDetails'
+import { openDetails, openRecording } from './openDetails'
 
 const application = await setUpApplication()
 let viewer: Viewer
@@ -186,7 +186,7 @@ describe('details on television', () => {
 
   it("reaches a recorded series' scheduled episodes and a mosaic's streams", async () => {
     await signIn('alex')
-    await openRecordedSeries(viewer)
+    await openRecording(viewer, 'isSeriesRecord')
     await expectText(viewer, 'Still to come')
     await expectButton('watch s3:e10')
     await viewer.press('down', 'down', 'down', 'ok')
@@ -208,7 +208,7 @@ describe('details on television', () => {
 
   it('deletes a recorded episode of a series, after a question that leads back to its button', async () => {
     await signIn('alex')
-    await openRecordedSeries(viewer)
+    await openRecording(viewer, 'isSeriesRecord')
     await viewer.page.getByTestId('detailsButtons').waitFor()
     await viewer.press('down', 'down')
     await viewer.page.getByTestId('focusedCard').waitFor()
@@ -225,6 +225,16 @@ describe('details on television', () => {
       await viewer.page.getByTestId(answer).click()
     }
     await expectButton('don’t record series')
+  })
+
+  it('leads back to the button whose question the viewer has declined', async () => {
+    await signIn('alex')
+    await openRecording(viewer, 'isSingleRecord')
+    await expectButton('watch')
+    await viewer.press('right', 'ok')
+    await viewer.expectFocusOn('declineQuestion')
+    await viewer.press('ok')
+    await expectButton('delete recording')
   })
 
   it("hands a partner's episode to the partner, also with the Play key", async () => {

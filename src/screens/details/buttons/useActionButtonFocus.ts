@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState } from 'react'
+import { use, useEffect, useRef, useState } from 'react'
 import type { FocusableViewProps } from '../../../focus/FocusableView'
+import { FocusLayerContext } from '../../../focus/FocusLayer'
 import type { FocusableId } from '../../../focus/focusableId'
 import { focusRegistry } from '../../../focus/focusRegistry'
 import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
@@ -33,11 +34,16 @@ let pressedId: string | undefined
 const useReturnToPressed = ({ group, id }: FocusableId) => {
   const isScreenFocused = useIsFocused()
   const wasScreenFocused = useRef(isScreenFocused)
+  const layer = use(FocusLayerContext)
   useEffect(() => {
     const isBack = isScreenFocused && !wasScreenFocused.current
     wasScreenFocused.current = isScreenFocused
-    if (isTV && isBack && pressedId === id) focusRegistry.focusById({ group, id })
-  }, [isScreenFocused, group, id])
+    if (!isTV || !isBack || pressedId !== id) return
+    // The viewer may have gone on to the episodes.
+    if (focusRegistry.getRememberedFocusableId(layer?.screen)?.id !== id) return
+    // The screen itself comes to the front after its buttons, and then starts from its default.
+    queueMicrotask(() => focusRegistry.focusById({ group, id }))
+  }, [isScreenFocused, group, id, layer])
   return () => {
     pressedId = id
   }
