@@ -113,8 +113,8 @@ it('tunes a channel by its number, from the home page and from the player', asyn
     await press('9', '9')
     await expectTextOf(viewer, 'typedChannel', 'No such channel')
     await press('9')
-    await viewer.expectScreen('PlayerScreen')
-    await viewer.expectPlaying('LIVE', { channel: 2 })
+    await expectTextOf(viewer, 'typedNumber', '999')
+    await expectTextOf(viewer, 'typedChannel', 'No such channel')
 
     await press('0', '3')
     await expectTextOf(viewer, 'typedNumber', '03-')

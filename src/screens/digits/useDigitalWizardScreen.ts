@@ -75,9 +75,9 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
     const isComplete = digits.length === maxDigits
     if (isComplete && !isWaiting) return
     setDigits((isComplete ? '' : digits) + (DIGIT_KEY_MAPPING.get(key) ?? ''))
-    if (entry.current.digits.length < maxDigits) return
-    // After a number that no channel has, the viewer may correct it at once.
-    if (findChannel(entry.current.digits)) openUntil = Date.now() + COMMIT_DELAY_MS
+    // A number that no channel has stays for a moment, to be read or corrected.
+    if (entry.current.digits.length < maxDigits || !findChannel(entry.current.digits)) return
+    openUntil = Date.now() + COMMIT_DELAY_MS
     commit()
   })
 
