@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { Linear } from '../../../../integration'
-import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
+import { focusRegistry, removeFocusableScreenHistory } from '../../../focus/focusRegistry'
 import type { RCUKeyEvent } from '../../../focus/keys/createKeyService'
 import { rcuKeys } from '../../../focus/keys/rcuKeys'
 import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
@@ -25,6 +25,9 @@ import { onInfoButtonPress } from '../onInfoButtonPress'
 const DETAILS_SCREENS: string[] = [Screens.DetailsScreen, Screens.DetailsScreenOverlay]
 
 const isPlayerInFront = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
+
+/** OK belongs to no overlay's or error's button. */
+const isPictureInFront = (): boolean => isPlayerInFront() && !isPlayerErrorShown()
 
 const onZapperNavigation = (): void => removeFocusableScreenHistory()
 
@@ -76,7 +79,7 @@ export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => vo
 
   const openZapper = (): void => {
     // Otherwise the arrows belong to an overlay or to an error's buttons.
-    if (isPlayerInFront() && !isPlayerErrorShown()) zapper.showZapperAndHideAfterTimeout()
+    if (isPictureInFront()) zapper.showZapperAndHideAfterTimeout()
   }
 
   const handleSideways = (): void => {
@@ -111,16 +114,22 @@ export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => vo
   useKeyOutsidePinCheck(rcuKeys.RCU_INFO_KEY, showAnd(handleRCUInfoButton))
   useKeyOutsidePinCheck(rcuKeys.RCU_SKIP_LEFT_OR_REPLAY_KEY, showAnd(startOver))
   useKeyOutsidePinCheck(rcuKeys.RCU_RECORD, () => {
-    if (isPlayerInFront() && !isPlayerErrorShown()) showAnd(handlePlayerRecordKey)()
+    if (isPictureInFront()) showAnd(handlePlayerRecordKey)()
   })
   useKeyOutsidePinCheck(rcuKeys.RCU_PLAY_PAUSE_KEY, () => {
     // While the controls are drawn, their button answers this key.
-    const isUnanswered = !isUIVisible && isPlayerInFront() && !isPlayerErrorShown()
+    const isUnanswered = !isUIVisible && isPictureInFront()
     showAnd(isUnanswered ? togglePlayPause : undefined)()
   })
   useKeyOutsidePinCheck(rcuKeys.RCU_REWIND_KEY, showAnd())
   useKeyOutsidePinCheck(rcuKeys.RCU_FORWARD_KEY, showAnd())
-  useKeyOutsidePinCheck(rcuKeys.RCU_OK_KEY, showAnd())
+  useKeyOutsidePinCheck(
+    rcuKeys.RCU_OK_KEY,
+    showAnd(() => {
+      // The play button gets back the focus that it had, so nothing else tells that it has just come.
+      if (!isUIVisible && isPictureInFront()) focusRegistry.holdOk()
+    }),
+  )
   useKeyOutsidePinCheck(rcuKeys.RCU_LEFT_KEY, handleSideways)
   useKeyOutsidePinCheck(rcuKeys.RCU_RIGHT_KEY, handleSideways)
   useKeyOutsidePinCheck(rcuKeys.RCU_UP_KEY, handleUpDown)
