@@ -1,5 +1,5 @@
+import { guardServiceTime } from '@integration'
 import { StatusBar } from 'react-native'
-import { guardServiceTime } from '../integration'
 import { initSignIn } from './config/signIn'
 import { NetworkLogger } from './devtools/network/NetworkLogger'
 import { initEnvironment } from './environment/environment'

@@ -1,4 +1,4 @@
-import type { analyticsEvents } from '../../integration'
+import type { analyticsEvents } from '@integration'
 
 export interface ActionParameters {
   param1?: string

@@ -1,5 +1,5 @@
-import { appStore } from '../../integration'
-import { logger } from '../logging/logger'
+import { appStore } from '@integration'
+import { logger } from '@/logging/logger'
 import { isAnalyticsFeatureEnabled } from './isAnalyticsFeatureEnabled'
 
 /** The switches in the operator's configuration. */

@@ -1,10 +1,10 @@
-import { analyticsEvents, Program } from '../../integration'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
-import { isPhone } from '../platform/device'
-import { playerStore } from '../player/PlayerStore'
-import type { PlayMode } from '../player/PlayMode'
-import type { VideoTrack } from '../player/tracks/Track'
+import { analyticsEvents, Program } from '@integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { isPhone } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import type { PlayMode } from '@/player/PlayMode'
+import type { VideoTrack } from '@/player/tracks/Track'
 
 const { MediaType, Orientation } = analyticsEvents
 

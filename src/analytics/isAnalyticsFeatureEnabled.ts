@@ -1,5 +1,5 @@
-import { featureEnabler } from '../../integration'
-import { logger } from '../logging/logger'
+import { featureEnabler } from '@integration'
+import { logger } from '@/logging/logger'
 
 let wasAsked = false
 

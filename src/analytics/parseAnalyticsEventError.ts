@@ -1,4 +1,4 @@
-import { safeStringify } from '../utils/safeStringify'
+import { safeStringify } from '@/utils/safeStringify'
 
 export interface SendFailure {
   request?: { url?: string; body?: unknown }

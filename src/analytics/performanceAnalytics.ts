@@ -1,4 +1,4 @@
-import { ONE_SECOND_MILLISECONDS } from '../localization/time'
+import { ONE_SECOND_MILLISECONDS } from '@/localization/time'
 import { isAnalyticsEventAllowed } from './checkIsAnalyticsEventEnabled'
 import { collectPlayerPlaybackBaseData } from './collectPlayerPlaybackBaseData'
 import { sendAnalyticsByType } from './sendAnalyticsByType'

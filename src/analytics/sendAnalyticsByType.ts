@@ -1,5 +1,5 @@
-import { analyticsEvents, appStore } from '../../integration'
-import { logger } from '../logging/logger'
+import { analyticsEvents, appStore } from '@integration'
+import { logger } from '@/logging/logger'
 import type { AnalyticsRequest } from './AnalyticsRequest'
 import { collectPlayerPlaybackBaseData } from './collectPlayerPlaybackBaseData'
 import { parseAnalyticsEventError } from './parseAnalyticsEventError'

@@ -1,4 +1,4 @@
-import type { analyticsEvents } from '../../integration'
+import type { analyticsEvents } from '@integration'
 import type { ActionParameters } from './AnalyticsRequest'
 import { isAnalyticsEventAllowed } from './checkIsAnalyticsEventEnabled'
 import { sendAnalyticsByType } from './sendAnalyticsByType'

@@ -1,4 +1,4 @@
-import { setSignInSettings } from '../../integration'
+import { setSignInSettings } from '@integration'
 import { settings } from './settings'
 
 /** Passes the operator's sign-in settings to the integration layer. */

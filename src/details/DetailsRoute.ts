@@ -1,5 +1,5 @@
-import type { MediaType } from '../../integration'
-import { PLAYER_CONTEXT } from '../player/letsPictureThrough'
+import type { MediaType } from '@integration'
+import { PLAYER_CONTEXT } from '@/player/letsPictureThrough'
 import type { StaticMetadata } from './metadata/DetailsMetadata'
 
 export enum DetailsScreenType {
@@ -51,7 +51,7 @@ export type DetailsRouteParams = {
   externalId?: string
 }
 
-declare module '../navigation/RouteParams' {
+declare module '@/navigation/RouteParams' {
   interface ParamsByRoute {
     DetailsScreen: DetailsRouteParams
     DetailsScreenOverlay: DetailsRouteParams

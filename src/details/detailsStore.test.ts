@@ -1,5 +1,3 @@
-import { autorun, when } from 'mobx'
-import { describe, expect, it } from 'vitest'
 import {
   appStore,
   assertPresence,
@@ -9,10 +7,12 @@ import {
   Program,
   Series,
   stores,
-} from '../../integration'
+} from '@integration'
+import { autorun, when } from 'mobx'
+import { describe, expect, it } from 'vitest'
+import { navigationServices } from '@/navigation/navigationServices'
 import { episode, film, programme, series } from '../../integration/testing/demoTitles'
 import { holdReply } from '../../integration/testing/holdReply'
-import { navigationServices } from '../navigation/navigationServices'
 import { detailsStore } from './detailsStore'
 import { goToDetailsScreen } from './entry/goToDetailsScreen'
 import { withDetails } from './testing/withDetails'

@@ -1,4 +1,3 @@
-import { actionBound, computed, observable, observableRef, runInAction } from 'mobx'
 import {
   appStore,
   type Entity,
@@ -9,18 +8,19 @@ import {
   type RecordAdditionalRailStoreV2,
   type SeriesAdditionalRailStoreV2,
   type SeriesEpisode,
-} from '../../integration'
-import { logger } from '../logging/logger'
-import { openFromHere } from '../parental/openedScreens'
-import { isMobile, isTV } from '../platform/device'
-import { closePlayerOverlays } from '../player/closePlayerOverlays'
-import { backToLive, replay, resumePlaying } from '../player/control/playbackControls'
-import { goToMosaicScreen } from '../player/goToMosaicScreen'
-import { navigateToPlayerScreen, type PlayerScreenRequest } from '../player/navigateToPlayerScreen'
-import { playerStore } from '../player/PlayerStore'
-import { isPurchasedAsset } from '../programmes/assetPredicates'
-import { getExternalId, isProgramLiveMosaic } from '../programmes/mosaic'
-import { isLiveProgram } from '../programmes/programState'
+} from '@integration'
+import { actionBound, computed, observable, observableRef, runInAction } from 'mobx'
+import { logger } from '@/logging/logger'
+import { openFromHere } from '@/parental/openedScreens'
+import { isMobile, isTV } from '@/platform/device'
+import { closePlayerOverlays } from '@/player/closePlayerOverlays'
+import { backToLive, replay, resumePlaying } from '@/player/control/playbackControls'
+import { goToMosaicScreen } from '@/player/goToMosaicScreen'
+import { navigateToPlayerScreen, type PlayerScreenRequest } from '@/player/navigateToPlayerScreen'
+import { playerStore } from '@/player/PlayerStore'
+import { isPurchasedAsset } from '@/programmes/assetPredicates'
+import { getExternalId, isProgramLiveMosaic } from '@/programmes/mosaic'
+import { isLiveProgram } from '@/programmes/programState'
 import type { ButtonsData } from './buttons/DetailsButton'
 import { normalizeButtonsData } from './buttons/normalizeButtonsData'
 import {

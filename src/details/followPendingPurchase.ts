@@ -1,6 +1,6 @@
+import { appStore, checkProductPriceStatus, growingPause, VodAsset } from '@integration'
 import { observable, reaction } from 'mobx'
-import { appStore, checkProductPriceStatus, growingPause, VodAsset } from '../../integration'
-import { logger } from '../logging/logger'
+import { logger } from '@/logging/logger'
 import { detailsStore } from './detailsStore'
 
 /** Banks mostly answer within ten minutes. */

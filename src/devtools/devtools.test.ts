@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { getMockPurchaseResponsesTVOD } from '../stores/mockData/mockData'
+import { getMockPurchaseResponsesTVOD } from '@/stores/mockData/mockData'
 import { getEntries, splitEntries } from './frame/treeEntries'
 import { compareTimes } from './tools/compareTimes'
 

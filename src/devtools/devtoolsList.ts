@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { isTV } from '../platform/device'
+import { isTV } from '@/platform/device'
 import { DevtoolsTypeEnum as Type } from './DevtoolsTypeEnum'
 import { FocusDevtoolsMobile, FocusDevtoolsTV } from './focus/FocusDevtools'
 import { MockDataDevtoolsMobile, MockDataDevtoolsTV } from './mockData/MockDataDevtools'

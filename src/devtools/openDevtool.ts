@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 
 /** What the item screen shows. */
 export interface Devtool {

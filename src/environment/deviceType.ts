@@ -1,5 +1,5 @@
-import { deviceProfile } from '../platform/deviceProfile'
-import type { DeviceProfile } from '../platform/profile'
+import { deviceProfile } from '@/platform/deviceProfile'
+import type { DeviceProfile } from '@/platform/profile'
 
 type Device = Pick<DeviceProfile, 'kind' | 'system' | 'isLauncher' | 'brand'>
 

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { config } from '../config/config'
-import { logger } from '../logging/logger'
-import { localStorage } from '../platform/localStorage'
-import { runState } from '../stores/runState'
+import { config } from '@/config/config'
+import { logger } from '@/logging/logger'
+import { localStorage } from '@/platform/localStorage'
+import { runState } from '@/stores/runState'
 import {
   getAllEnvironmentsIds,
   getCurrentEnvironmentParams,

@@ -1,10 +1,10 @@
-import { DEFAULT_ENVIRONMENT_ID, type Environment, type EnvironmentId, environments } from '../../integration'
-import { config } from '../config/config'
-import { settings } from '../config/settings'
-import { logger } from '../logging/logger'
-import { localStorage } from '../platform/localStorage'
-import { reachFromPage } from '../platform/page'
-import { runState } from '../stores/runState'
+import { DEFAULT_ENVIRONMENT_ID, type Environment, type EnvironmentId, environments } from '@integration'
+import { config } from '@/config/config'
+import { settings } from '@/config/settings'
+import { logger } from '@/logging/logger'
+import { localStorage } from '@/platform/localStorage'
+import { reachFromPage } from '@/platform/page'
+import { runState } from '@/stores/runState'
 
 export const getAllEnvironmentsIds = (): EnvironmentId[] => Object.keys(environments) as EnvironmentId[]
 

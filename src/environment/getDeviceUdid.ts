@@ -1,7 +1,7 @@
-import { getLauncherMacAddress, isLauncher } from '../platform/device'
-import { deviceIdentity } from '../platform/identity/identity'
-import { localStorage } from '../platform/localStorage'
-import { runState } from '../stores/runState'
+import { getLauncherMacAddress, isLauncher } from '@/platform/device'
+import { deviceIdentity } from '@/platform/identity/identity'
+import { localStorage } from '@/platform/localStorage'
+import { runState } from '@/stores/runState'
 
 /** The address that an operator's box is known by; the developer tools' choice comes first. Nothing elsewhere. */
 export const getBoxMacAddress = async (): Promise<string | undefined> => {

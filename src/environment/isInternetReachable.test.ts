@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { runState } from '../stores/runState'
+import { runState } from '@/stores/runState'
 import { getCurrentEnvironmentParams, getEnvironmentIdFromConfig } from './environment'
 import { isInternetReachable } from './isInternetReachable'
 

@@ -1,4 +1,4 @@
-import { network } from '../platform/network/network'
+import { network } from '@/platform/network/network'
 import { getCurrentEnvironmentParams } from './environment'
 
 const PROBE_TIMEOUT_MS = 5000

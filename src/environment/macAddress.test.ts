@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest'
-import { macAddressFormat, makeMacAddress } from '../platform/identity/macAddress'
-import { localStorage } from '../platform/localStorage'
-import { runState } from '../stores/runState'
+import { macAddressFormat, makeMacAddress } from '@/platform/identity/macAddress'
+import { localStorage } from '@/platform/localStorage'
+import { runState } from '@/stores/runState'
 import { initMacAddress } from './macAddress'
 
 beforeEach(() => {

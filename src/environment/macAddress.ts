@@ -1,7 +1,7 @@
-import { deviceIdentity } from '../platform/identity/identity'
-import { makeMacAddress } from '../platform/identity/macAddress'
-import { localStorage } from '../platform/localStorage'
-import { runState } from '../stores/runState'
+import { deviceIdentity } from '@/platform/identity/identity'
+import { makeMacAddress } from '@/platform/identity/macAddress'
+import { localStorage } from '@/platform/localStorage'
+import { runState } from '@/stores/runState'
 
 /** Addresses that the developer tools offer for posing as another device. */
 export const devToolsDebugMacAddresses = [

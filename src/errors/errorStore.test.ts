@@ -1,9 +1,9 @@
 import { autorun, runInAction } from 'mobx'
 import { describe, expect, it } from 'vitest'
-import { navigationServices } from '../navigation/navigationServices'
-import { picture } from '../picture/picture'
-import { NOTHING } from '../picture/recover'
-import { connectivityStore } from '../stores/connectivityStore'
+import { navigationServices } from '@/navigation/navigationServices'
+import { picture } from '@/picture/picture'
+import { NOTHING } from '@/picture/recover'
+import { connectivityStore } from '@/stores/connectivityStore'
 import { ErrorType } from './ErrorType'
 import { ErrorStore } from './errorStore'
 

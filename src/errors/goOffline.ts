@@ -1,10 +1,10 @@
+import { analyticsEvents } from '@integration'
 import { runInAction } from 'mobx'
-import { analyticsEvents } from '../../integration'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
-import { AppStoreState } from '../stores/AppStoreState'
-import { connectivityStore } from '../stores/connectivityStore'
-import { runState } from '../stores/runState'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { connectivityStore } from '@/stores/connectivityStore'
+import { runState } from '@/stores/runState'
 import { errorStore } from './errorStore'
 
 /** Switches to the offline screens. Only a restart or a new boot leads back. */

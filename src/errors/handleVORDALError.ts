@@ -1,4 +1,3 @@
-import { action } from 'mobx'
 import {
   type ApiErrorEntry,
   analyticsEvents,
@@ -7,16 +6,17 @@ import {
   maskSecrets,
   NETWORK_ERROR,
   NoChannelsErrorMessage,
-} from '../../integration'
-import { logger } from '../logging/logger'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
-import { isServiceScreen } from '../navigation/screenLists'
-import { isLauncher } from '../platform/device'
-import { AppStoreState } from '../stores/AppStoreState'
-import { connectivityStore } from '../stores/connectivityStore'
-import { runState } from '../stores/runState'
-import { prettify } from '../utils/safeStringify'
+} from '@integration'
+import { action } from 'mobx'
+import { logger } from '@/logging/logger'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { isServiceScreen } from '@/navigation/screenLists'
+import { isLauncher } from '@/platform/device'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { connectivityStore } from '@/stores/connectivityStore'
+import { runState } from '@/stores/runState'
+import { prettify } from '@/utils/safeStringify'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 import { goOffline } from './goOffline'

@@ -1,4 +1,4 @@
-import { logger } from '../logging/logger'
+import { logger } from '@/logging/logger'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 

@@ -1,6 +1,6 @@
-import { type ApplicationParameters, appStore, serviceReturn } from '../../integration'
-import { sleep } from '../localization/time'
-import { noop } from '../utils/noop'
+import { type ApplicationParameters, appStore, serviceReturn } from '@integration'
+import { sleep } from '@/localization/time'
+import { noop } from '@/utils/noop'
 import { ErrorType } from './ErrorType'
 import { type ErrorRecord, errorStore } from './errorStore'
 

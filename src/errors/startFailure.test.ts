@@ -1,7 +1,7 @@
+import { NETWORK_ERROR } from '@integration'
 import { expect, it } from 'vitest'
-import { NETWORK_ERROR } from '../../integration'
-import { config } from '../config/config'
-import { runState } from '../stores/runState'
+import { config } from '@/config/config'
+import { runState } from '@/stores/runState'
 import { getStartFailure, noteStartFailure } from './startFailure'
 
 it('names the setting to look at, but not in production', () => {

@@ -1,8 +1,8 @@
+import { NETWORK_ERROR } from '@integration'
 import { observable, runInAction } from 'mobx'
-import { NETWORK_ERROR } from '../../integration'
-import { config } from '../config/config'
-import { getCurrentEnvironmentParams } from '../environment/environment'
-import { runState } from '../stores/runState'
+import { config } from '@/config/config'
+import { getCurrentEnvironmentParams } from '@/environment/environment'
+import { runState } from '@/stores/runState'
 
 interface Failure {
   code?: string | number | undefined

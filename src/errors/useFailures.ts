@@ -1,7 +1,7 @@
+import { type ApiErrorEntry, appStore } from '@integration'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { type ApiErrorEntry, appStore } from '../../integration'
-import { useLatest } from '../hooks/useLatest'
+import { useLatest } from '@/hooks/useLatest'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
 

@@ -1,6 +1,6 @@
+import { reconnectPause, serviceReturn } from '@integration'
 import { useEffect } from 'react'
-import { reconnectPause, serviceReturn } from '../../integration'
-import { sleep } from '../localization/time'
+import { sleep } from '@/localization/time'
 import { goOnAfterOutage } from './repeatFailedCalls'
 
 /** While a view says that there is no connection, looks whether the service is back, and goes on once it is. */

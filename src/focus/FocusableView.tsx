@@ -1,6 +1,6 @@
 import { memo, type ReactNode, type Ref, useImperativeHandle } from 'react'
 import type { LayoutChangeEvent, View } from 'react-native'
-import { shallowObjectCompare } from '../utils/shallowObjectCompare'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import type { FocusableStyles } from './combineFocusableStyles'
 import type { FocusableId } from './focusableId'
 import { FocusHost } from './port/FocusHost'

@@ -1,5 +1,5 @@
-import { createEventEmitter, type EventEmitter } from '../utils/createEventEmitter'
-import { shallowObjectCompare } from '../utils/shallowObjectCompare'
+import { createEventEmitter, type EventEmitter } from '@/utils/createEventEmitter'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import type { FocusLayer } from './FocusLayer'
 import type { FocusableId } from './focusableId'
 import type { FocusHostView } from './port/FocusPort'

@@ -1,4 +1,4 @@
-import { shallowObjectCompare } from '../utils/shallowObjectCompare'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import type { FocusHistory } from './createFocusHistory'
 import type { FocusScreen, FocusScreens } from './createFocusScreens'
 import type { FocusLayer } from './FocusLayer'

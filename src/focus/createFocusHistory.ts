@@ -1,4 +1,4 @@
-import { shallowObjectCompare } from '../utils/shallowObjectCompare'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import { type FocusScreen, type FocusScreens, nameOf } from './createFocusScreens'
 import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
 

@@ -1,4 +1,4 @@
-import { shallowObjectCompare } from '../utils/shallowObjectCompare'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import { createFocusChoice } from './createFocusChoice'
 import { createFocusHistory } from './createFocusHistory'
 import { createFocusScreens, type FocusScreen } from './createFocusScreens'

@@ -1,4 +1,4 @@
-import { shallowObjectCompare } from '../utils/shallowObjectCompare'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import type { FocusLayer } from './FocusLayer'
 import { type FocusableId, getFormattedFocusableIdString, isFocusableIdValid } from './focusableId'
 import {

@@ -1,6 +1,6 @@
-import { logger } from '../logging/logger'
-import { isTVOS } from '../platform/device'
-import { lookStore } from '../stores/lookStore'
+import { logger } from '@/logging/logger'
+import { isTVOS } from '@/platform/device'
+import { lookStore } from '@/stores/lookStore'
 import { createFocusRegistry } from './createFocusRegistry'
 import { platformFocus } from './port/platformFocus'
 

@@ -1,5 +1,3 @@
-import { action, computed, observable, observableRef, reaction, when } from 'mobx'
-import { Animated } from 'react-native'
 import {
   type EpgItem,
   type EpgStore as EpgPage,
@@ -7,15 +5,17 @@ import {
   type Linear,
   Program,
   type ProgramPlaceholder,
-} from '../../integration'
-import { config } from '../config/config'
-import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
-import { COLORS } from '../ui/colors'
-import { convertToTheme } from '../ui/theme/screenThemes'
-import { withLegibleFocusColor } from '../ui/theme/shades'
-import type { Theme } from '../ui/theme/Theme'
-import { debounce } from '../utils/debounce'
-import { noop } from '../utils/noop'
+} from '@integration'
+import { action, computed, observable, observableRef, reaction, when } from 'mobx'
+import { Animated } from 'react-native'
+import { config } from '@/config/config'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { COLORS } from '@/ui/colors'
+import { convertToTheme } from '@/ui/theme/screenThemes'
+import { withLegibleFocusColor } from '@/ui/theme/shades'
+import type { Theme } from '@/ui/theme/Theme'
+import { debounce } from '@/utils/debounce'
+import { noop } from '@/utils/noop'
 import { animateEPGValue } from './animations'
 import { createProgramLoader } from './createProgramLoader'
 import { type EpgDay, EpgDayTypeEnum, findDayIndex, generateEPGDays } from './days'

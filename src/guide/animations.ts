@@ -1,6 +1,6 @@
 import { Animated, Easing } from 'react-native'
-import { hasNativeAnimationDriver as useNativeDriver } from '../platform/animationDriver'
-import { glide } from '../ui/port/glide'
+import { hasNativeAnimationDriver as useNativeDriver } from '@/platform/animationDriver'
+import { glide } from '@/ui/port/glide'
 
 export const EPG_STEP_MS = 100
 

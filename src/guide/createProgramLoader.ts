@@ -1,8 +1,8 @@
-import type { ProgramPlaceholder } from '../../integration'
-import { sleep } from '../localization/time'
-import { isTV } from '../platform/device'
-import { debounce } from '../utils/debounce'
-import { noop } from '../utils/noop'
+import type { ProgramPlaceholder } from '@integration'
+import { sleep } from '@/localization/time'
+import { isTV } from '@/platform/device'
+import { debounce } from '@/utils/debounce'
+import { noop } from '@/utils/noop'
 
 /** A finger brings a whole screen of new rows at once, and they load together. The keys of a television bring a few. */
 const REST_MS = isTV ? 500 : 100

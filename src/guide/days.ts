@@ -1,6 +1,6 @@
-import { getNow, startOfDay } from '../../integration'
-import { formatDateTime } from '../localization/formatDateTime'
-import { i18n } from '../localization/i18n'
+import { getNow, startOfDay } from '@integration'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { i18n } from '@/localization/i18n'
 import { getEPGStore } from './getEPGStore'
 
 export enum EpgDayTypeEnum {

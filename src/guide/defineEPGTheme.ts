@@ -1,7 +1,7 @@
-import { addAlpha, COLORS } from '../ui/colors'
-import { fromHsl, toHsl } from '../ui/theme/shades'
-import type { Theme } from '../ui/theme/Theme'
-import { clamp } from '../utils/numbers'
+import { addAlpha, COLORS } from '@/ui/colors'
+import { fromHsl, toHsl } from '@/ui/theme/shades'
+import type { Theme } from '@/ui/theme/Theme'
+import { clamp } from '@/utils/numbers'
 
 /** The guide's colours, all shades of the page's background except for the focus. */
 export const defineEPGTheme = ({ backgroundColor, focusColor = COLORS.grayscale6 }: Theme) => {

@@ -1,6 +1,6 @@
+import { stores } from '@integration'
 import { observable, runInAction } from 'mobx'
-import { stores } from '../../integration'
-import { ONE_HOUR_MILLISECONDS, ONE_HOUR_MINUTES } from '../localization/time'
+import { ONE_HOUR_MILLISECONDS, ONE_HOUR_MINUTES } from '@/localization/time'
 import {
   dip,
   isLauncher,
@@ -9,9 +9,9 @@ import {
   SCREEN_HEIGHT_MOBILE,
   SCREEN_HEIGHT_TV,
   SCREEN_WIDTH_TV,
-} from '../platform/device'
-import type { ScreenSize } from '../platform/profile'
-import { BOTTOM_TAB_MENU_HEIGHT, MOBILE_HEADER_HEIGHT } from '../ui/layout'
+} from '@/platform/device'
+import type { ScreenSize } from '@/platform/profile'
+import { BOTTOM_TAB_MENU_HEIGHT, MOBILE_HEADER_HEIGHT } from '@/ui/layout'
 
 const size = (tv: number, mobile: number): number => (isTV ? dip(tv) : mobile)
 

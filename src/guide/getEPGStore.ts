@@ -1,4 +1,4 @@
-import { appStore, EpgStore } from '../../integration'
+import { appStore, EpgStore } from '@integration'
 
 /** The guide's data. It is replaced whenever the category tree is built again. */
 export const getEPGStore = (): EpgStore | undefined => {

@@ -1,5 +1,5 @@
-import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
-import { clamp } from '../utils/numbers'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { clamp } from '@/utils/numbers'
 import { epgStore } from './EpgStore'
 import { EPG_CHANNEL_WIDTH, getEpgCenterX, getMaxVerticalOffset, widthToDuration } from './geometry'
 

@@ -1,9 +1,9 @@
-import type { EpgItem, Program } from '../../integration'
-import { formatDateTime } from '../localization/formatDateTime'
-import { i18n } from '../localization/i18n'
-import { shouldAssetBeLocked } from '../parental/shouldAssetBeLocked'
-import { getProgramTitle } from '../programmes/programTexts'
-import { getProgramRecordingIcon } from '../programmes/recordIcons'
+import type { EpgItem, Program } from '@integration'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { i18n } from '@/localization/i18n'
+import { shouldAssetBeLocked } from '@/parental/shouldAssetBeLocked'
+import { getProgramTitle } from '@/programmes/programTexts'
+import { getProgramRecordingIcon } from '@/programmes/recordIcons'
 
 export const getShownTitle = (program: Program): string | undefined =>
   shouldAssetBeLocked(program) ? i18n.t('page.Program.restricted') : getProgramTitle(program)

@@ -1,5 +1,5 @@
-import { type EpgItem, Program } from '../../integration'
-import type { Scheduled } from '../programmes/programState'
+import { type EpgItem, Program } from '@integration'
+import type { Scheduled } from '@/programmes/programState'
 import { durationToWidth } from './geometry'
 
 export interface ProgramSearchResult {

@@ -1,5 +1,5 @@
-import { type EpgItem, endOfDay } from '../../integration'
-import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
+import { type EpgItem, endOfDay } from '@integration'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 import { durationToWidth, EPG_GRID_GAP, getEpgCenterX } from './geometry'
 import { findIndexAt, searchForProgramByTime } from './programSearch'
 

@@ -1,6 +1,6 @@
+import { type EpgItem, getNow, Program } from '@integration'
 import { action } from 'mobx'
-import { type EpgItem, getNow, Program } from '../../integration'
-import { ONE_HOUR_MILLISECONDS } from '../localization/time'
+import { ONE_HOUR_MILLISECONDS } from '@/localization/time'
 import { epgStore } from './EpgStore'
 import { getEpgHoursPerScreen, widthToDuration } from './geometry'
 import { calculateClosestProgram, findProgramAt, getMiddleTime, getProgramState } from './programSearch'

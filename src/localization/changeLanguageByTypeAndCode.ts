@@ -1,4 +1,4 @@
-import { LanguageKeyEnum } from '../../integration'
+import { LanguageKeyEnum } from '@integration'
 import { setAudioLanguage, setDisplayLanguage, setSubtitleLanguage } from './i18n'
 
 /** Resolves when the change is complete, which for the display language includes a new boot. */

@@ -1,5 +1,5 @@
+import { getShownTime, startOfDay, toIntlLocale } from '@integration'
 import { computed } from 'mobx'
-import { getShownTime, startOfDay, toIntlLocale } from '../../integration'
 import { getDisplayLocale, i18n } from './i18n'
 
 const day = { day: 'numeric', month: 'numeric' } as const

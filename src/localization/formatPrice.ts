@@ -1,4 +1,4 @@
-import { type PlainPrice, toIntlLocale } from '../../integration'
+import { type PlainPrice, toIntlLocale } from '@integration'
 import { getDisplayLocale } from './i18n'
 
 /** "3,99 €" as the viewer's language writes it; in English "3.99€". */

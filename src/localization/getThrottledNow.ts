@@ -1,5 +1,5 @@
+import { getNow, startOfDay } from '@integration'
 import { createAtom } from 'mobx'
-import { getNow, startOfDay } from '../../integration'
 import { ONE_MINUTE_MILLISECONDS } from './time'
 
 let now = 0

@@ -1,5 +1,5 @@
+import { appStore, type Language, type LanguageKeyEnum } from '@integration'
 import { I18nManager } from 'react-native'
-import { appStore, type Language, type LanguageKeyEnum } from '../../integration'
 import type { TextKey } from './TextKey'
 
 export type TranslationParams = Readonly<Record<string, string | number | null | undefined>>

@@ -1,6 +1,6 @@
+import { SUBTITLES_OFF } from '@integration'
 import { autorun, runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { SUBTITLES_OFF } from '../../integration'
 import { freshStores } from '../../integration/testing/freshStores'
 import { type DateFormat, formatDateTime, isCloseDate } from './formatDateTime'
 import { formatPrice } from './formatPrice'

@@ -1,4 +1,4 @@
-import { twoDigits } from '../../integration'
+import { twoDigits } from '@integration'
 
 export const ONE_SECOND_MILLISECONDS = 1000
 export const ONE_MINUTE_MILLISECONDS = 60_000

@@ -1,4 +1,4 @@
-import { maskSecrets, twoDigits } from '../../integration'
+import { maskSecrets, twoDigits } from '@integration'
 import { type LogCategory, logCategories } from './categories'
 import { sentry } from './sentry'
 

@@ -1,7 +1,7 @@
-import type { ErrorReportingClient } from '../../integration'
-import { maskSecrets } from '../../integration'
-import { config } from '../config/config'
-import { settings } from '../config/settings'
+import type { ErrorReportingClient } from '@integration'
+import { maskSecrets } from '@integration'
+import { config } from '@/config/config'
+import { settings } from '@/config/settings'
 import { startSentryClient } from './sentryClient'
 
 export interface ReportingOptions {

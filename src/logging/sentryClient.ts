@@ -1,5 +1,5 @@
+import { maskSecrets } from '@integration'
 import type { Breadcrumb, ErrorEvent } from '@sentry/react-native'
-import { maskSecrets } from '../../integration'
 import type { StartReporting } from './sentry'
 
 const mask = <Value>(value: Value) => maskSecrets(value) as Value

@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp, TextStyle } from 'react-native'
-import type { IconName } from '../ui/icons/icons'
+import type { IconName } from '@/ui/icons/icons'
 
 export type DialogPopupButton = {
   id: string

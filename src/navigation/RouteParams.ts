@@ -1,6 +1,6 @@
+import type { EnrichedDevice, LanguageKeyEnum, MenuItem, Ppv, Season } from '@integration'
 import type { ComponentType } from 'react'
-import type { EnrichedDevice, LanguageKeyEnum, MenuItem, Ppv, Season } from '../../integration'
-import type { Theme } from '../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 import type { DialogPopupParams } from './DialogPopupParams'
 import type { DigitalWizardParams } from './DigitalWizardParams'
 import type { ScreenName } from './Screens'

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useLatest } from '../hooks/useLatest'
+import { useLatest } from '@/hooks/useLatest'
 
 const listeners = new Set<() => void>()
 

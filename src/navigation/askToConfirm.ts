@@ -1,4 +1,4 @@
-import { COLORS } from '../ui/colors'
+import { COLORS } from '@/ui/colors'
 import { callbackManager } from './callbackManager'
 import { navigationServices } from './navigationServices'
 import { Screens } from './Screens'

@@ -1,4 +1,4 @@
-import { appStore } from '../../integration'
+import { appStore } from '@integration'
 
 /** Whether the page asks for the parental PIN. */
 export const isLinkProtected = (link: string): boolean =>

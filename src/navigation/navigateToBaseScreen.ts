@@ -1,4 +1,4 @@
-import { runState } from '../stores/runState'
+import { runState } from '@/stores/runState'
 import { navigationServices } from './navigationServices'
 import { Screens } from './Screens'
 

@@ -1,4 +1,4 @@
-import { getRootTheme } from '../ui/theme/screenThemes'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { navigationServices } from './navigationServices'
 import { Screens } from './Screens'
 

@@ -1,6 +1,6 @@
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
-import { keyRouting } from '../platform/nativeModules/keyRouting'
+import { keyRouting } from '@/platform/nativeModules/keyRouting'
 import { navigationServices } from './navigationServices'
 import { createTestNavigator } from './testing/createTestNavigator'
 

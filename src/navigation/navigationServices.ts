@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState, type PartialState, StackActions } from '@react-navigation/native'
-import { dispatch, getRootState, runningNavigation } from '../stores/runningNavigation'
+import { dispatch, getRootState, runningNavigation } from '@/stores/runningNavigation'
 import { ROUTE_KEY } from './getRouteId'
 import type { RouteParams } from './RouteParams'
 import type { ScreenName } from './Screens'

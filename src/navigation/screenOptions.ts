@@ -1,6 +1,6 @@
 import { DefaultTheme } from '@react-navigation/native'
 import type { NativeStackNavigationOptions as Options } from '@react-navigation/native-stack'
-import { isTVOS } from '../platform/device'
+import { isTVOS } from '@/platform/device'
 
 const transparentCard = { contentStyle: { backgroundColor: 'transparent' } } satisfies Options
 

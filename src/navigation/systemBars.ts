@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { action, observable } from 'mobx'
 import { useEffect } from 'react'
 import { StatusBar } from 'react-native'
-import { isAndroid, isIOS, isMobile, useMobileScreenDimensions } from '../platform/device'
+import { isAndroid, isIOS, isMobile, useMobileScreenDimensions } from '@/platform/device'
 
 export interface HomeIndicatorSettings {
   autoHidden?: boolean

@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
+
+import { featureEnabler } from '@integration'
 import { act, renderHook } from '@testing-library/react'
 import { runInAction } from 'mobx'
 import { expect, it, vi } from 'vitest'
-import { featureEnabler } from '../../integration'
 import { getDevtoolsEnabled, useDevtoolsFlag } from './useDevtoolsFlag'
 
 vi.hoisted(() => vi.stubEnv('EXPO_PUBLIC_IS_PRODUCTION', 'true'))

@@ -1,10 +1,10 @@
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
-import { config } from '../config/config'
-import { rcuKeys } from '../focus/keys/rcuKeys'
-import { useHandleRCU } from '../focus/keys/useHandleRCU'
-import { configStore } from '../stores/configStore'
-import { featureFlags } from '../stores/featureFlags'
+import { config } from '@/config/config'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { configStore } from '@/stores/configStore'
+import { featureFlags } from '@/stores/featureFlags'
 import { navigateToDevtools } from './navigateToDevtools'
 
 export const getDevtoolsEnabled = (): boolean => configStore.devtoolsEnabled

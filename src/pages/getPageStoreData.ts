@@ -1,4 +1,4 @@
-import { QelRnError, QelRnErrorType } from '../errors/QelRnError'
+import { QelRnError, QelRnErrorType } from '@/errors/QelRnError'
 import { getPageStores, type PageEntry } from './getPageStores'
 
 /** Throws when no page has this link. */

@@ -1,5 +1,5 @@
-import { appStore, type GuidePage, PageStore, UIDAPresentationTypeEnum } from '../../integration'
-import { runState } from '../stores/runState'
+import { appStore, type GuidePage, PageStore, UIDAPresentationTypeEnum } from '@integration'
+import { runState } from '@/stores/runState'
 
 export type PageEntry =
   { type: 'container' | 'settings' | 'npvr'; store: PageStore } | { type: 'epg'; store: GuidePage }

@@ -1,4 +1,4 @@
-import { runState } from '../stores/runState'
+import { runState } from '@/stores/runState'
 import { openPage } from './openPage'
 
 /** Opens the home page like any other page, with the parental check. */

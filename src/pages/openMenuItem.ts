@@ -1,6 +1,6 @@
-import { type MenuItem, TypeOfApplicationLink } from '../../integration'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
+import { type MenuItem, TypeOfApplicationLink } from '@integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { type OpenPageOptions, openPage } from './openPage'
 
 /** Opens the grid or the page that an item of a menu, or a link card, leads to. */

@@ -1,4 +1,4 @@
-import { isLinkProtected } from '../navigation/isLinkProtected'
+import { isLinkProtected } from '@/navigation/isLinkProtected'
 import type { ConditionResult } from './runWithParentalCheck'
 
 export const conditionLinkProtected = (link?: string): ConditionResult => {

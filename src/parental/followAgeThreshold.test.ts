@@ -1,5 +1,5 @@
+import { ageThresholdValueUpdate, appStore } from '@integration'
 import { afterEach, expect, it } from 'vitest'
-import { ageThresholdValueUpdate, appStore } from '../../integration'
 import { withDemoViewer } from '../../integration/testing/demoViewer'
 import { followAgeThreshold } from './followAgeThreshold'
 import { ACCESS_LEVEL_NOT_RESTRICTED } from './pinConstants'

@@ -1,4 +1,4 @@
-import { isParentalRatingUnclear, Linear, Program, Series, VodAsset } from '../../integration'
+import { isParentalRatingUnclear, Linear, Program, Series, VodAsset } from '@integration'
 import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_UNCLEAR } from './pinConstants'
 
 export interface AssetRestrictions {

@@ -1,6 +1,6 @@
+import { getPinOwner, LockCountdown, type LockTime, readStored } from '@integration'
 import { reaction } from 'mobx'
-import { getPinOwner, LockCountdown, type LockTime, readStored } from '../../integration'
-import { localStorage } from '../platform/localStorage'
+import { localStorage } from '@/platform/localStorage'
 import { PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
 import { sessionStore } from './sessionStore'
 

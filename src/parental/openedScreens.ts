@@ -1,8 +1,8 @@
 import { action, reaction } from 'mobx'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
-import { getFrontScreen } from '../navigation/screenLists'
-import { appStateStore } from '../stores/appStateStore'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { getFrontScreen } from '@/navigation/screenLists'
+import { appStateStore } from '@/stores/appStateStore'
 import { ACCESS_LEVEL_ADULT } from './pinConstants'
 import { sessionStore } from './sessionStore'
 

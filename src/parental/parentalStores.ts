@@ -1,4 +1,4 @@
-import { appStore, type PageStore, ParentalControlStore } from '../../integration'
+import { appStore, type PageStore, ParentalControlStore } from '@integration'
 
 export const getParentalPinStore = () => appStore.parentalPinStoreDepreciated
 

@@ -1,4 +1,4 @@
-import { ONE_MINUTE_MILLISECONDS } from '../localization/time'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 
 export enum EnterPinPopupCallbackId {
   goBack = 'goBackPinPopup',
@@ -31,7 +31,7 @@ export type EnterPinPopupParams = {
   parentalRating?: number
 }
 
-declare module '../navigation/RouteParams' {
+declare module '@/navigation/RouteParams' {
   interface ParamsByRoute {
     EnterPinPopup: EnterPinPopupParams | undefined
   }

@@ -1,6 +1,6 @@
-import { callbackManager } from '../navigation/callbackManager'
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
+import { callbackManager } from '@/navigation/callbackManager'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { openWithPin } from './openedScreens'
 import {
   ACCESS_LEVEL_ADULT,

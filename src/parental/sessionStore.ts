@@ -1,5 +1,5 @@
 import { action, actionBound, observable, observableRef } from 'mobx'
-import { logger } from '../logging/logger'
+import { logger } from '@/logging/logger'
 import { getParentalPinStore } from './parentalStores'
 import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_NOT_RESTRICTED, PIN_ATTEMPTS, WRONG_PIN_TIMEOUT } from './pinConstants'
 

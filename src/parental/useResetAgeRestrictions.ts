@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { isLinkProtected } from '../navigation/isLinkProtected'
+import { isLinkProtected } from '@/navigation/isLinkProtected'
 import { sessionStore } from './sessionStore'
 
 /** An unprotected page opens with the household's own age limit. */

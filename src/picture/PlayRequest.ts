@@ -1,5 +1,5 @@
-import type { PlayoutParams } from '../../integration'
-import type { PlayerParams } from '../platform/player/commands'
+import type { PlayoutParams } from '@integration'
+import type { PlayerParams } from '@/platform/player/commands'
 import type { StartPosition } from './StartPosition'
 
 export interface PlayRequest {

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { playerParamsData } from '../player/params/playerParamsData'
+import { playerParamsData } from '@/player/params/playerParamsData'
 import {
   getIsLoading,
   getIsPaused,

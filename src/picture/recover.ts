@@ -1,4 +1,4 @@
-import { growingPause, reconnectPause } from '../../integration'
+import { growingPause, reconnectPause } from '@integration'
 import type { PlayRequest } from './PlayRequest'
 
 /** A stream that dies is reloaded so often before the viewer is told. */

@@ -1,6 +1,6 @@
+import type { KeyValueStorage } from '@integration'
 import * as SecureStore from 'expo-secure-store'
-import type { KeyValueStorage } from '../../integration'
-import { logger } from '../logging/logger'
+import { logger } from '@/logging/logger'
 
 const OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }
 

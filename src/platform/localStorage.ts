@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from '../../integration'
+import type { KeyValueStorage } from '@integration'
 import { storage } from './storage'
 
 let isInitialised = false

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from '../../integration'
+import type { KeyValueStorage } from '@integration'
 import { addressChoices } from './addressChoices'
 import { deviceProfile } from './deviceProfile'
 import { EncryptedTexts, type WriteTexts } from './EncryptedTexts'

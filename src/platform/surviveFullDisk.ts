@@ -1,5 +1,5 @@
-import { createMemoryStorage, type KeyValueStorage } from '../../integration'
-import { logger } from '../logging/logger'
+import { createMemoryStorage, type KeyValueStorage } from '@integration'
+import { logger } from '@/logging/logger'
 
 /** On a full disk every write throws. What could not be written is kept for this run, and the log says so once. */
 export const surviveFullDisk = (disk: KeyValueStorage): KeyValueStorage => {

@@ -1,4 +1,4 @@
-import type { StartPosition } from '../picture/StartPosition'
+import type { StartPosition } from '@/picture/StartPosition'
 
 export type PlayerScreenParams = {
   startPosition?: StartPosition
@@ -11,7 +11,7 @@ export type PlayerScreenParams = {
   replace?: boolean
 }
 
-declare module '../navigation/RouteParams' {
+declare module '@/navigation/RouteParams' {
   interface ParamsByRoute {
     PlayerScreen: PlayerScreenParams | undefined
   }

@@ -1,6 +1,6 @@
+import { appStore } from '@integration'
 import { reaction } from 'mobx'
-import { appStore } from '../../integration'
-import { getParentalPinStore } from '../parental/parentalStores'
+import { getParentalPinStore } from '@/parental/parentalStores'
 import { onAppActive } from './control/onAppActive'
 import { isPlayerAssetRestricted } from './playerRestriction'
 

@@ -1,4 +1,4 @@
-import { dip, isMobile, isTVOS } from '../platform/device'
+import { dip, isMobile, isTVOS } from '@/platform/device'
 
 export const MOBILE_HEIGHT = 4
 export const TVOS_FOCUSED_HEIGHT = dip(16)

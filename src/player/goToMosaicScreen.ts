@@ -1,5 +1,5 @@
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { startLoadingMeasurement } from './loadingPhases'
 import { playerStore } from './PlayerStore'

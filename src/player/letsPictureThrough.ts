@@ -1,5 +1,5 @@
-import { UIDAPresentationTypeEnum } from '../../integration'
-import { isTV } from '../platform/device'
+import { UIDAPresentationTypeEnum } from '@integration'
+import { isTV } from '@/platform/device'
 
 /** Of details that were opened over the player. */
 export const PLAYER_CONTEXT = 'player'

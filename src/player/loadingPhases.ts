@@ -1,4 +1,4 @@
-import { performanceMeasurementTool } from '../logging/performanceMeasurementTool'
+import { performanceMeasurementTool } from '@/logging/performanceMeasurementTool'
 
 /** The phases from the viewer's choice to the first picture, by the numbers that the log shows. */
 export const LoadingPhase = { navigation: 1, stopping: 2, playout: 3, firstFrame: 5, total: 10 } as const

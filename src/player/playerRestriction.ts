@@ -1,7 +1,7 @@
-import { navigationServices } from '../navigation/navigationServices'
-import { Screens } from '../navigation/Screens'
-import { conditionAssetRestricted } from '../parental/conditionAssetRestricted'
-import type { ConditionResult } from '../parental/runWithParentalCheck'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { conditionAssetRestricted } from '@/parental/conditionAssetRestricted'
+import type { ConditionResult } from '@/parental/runWithParentalCheck'
 import { playerStore } from './PlayerStore'
 
 export const isPlayerAssetRestricted = (): boolean => conditionAssetRestricted(playerStore.asset).checkRequired

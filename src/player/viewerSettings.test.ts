@@ -1,6 +1,6 @@
+import { appStore } from '@integration'
 import { runInAction } from 'mobx'
 import { expect, it } from 'vitest'
-import { appStore } from '../../integration'
 import { playVOD } from './control/playEntries'
 import { getSavedMaxBitrate } from './options/bitrateCap'
 import { playerStore } from './PlayerStore'

@@ -8,7 +8,7 @@ import {
   Series,
   UIDAPresentationTypeEnum,
   VodAsset,
-} from '../../integration'
+} from '@integration'
 import { getProgramState } from './programState'
 
 /** An asset that has a details screen. */

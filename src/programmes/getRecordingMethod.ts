@@ -1,11 +1,11 @@
+import { type Program, RecordsErrorCodeEnum } from '@integration'
 import { observable, runInAction } from 'mobx'
-import { type Program, RecordsErrorCodeEnum } from '../../integration'
-import { ErrorType } from '../errors/ErrorType'
-import { errorStore } from '../errors/errorStore'
-import { i18n } from '../localization/i18n'
-import { askToConfirm } from '../navigation/askToConfirm'
-import { navigationServices } from '../navigation/navigationServices'
-import { createMoment } from '../utils/createMoment'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { i18n } from '@/localization/i18n'
+import { askToConfirm } from '@/navigation/askToConfirm'
+import { navigationServices } from '@/navigation/navigationServices'
+import { createMoment } from '@/utils/createMoment'
 import { getProgramName, getSeriesTitle } from './programTexts'
 import {
   actsOnSeries,

@@ -1,5 +1,5 @@
-import { deviceSelect, dip, isTV } from '../platform/device'
-import { COLORS } from '../ui/colors'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
 
 export const RECORD_BUTTON_ICON_SIZES = {
   record: isTV ? { width: dip(24), height: dip(24) } : { width: 13, height: 13 },

@@ -1,5 +1,5 @@
-import { Linear, Program, ProgramStateV2 } from '../../integration'
-import { featureFlags } from '../stores/featureFlags'
+import { Linear, Program, ProgramStateV2 } from '@integration'
+import { featureFlags } from '@/stores/featureFlags'
 
 const mosaicInfoOf = (asset: unknown) => (asset instanceof Program ? asset.data.mosaicInfo : undefined)
 

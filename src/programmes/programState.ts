@@ -1,4 +1,4 @@
-import { getShownMoment, getShownTime, Program, ProgramStateV2 } from '../../integration'
+import { getShownMoment, getShownTime, Program, ProgramStateV2 } from '@integration'
 
 /** A programme, or a guide's placeholder for one. Times are milliseconds since 1970. */
 export interface Scheduled {

@@ -1,4 +1,4 @@
-import { Program } from '../../integration'
+import { Program } from '@integration'
 
 export type RecordIconName = 'record' | 'recordSeries'
 

@@ -1,5 +1,5 @@
-import type { Program } from '../../integration'
-import { getShownTime } from '../../integration'
+import type { Program } from '@integration'
+import { getShownTime } from '@integration'
 
 export type RecordingStage = 'planned' | 'running' | 'finished'
 

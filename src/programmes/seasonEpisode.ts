@@ -1,5 +1,5 @@
-import { Episode, Program } from '../../integration'
-import { i18n } from '../localization/i18n'
+import { Episode, Program } from '@integration'
+import { i18n } from '@/localization/i18n'
 
 /** "S2:E5". A number that is undefined leaves its part out. */
 const formatNumbers = (season: number | undefined, episode: number | undefined): string =>

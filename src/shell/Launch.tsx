@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react'
-import { fontsLoaded } from '../platform/fonts'
-import { afterLaunchPicture } from '../platform/launchPicture'
-import { setUncaughtErrorHandler } from '../platform/uncaughtErrors'
+import { fontsLoaded } from '@/platform/fonts'
+import { afterLaunchPicture } from '@/platform/launchPicture'
+import { setUncaughtErrorHandler } from '@/platform/uncaughtErrors'
 import { LaunchFailure } from './LaunchFailure'
 import { SplashPicture } from './splash/SplashPicture'
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { QUICK_PRESS_MS } from '../focus/createOkShield'
-import { useTimeout } from '../hooks/useTimeout'
-import { navigationServices } from '../navigation/navigationServices'
-import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '../navigation/screenLists'
+import { QUICK_PRESS_MS } from '@/focus/createOkShield'
+import { useTimeout } from '@/hooks/useTimeout'
+import { navigationServices } from '@/navigation/navigationServices'
+import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '@/navigation/screenLists'
 
 /** A tap there does no harm, and a viewer may well drag at once. */
 const HARMLESS_SCREENS = [...POPUPS, ...getScreensList([ScreensListEnum.Playback, ScreensListEnum.Epg])]

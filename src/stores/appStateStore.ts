@@ -1,6 +1,6 @@
+import { updateShownTime } from '@integration'
 import { actionBound, computed, observable } from 'mobx'
 import type { AppStateStatus } from 'react-native'
-import { updateShownTime } from '../../integration'
 
 class AppStateStore {
   /** Unset until the platform reports its first change. */

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { reaction } from 'mobx'
 import { expect, it, vi } from 'vitest'
-import { getEnvironmentIdFromConfig } from '../environment/environment'
+import { getEnvironmentIdFromConfig } from '@/environment/environment'
 import { checkConnection, watchConnection } from './checkConnection'
 import { connectivityStore } from './connectivityStore'
 import { runState } from './runState'

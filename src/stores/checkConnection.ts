@@ -1,8 +1,8 @@
+import { LatestCall } from '@integration'
 import { reaction } from 'mobx'
-import { LatestCall } from '../../integration'
-import { isInternetReachable } from '../environment/isInternetReachable'
-import { logger } from '../logging/logger'
-import { network } from '../platform/network/network'
+import { isInternetReachable } from '@/environment/isInternetReachable'
+import { logger } from '@/logging/logger'
+import { network } from '@/platform/network/network'
 import { connectivityStore } from './connectivityStore'
 
 const RECHECK_MS = 7000

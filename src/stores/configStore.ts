@@ -1,5 +1,5 @@
 import { actionBound, observable, observableRef } from 'mobx'
-import { config } from '../config/config'
+import { config } from '@/config/config'
 
 export class ConfigStore {
   @observable accessor devtoolsEnabled = !config.IS_PRODUCTION

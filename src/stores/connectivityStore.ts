@@ -1,5 +1,5 @@
+import { analyticsEvents } from '@integration'
 import { actionBound, observable } from 'mobx'
-import { analyticsEvents } from '../../integration'
 
 export class ConnectivityStore {
   /** Whether the operator's service answered last time. */

@@ -1,5 +1,5 @@
+import { featureEnabler, localFlagClient } from '@integration'
 import { afterEach, describe, expect, it } from 'vitest'
-import { featureEnabler, localFlagClient } from '../../integration'
 import { configStore } from './configStore'
 import { FeatureFlagsProvider, featureFlags, parseCategoriesFilter } from './featureFlags'
 import { runState } from './runState'

@@ -1,6 +1,6 @@
-import { featureEnabler } from '../../integration'
-import { isLogCategory } from '../logging/categories'
-import type { CategoriesFilter } from '../logging/logger'
+import { featureEnabler } from '@integration'
+import { isLogCategory } from '@/logging/categories'
+import type { CategoriesFilter } from '@/logging/logger'
 import { configStore } from './configStore'
 import { runState } from './runState'
 

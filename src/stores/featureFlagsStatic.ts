@@ -1,4 +1,4 @@
-import { usePersistedString } from '../platform/usePersistedString'
+import { usePersistedString } from '@/platform/usePersistedString'
 
 /** Switches that live on the device only. */
 export const featureFlagsStatic = [

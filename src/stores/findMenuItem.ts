@@ -1,4 +1,4 @@
-import type { MenuItem } from '../../integration'
+import type { MenuItem } from '@integration'
 import { getMenuStore } from './getMenuStore'
 
 /** The entry of the main menu that leads to a page. */

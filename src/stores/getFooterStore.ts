@@ -1,5 +1,5 @@
-import { appStore, type FooterStore } from '../../integration'
-import { noop } from '../utils/noop'
+import { appStore, type FooterStore } from '@integration'
+import { noop } from '@/utils/noop'
 
 /** The footer links, loaded. Without a page tree or a footer there are none. */
 export const getFooterStore = (): Pick<FooterStore, 'items'> => {

@@ -1,4 +1,4 @@
-import { appStore, type MenuStore } from '../../integration'
+import { appStore, type MenuStore } from '@integration'
 
 /** The main menu, loaded. Without a page tree or a menu it has no items. */
 export const getMenuStore = (): Pick<MenuStore, 'items'> => {

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx'
-import { QelAndroidLauncherLibrary } from '../platform/nativeModules/QelAndroidLauncherLibrary'
+import { QelAndroidLauncherLibrary } from '@/platform/nativeModules/QelAndroidLauncherLibrary'
 
 /** The launcher's notification counts. They can't be queried, so the last event is kept for menus that mount later. */
 export const notificationStore = observable({ notificationsCount: 0, notSeenNotificationsCount: 0 })

@@ -1,5 +1,5 @@
+import type { EnvironmentId } from '@integration'
 import { observable } from 'mobx'
-import type { EnvironmentId } from '../../integration'
 import { AppStoreState } from './AppStoreState'
 
 /** What one run of the application knows of itself, and no other store holds. */

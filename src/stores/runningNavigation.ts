@@ -7,7 +7,7 @@ import {
   type Route,
 } from '@react-navigation/native'
 import { createAtom } from 'mobx'
-import { setArrowForwarding } from '../platform/nativeModules/arrowForwarding'
+import { setArrowForwarding } from '@/platform/nativeModules/arrowForwarding'
 
 export type Navigator = NavigationContainerRef<ParamListBase>
 export type ScreenChangeListener = (screen: string) => void

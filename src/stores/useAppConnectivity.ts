@@ -1,7 +1,7 @@
+import { addMiddleware, analyticsEvents, createReadRepeater, limitRequests } from '@integration'
 import { useLayoutEffect } from 'react'
 import { type Observable, tap } from 'rxjs'
-import { addMiddleware, analyticsEvents, createReadRepeater, limitRequests } from '../../integration'
-import { useRunOnMount } from '../hooks/useRunOnMount'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
 import { watchConnection } from './checkConnection'
 import { connectivityStore } from './connectivityStore'
 

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native'
-import { useRunOnMount } from '../hooks/useRunOnMount'
-import { logger } from '../logging/logger'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { logger } from '@/logging/logger'
 import { appStateStore } from './appStateStore'
 
 /** Feeds the changes between foreground and background into `appStateStore`. */

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { useLatest } from '../hooks/useLatest'
+import { useLatest } from '@/hooks/useLatest'
 import { appStateStore } from './appStateStore'
 
 export interface AppStateCallbacks {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { useLatest } from '../hooks/useLatest'
+import { useLatest } from '@/hooks/useLatest'
 import { lookStore } from './lookStore'
 
 /** Calls `look` when the page comes to the front, and at each later look while it is there. */

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { startTransition, use, useEffect, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { clamp } from '../utils/numbers'
+import { clamp } from '@/utils/numbers'
 import { ProgressBar } from './ProgressBar'
 
 /** About one pixel of a card's bar. */

@@ -1,6 +1,6 @@
 import { createContext, type Ref, use, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { type LayoutChangeEvent, StyleSheet, Text } from 'react-native'
-import { toElementProps } from '../platform/elementProps'
+import { toElementProps } from '@/platform/elementProps'
 import { createStyleCache } from './createStyleCache'
 import { type FastTextProps, isPlainText } from './FastTextProps'
 import { readTextLines } from './port/readTextLines'

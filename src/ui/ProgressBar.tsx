@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { deviceSelect, dip } from '../platform/device'
+import { deviceSelect, dip } from '@/platform/device'
 import { COLORS } from './colors'
 import { Placeholder } from './placeholders'
 import { FastView } from './port/FastView'

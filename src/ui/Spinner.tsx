@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { dip } from '../platform/device'
+import { dip } from '@/platform/device'
 import { COLORS } from './colors'
 import { keyframes, MovingView } from './port/motion'
 

@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native'
-import { deviceSelect, dip } from '../platform/device'
+import { deviceSelect, dip } from '@/platform/device'
 import { createStyleCache } from './createStyleCache'
 
 export const DEFAULT_FONT_SIZE = 10

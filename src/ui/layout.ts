@@ -1,4 +1,4 @@
-import { deviceSelect, dip, isTablet, safeAreaBottom, safeAreaTop } from '../platform/device'
+import { deviceSelect, dip, isTablet, safeAreaBottom, safeAreaTop } from '@/platform/device'
 
 export const MOBILE_HEADER_HEIGHT = safeAreaTop + (isTablet ? 70 : 50)
 export const SAFE_AREA_ADJUSTED = Math.round(safeAreaBottom / 2)

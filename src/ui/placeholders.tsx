@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
-import { dip } from '../platform/device'
+import { dip } from '@/platform/device'
 import { COLORS } from './colors'
 import { keyframes, MovingText, MovingView } from './port/motion'
 

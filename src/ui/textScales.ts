@@ -1,4 +1,4 @@
-import { deviceSelect } from '../platform/device'
+import { deviceSelect } from '@/platform/device'
 
 const forDevice = (tv: number, tablet: number, phone: number): number => deviceSelect({ tv, tablet, phone })
 

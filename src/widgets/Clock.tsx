@@ -1,10 +1,10 @@
+import { getShownTime } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { getShownTime } from '../../integration'
-import { formatDateTime } from '../localization/formatDateTime'
-import { COLORS } from '../ui/colors'
-import { FastText } from '../ui/FastText'
-import { font600 } from '../ui/fonts'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
 
 export const Clock = observer(({ style }: { style?: StyleProp<TextStyle> }) => (
   <FastText style={[styles.time, style]}>{formatDateTime(getShownTime(), 'hoursMinutes')}</FastText>

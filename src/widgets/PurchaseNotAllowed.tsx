@@ -1,14 +1,14 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../localization/i18n'
-import { dip, isTV } from '../platform/device'
-import { COLORS } from '../ui/colors'
-import { FastText } from '../ui/FastText'
-import { font400, font700 } from '../ui/fonts'
-import { Icon } from '../ui/icons/Icon'
-import { styleHelpers } from '../ui/styleHelpers'
-import { DETAILS_PURCHASE_NOT_ALLOW_SCALE, DETAILS_PURCHASE_NOT_ALLOW_TITLE_SCALE } from '../ui/textScales'
-import type { Theme } from '../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { styleHelpers } from '@/ui/styleHelpers'
+import { DETAILS_PURCHASE_NOT_ALLOW_SCALE, DETAILS_PURCHASE_NOT_ALLOW_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 /** Tells the viewer that nothing can be bought on this device. */
 export const PurchaseNotAllowed = memo(({ theme: { fontSize, selectedColor, textColor } }: { theme: Theme }) => (

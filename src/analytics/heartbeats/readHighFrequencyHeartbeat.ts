@@ -1,6 +1,6 @@
-import type { analyticsEvents } from '../../../integration'
-import { isAndroid } from '../../platform/device'
-import { deviceUsage } from '../../platform/usage/deviceUsage'
+import type { analyticsEvents } from '@integration'
+import { isAndroid } from '@/platform/device'
+import { deviceUsage } from '@/platform/usage/deviceUsage'
 import { readNativeData } from './readNativeData'
 
 type Heartbeat = analyticsEvents.HighFrequencyHeartbeat

@@ -1,9 +1,9 @@
-import { analyticsEvents } from '../../../integration'
-import { isAndroid } from '../../platform/device'
-import { network } from '../../platform/network/network'
-import { deviceUsage } from '../../platform/usage/deviceUsage'
-import { playerStore } from '../../player/PlayerStore'
-import { connectivityStore } from '../../stores/connectivityStore'
+import { analyticsEvents } from '@integration'
+import { isAndroid } from '@/platform/device'
+import { network } from '@/platform/network/network'
+import { deviceUsage } from '@/platform/usage/deviceUsage'
+import { playerStore } from '@/player/PlayerStore'
+import { connectivityStore } from '@/stores/connectivityStore'
 import { readNativeData } from './readNativeData'
 
 const { ConnectivityType, DeviceStatus, StbInterface, YesNoOption } = analyticsEvents

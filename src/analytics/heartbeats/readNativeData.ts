@@ -1,5 +1,5 @@
-import { assertPresence } from '../../../integration'
-import { QelAndroidLibrary } from '../../platform/nativeModules/QelAndroidLibrary'
+import { assertPresence } from '@integration'
+import { QelAndroidLibrary } from '@/platform/nativeModules/QelAndroidLibrary'
 
 /** Rejects without the Android module, when it fails, and when its answer is no JSON. */
 export const readNativeData = async <Data>(

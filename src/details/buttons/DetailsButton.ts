@@ -1,5 +1,5 @@
 import type { DimensionValue } from 'react-native'
-import type { IconName } from '../../ui/icons/icons'
+import type { IconName } from '@/ui/icons/icons'
 
 export enum DetailsButtonsTypes {
   single = 'single',

@@ -1,8 +1,8 @@
-import { type Ppv, ProgramStateV2, VodAsset } from '../../../integration'
-import { formatPrice } from '../../localization/formatPrice'
-import { i18n } from '../../localization/i18n'
-import { WATCH_PROGRESS_COMPLETED } from '../../player/position/watchedProgress'
-import { getSeasonEpisodeText } from '../../programmes/seasonEpisode'
+import { type Ppv, ProgramStateV2, VodAsset } from '@integration'
+import { formatPrice } from '@/localization/formatPrice'
+import { i18n } from '@/localization/i18n'
+import { WATCH_PROGRESS_COMPLETED } from '@/player/position/watchedProgress'
+import { getSeasonEpisodeText } from '@/programmes/seasonEpisode'
 
 export const getWatchButtonTitle = (
   progress: number | undefined,

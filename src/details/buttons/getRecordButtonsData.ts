@@ -1,10 +1,10 @@
-import { Program } from '../../../integration'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { isMobile, isTV } from '../../platform/device'
-import { getRecordingMethod } from '../../programmes/getRecordingMethod'
-import { RECORD_BUTTON_ICON_SIZES } from '../../programmes/iconSizes'
-import { isProgramMosaic } from '../../programmes/mosaic'
+import { Program } from '@integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { isMobile, isTV } from '@/platform/device'
+import { getRecordingMethod } from '@/programmes/getRecordingMethod'
+import { RECORD_BUTTON_ICON_SIZES } from '@/programmes/iconSizes'
+import { isProgramMosaic } from '@/programmes/mosaic'
 import {
   getIsRecordable,
   getRecordButtonIconColor,
@@ -12,7 +12,7 @@ import {
   getRecordingState,
   isRecordModalVisible,
   RecordButtonType,
-} from '../../programmes/recordingRules'
+} from '@/programmes/recordingRules'
 import { DetailsScreenType } from '../DetailsRoute'
 import type { DetailsStore } from '../detailsStore'
 import { type ButtonData, DetailsButtonsTypes, type SingleButtonData } from './DetailsButton'

@@ -1,5 +1,5 @@
-import { getShownTime, Program, UIDAPresentationTypeEnum } from '../../../integration'
-import { ONE_DAY_MILLISECONDS } from '../../localization/time'
+import { getShownTime, Program, UIDAPresentationTypeEnum } from '@integration'
+import { ONE_DAY_MILLISECONDS } from '@/localization/time'
 import type { DetailsContext } from '../DetailsRoute'
 
 const WEEK_MS = 7 * ONE_DAY_MILLISECONDS

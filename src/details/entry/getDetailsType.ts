@@ -1,5 +1,5 @@
-import { Episode, Program, ProgramStateV2, UIDAPresentationTypeEnum } from '../../../integration'
-import { isSeriesAsset } from '../../programmes/assetPredicates'
+import { Episode, Program, ProgramStateV2, UIDAPresentationTypeEnum } from '@integration'
+import { isSeriesAsset } from '@/programmes/assetPredicates'
 import { type DetailsContext, DetailsContexts, DetailsScreenType } from '../DetailsRoute'
 
 export const getDetailsType = (context: DetailsContext | undefined, asset?: unknown): DetailsScreenType | undefined => {

@@ -1,13 +1,13 @@
-import { type Entity, Episode, Program } from '../../../integration'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { conditionAssetRestricted } from '../../parental/conditionAssetRestricted'
-import { openFromHere, openOtherTitle } from '../../parental/openedScreens'
-import { runWithParentalCheck } from '../../parental/runWithParentalCheck'
-import { sessionStore } from '../../parental/sessionStore'
-import { getAssetSeriesId, isViewableAsset } from '../../programmes/assetPredicates'
-import { isProgramMosaic } from '../../programmes/mosaic'
-import { featureFlags } from '../../stores/featureFlags'
+import { type Entity, Episode, Program } from '@integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { conditionAssetRestricted } from '@/parental/conditionAssetRestricted'
+import { openFromHere, openOtherTitle } from '@/parental/openedScreens'
+import { runWithParentalCheck } from '@/parental/runWithParentalCheck'
+import { sessionStore } from '@/parental/sessionStore'
+import { getAssetSeriesId, isViewableAsset } from '@/programmes/assetPredicates'
+import { isProgramMosaic } from '@/programmes/mosaic'
+import { featureFlags } from '@/stores/featureFlags'
 import {
   type DetailsContext,
   DetailsContexts,

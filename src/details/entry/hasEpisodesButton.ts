@@ -1,4 +1,4 @@
-import { UIDAPresentationTypeEnum } from '../../../integration'
+import { UIDAPresentationTypeEnum } from '@integration'
 import { type DetailsContext, DetailsContexts, DetailsScreenType } from '../DetailsRoute'
 
 /** An episode leads to its series, unless the player or the recordings have opened it. */

@@ -1,14 +1,9 @@
-import {
-  type LinkAsAsset,
-  type RailStoreV2,
-  TypeOfApplicationLink,
-  UIDAPresentationTypeEnum,
-} from '../../../integration'
-import { logger } from '../../logging/logger'
-import { openMenuItem } from '../../pages/openMenuItem'
-import { openPage } from '../../pages/openPage'
-import { openOtherTitle } from '../../parental/openedScreens'
-import { openSystemLink } from '../../platform/links/openLink'
+import { type LinkAsAsset, type RailStoreV2, TypeOfApplicationLink, UIDAPresentationTypeEnum } from '@integration'
+import { logger } from '@/logging/logger'
+import { openMenuItem } from '@/pages/openMenuItem'
+import { openPage } from '@/pages/openPage'
+import { openOtherTitle } from '@/parental/openedScreens'
+import { openSystemLink } from '@/platform/links/openLink'
 
 /** A press on a card that is a link. */
 export const handlePressCategoryRail = ({ data: { linkItem } }: LinkAsAsset): void => {

@@ -1,7 +1,7 @@
-import type { AssetRating } from '../../../integration'
-import type { RecordIconName } from '../../programmes/recordIcons'
-import type { SizedImage } from '../../ui/images/getImageByHeight'
-import type { PosterSize } from '../../ui/images/posters'
+import type { AssetRating } from '@integration'
+import type { RecordIconName } from '@/programmes/recordIcons'
+import type { SizedImage } from '@/ui/images/getImageByHeight'
+import type { PosterSize } from '@/ui/images/posters'
 
 export interface InfoData {
   ratings: AssetRating[]

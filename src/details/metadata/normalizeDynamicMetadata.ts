@@ -1,13 +1,13 @@
-import { appStore, type Entity, PlayableAsset, VodAsset } from '../../../integration'
-import { getWatchedProgress, getWatchedRemainingTime } from '../../player/position/watchedProgress'
-import { getImageByHeight } from '../../ui/images/getImageByHeight'
+import { appStore, type Entity, PlayableAsset, VodAsset } from '@integration'
+import { getWatchedProgress, getWatchedRemainingTime } from '@/player/position/watchedProgress'
+import { getImageByHeight } from '@/ui/images/getImageByHeight'
 import {
   DEFAULT_POSTER_RATIO,
   getDefaultPosterUrl,
   LANDSCAPE_POSTER_SIZE,
   PORTRAIT_POSTER_SIZE,
   PosterOrientationEnum,
-} from '../../ui/images/posters'
+} from '@/ui/images/posters'
 import { DetailsScreenType } from '../DetailsRoute'
 import type { DynamicMetadata, PosterData, PurchaseData } from './DetailsMetadata'
 import { getInfoData, getTitleData } from './heading'

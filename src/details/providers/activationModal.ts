@@ -1,6 +1,6 @@
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { localStorage } from '../../platform/localStorage'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { localStorage } from '@/platform/localStorage'
 import { providerStore } from './providerStore'
 
 const getStorageKey = (provider: string) => `DISABLE_${provider.toUpperCase()}_ACTIVATION_MODAL`

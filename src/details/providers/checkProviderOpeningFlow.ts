@@ -1,4 +1,4 @@
-import { Series, VodAsset } from '../../../integration'
+import { Series, VodAsset } from '@integration'
 import { getActivationModalDisableStatus, navigateToActivationModal } from './activationModal'
 import { openProviderApp } from './openProviderApp'
 import { providerStore } from './providerStore'

@@ -1,8 +1,8 @@
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { isAndroid, isAndroidTV } from '../../platform/device'
-import { openLink, openSystemLink } from '../../platform/links/openLink'
-import { QelAndroidLibrary } from '../../platform/nativeModules/QelAndroidLibrary'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { isAndroid, isAndroidTV } from '@/platform/device'
+import { openLink, openSystemLink } from '@/platform/links/openLink'
+import { QelAndroidLibrary } from '@/platform/nativeModules/QelAndroidLibrary'
 import { type ProviderAsset, providerStore } from './providerStore'
 
 export const onProviderAppOpeningError = (): void => errorStore.addError({ type: ErrorType.ActionCanNotBeCompleted })

@@ -1,4 +1,4 @@
-import type { Series, VodAsset } from '../../../integration'
+import type { Series, VodAsset } from '@integration'
 
 export type ProviderAsset = VodAsset | Series
 

@@ -1,7 +1,7 @@
 import { vi } from 'vitest'
-import { callbackManager } from '../../navigation/callbackManager'
-import type { DialogPopupParams } from '../../navigation/DialogPopupParams'
-import { navigationServices } from '../../navigation/navigationServices'
+import { callbackManager } from '@/navigation/callbackManager'
+import type { DialogPopupParams } from '@/navigation/DialogPopupParams'
+import { navigationServices } from '@/navigation/navigationServices'
 
 /** Waits for the question, presses one of its buttons, and gives what it said. */
 export const answerQuestion = async (isConfirmed: boolean): Promise<DialogPopupParams> => {

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { FocusableView } from '../../focus/FocusableView'
-import { withFocus } from '../../focus/withFocus'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { getRootTheme } from '../../ui/theme/screenThemes'
-import { PopupContainerNoModal } from '../../widgets/popups/PopupContainerNoModal'
+import { FocusableView } from '@/focus/FocusableView'
+import { withFocus } from '@/focus/withFocus'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { getRootTheme } from '@/ui/theme/screenThemes'
+import { PopupContainerNoModal } from '@/widgets/popups/PopupContainerNoModal'
 import {
   demoCustomBackHandler,
   getFocusableId,

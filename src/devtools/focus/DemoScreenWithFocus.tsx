@@ -1,10 +1,10 @@
 import { useCallback, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { FocusableView } from '../../focus/FocusableView'
-import { withFocus } from '../../focus/withFocus'
-import { Screens } from '../../navigation/Screens'
-import FocusableList from '../../ui/focusableList/FocusableList'
-import type { ListItemInfo } from '../../ui/focusableList/FocusableListProps'
+import { FocusableView } from '@/focus/FocusableView'
+import { withFocus } from '@/focus/withFocus'
+import { Screens } from '@/navigation/Screens'
+import FocusableList from '@/ui/focusableList/FocusableList'
+import type { ListItemInfo } from '@/ui/focusableList/FocusableListProps'
 import {
   demoCustomBackHandler,
   getFocusableId,

@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react'
 import { Text, View } from 'react-native'
-import { FocusableView } from '../../focus/FocusableView'
-import { withFocusHistory } from '../../focus/withFocus'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { FocusableView } from '@/focus/FocusableView'
+import { withFocusHistory } from '@/focus/withFocus'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import {
   demoCustomBackHandler,
   getFocusableId,

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import type { FocusableId } from '../../focus/focusableId'
-import { navigationServices } from '../../navigation/navigationServices'
-import { COLORS } from '../../ui/colors'
-import { styleHelpers } from '../../ui/styleHelpers'
+import type { FocusableId } from '@/focus/focusableId'
+import { navigationServices } from '@/navigation/navigationServices'
+import { COLORS } from '@/ui/colors'
+import { styleHelpers } from '@/ui/styleHelpers'
 
 export const getFocusableId = (prefix: string, number: number): FocusableId => ({
   group: `${prefix}Buttons`,

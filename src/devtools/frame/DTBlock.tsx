@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../platform/device'
-import { PressableView, type PressableViewProps } from '../../ui/buttons/PressableView'
-import { COLORS } from '../../ui/colors'
+import { dip } from '@/platform/device'
+import { PressableView, type PressableViewProps } from '@/ui/buttons/PressableView'
+import { COLORS } from '@/ui/colors'
 
 interface DTBlockProps extends Omit<PressableViewProps, 'style' | 'focusStyle'> {
   /** The position in the list; backgrounds alternate. */

@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { DTButtonMobile, type DTButtonMobileProps } from './DTButtonMobile'
 import { DTButtonTV, type DTButtonTVProps } from './DTButtonTV'
 

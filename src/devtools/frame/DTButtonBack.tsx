@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { navigationServices } from '../../navigation/navigationServices'
-import { dip, isIOS, isTV } from '../../platform/device'
+import { navigationServices } from '@/navigation/navigationServices'
+import { dip, isIOS, isTV } from '@/platform/device'
 import { DTButtonMobile } from './DTButtonMobile'
 import { DTButtonTV } from './DTButtonTV'
 

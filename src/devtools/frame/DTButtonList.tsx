@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { dip } from '../../platform/device'
+import { dip } from '@/platform/device'
 
 interface DTButtonListProps {
   style?: StyleProp<ViewStyle>

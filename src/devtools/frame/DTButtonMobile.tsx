@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import { SCREEN_WIDTH_MOBILE } from '../../platform/device'
-import { ButtonMobile, type ButtonMobileProps } from '../../ui/buttons/ButtonMobile'
+import { SCREEN_WIDTH_MOBILE } from '@/platform/device'
+import { ButtonMobile, type ButtonMobileProps } from '@/ui/buttons/ButtonMobile'
 import { activeMark } from './activeMark'
 import { devtoolsTheme } from './devtoolsTheme'
 

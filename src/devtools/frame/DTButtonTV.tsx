@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import { FocusableGroups } from '../../focus/FocusableGroups'
-import { dip } from '../../platform/device'
-import { ButtonV2, type ButtonV2Props } from '../../ui/buttons/ButtonV2'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { dip } from '@/platform/device'
+import { ButtonV2, type ButtonV2Props } from '@/ui/buttons/ButtonV2'
 import { activeMark } from './activeMark'
 import { devtoolsTheme, TV_FONT_SIZE } from './devtoolsTheme'
 

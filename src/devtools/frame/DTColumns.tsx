@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { dip, isPhone } from '../../platform/device'
-import { styleHelpers } from '../../ui/styleHelpers'
+import { dip, isPhone } from '@/platform/device'
+import { styleHelpers } from '@/ui/styleHelpers'
 
 interface Children {
   children: ReactNode

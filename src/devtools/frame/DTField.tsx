@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { deviceSelect } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
+import { deviceSelect } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
 
 /** A value under its caption. */
 export const DTField = ({ caption, value }: { caption: string; value: string }) => (

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { deviceSelect, dip } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
+import { deviceSelect, dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
 
 interface DTLabelProps {
   style?: StyleProp<TextStyle>

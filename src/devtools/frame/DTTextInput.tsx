@@ -1,7 +1,7 @@
 import { StyleSheet, type TextInputProps, View } from 'react-native'
-import { deviceSelect, dip } from '../../platform/device'
-import { TextInput } from '../../ui/TextInput'
-import { getRootTheme } from '../../ui/theme/screenThemes'
+import { deviceSelect, dip } from '@/platform/device'
+import { TextInput } from '@/ui/TextInput'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 
 /** A text field on a line of its own. */
 export const DTTextInput = (props: TextInputProps) => (

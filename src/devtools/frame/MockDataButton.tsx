@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { useMockData } from '../../stores/mockData/useMockData'
+import { useMockData } from '@/stores/mockData/useMockData'
 import { DTButtonMobile } from './DTButtonMobile'
 import { DTButtonTV } from './DTButtonTV'
 

@@ -1,5 +1,5 @@
-import { COLORS } from '../../ui/colors'
-import type { Theme } from '../../ui/theme/Theme'
+import { COLORS } from '@/ui/colors'
+import type { Theme } from '@/ui/theme/Theme'
 
 /** The theme's size suits phones and tablets; television needs a larger one. */
 export const TV_FONT_SIZE = 26

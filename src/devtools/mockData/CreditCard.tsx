@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../platform/device'
-import { CARD_DIGITS, useMockCreditCard } from '../../stores/mockData/useMockData'
+import { dip } from '@/platform/device'
+import { CARD_DIGITS, useMockCreditCard } from '@/stores/mockData/useMockData'
 import { DTButton } from '../frame/DTButton'
 import { DTLabelSmall } from '../frame/DTLabel'
 import { DTTextInput } from '../frame/DTTextInput'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { deviceSelect, dip, isPhone } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400, font700 } from '../../ui/fonts'
+import { deviceSelect, dip, isPhone } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
 import type { OptionDescription } from './descriptions'
 
 export const DevtoolsOptionDescription = ({ title, mainText, note }: Partial<OptionDescription>) => (

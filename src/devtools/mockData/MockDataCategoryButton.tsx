@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../platform/device'
-import type { MockDataTypeEnum } from '../../stores/mockData/mockData'
-import { useMockDataFlag } from '../../stores/mockData/useMockData'
+import { dip } from '@/platform/device'
+import type { MockDataTypeEnum } from '@/stores/mockData/mockData'
+import { useMockDataFlag } from '@/stores/mockData/useMockData'
 import { DTButton } from '../frame/DTButton'
 import type { Devtool } from '../openDevtool'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { dip, isPhone } from '../../platform/device'
+import { dip, isPhone } from '@/platform/device'
 import { DevtoolsOptionDescription } from './DevtoolsOptionDescription'
 import type { OptionDescription } from './descriptions'
 

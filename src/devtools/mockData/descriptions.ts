@@ -1,4 +1,4 @@
-import { MockDataTypeEnum } from '../../stores/mockData/mockData'
+import { MockDataTypeEnum } from '@/stores/mockData/mockData'
 
 export interface OptionDescription {
   title: string

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { act, render } from '@testing-library/react'
 import { expect, it, vi } from 'vitest'
-import { localStorage } from '../../platform/localStorage'
-import { configStore } from '../../stores/configStore'
+import { localStorage } from '@/platform/localStorage'
+import { configStore } from '@/stores/configStore'
 import { NetworkLogger } from './NetworkLogger'
 import { networkLog } from './networkLog'
 

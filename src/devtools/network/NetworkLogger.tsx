@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
-import { getDevtoolsEnabled } from '../../navigation/useDevtoolsFlag'
-import { useFeatureFlagStatic } from '../../stores/featureFlagsStatic'
+import { getDevtoolsEnabled } from '@/navigation/useDevtoolsFlag'
+import { useFeatureFlagStatic } from '@/stores/featureFlagsStatic'
 import { networkLog } from './networkLog'
 
 /** Starts recording requests if the developer tools are enabled and their flag asks for it. Renders nothing. */

@@ -1,6 +1,6 @@
+import { maskText } from '@integration'
 import { observableRef, runInAction } from 'mobx'
-import { maskText } from '../../../integration'
-import { noop } from '../../utils/noop'
+import { noop } from '@/utils/noop'
 
 /** A recorded request, with secrets masked in address and bodies. */
 export interface NetworkRequest {

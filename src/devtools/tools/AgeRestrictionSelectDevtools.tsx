@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { isTV } from '../../platform/device'
-import { AgeRestrictionPicker } from '../../screens/profile/parental/mobile/AgeRestrictionPicker'
-import { AgeRestrictionSelect } from '../../screens/profile/parental/tv/AgeRestrictionSelect'
+import { isTV } from '@/platform/device'
+import { AgeRestrictionPicker } from '@/screens/profile/parental/mobile/AgeRestrictionPicker'
+import { AgeRestrictionSelect } from '@/screens/profile/parental/tv/AgeRestrictionSelect'
 import { devtoolsTheme, TV_FONT_SIZE } from '../frame/devtoolsTheme'
 
 const AGES = ['0', '7', '13', '15']

@@ -1,5 +1,5 @@
-import { restartWithStorage } from '../../platform/restart/restartApp'
-import { runState } from '../../stores/runState'
+import { restartWithStorage } from '@/platform/restart/restartApp'
+import { runState } from '@/stores/runState'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 

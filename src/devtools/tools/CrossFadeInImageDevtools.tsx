@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { getCurrentEnvironmentParams } from '../../environment/environment'
-import { deviceSelect, dip } from '../../platform/device'
-import { CrossFadeInImage } from '../../ui/CrossFadeInImage'
-import { getRootTheme } from '../../ui/theme/screenThemes'
+import { getCurrentEnvironmentParams } from '@/environment/environment'
+import { deviceSelect, dip } from '@/platform/device'
+import { CrossFadeInImage } from '@/ui/CrossFadeInImage'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { DTButton } from '../frame/DTButton'
 import { DTLabel } from '../frame/DTLabel'
 

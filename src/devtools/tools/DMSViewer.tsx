@@ -1,4 +1,4 @@
-import { stores } from '../../../integration'
+import { stores } from '@integration'
 import { JsonTree } from '../frame/JsonTree'
 
 /** The operator's configuration. */

@@ -1,9 +1,9 @@
+import { stores } from '@integration'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { stores } from '../../../integration'
-import { config } from '../../config/config'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { logger } from '../../logging/logger'
+import { config } from '@/config/config'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { logger } from '@/logging/logger'
 import {
   deviceSelect,
   dip,
@@ -12,10 +12,10 @@ import {
   getMacAddressLan,
   getSerialNumber,
   isAndroid,
-} from '../../platform/device'
-import { deviceIdentity } from '../../platform/identity/identity'
-import { COLORS } from '../../ui/colors'
-import { font400 } from '../../ui/fonts'
+} from '@/platform/device'
+import { deviceIdentity } from '@/platform/identity/identity'
+import { COLORS } from '@/ui/colors'
+import { font400 } from '@/ui/fonts'
 import { DTColumn, DTColumns } from '../frame/DTColumns'
 import { DTLabelSmall } from '../frame/DTLabel'
 

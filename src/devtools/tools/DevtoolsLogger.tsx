@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { type LogEntry, logger } from '../../logging/logger'
-import { safeStringify } from '../../utils/safeStringify'
+import { type LogEntry, logger } from '@/logging/logger'
+import { safeStringify } from '@/utils/safeStringify'
 import { DTBlock } from '../frame/DTBlock'
 import { DTField } from '../frame/DTField'
 import { DTLabelSmall } from '../frame/DTLabel'

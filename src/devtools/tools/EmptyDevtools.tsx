@@ -1,4 +1,4 @@
-import { noop } from '../../utils/noop'
+import { noop } from '@/utils/noop'
 import { DTButton } from '../frame/DTButton'
 
 /** A place to try something. */

@@ -1,4 +1,4 @@
-import { featureFlagsStatic, useFeatureFlagStatic } from '../../stores/featureFlagsStatic'
+import { featureFlagsStatic, useFeatureFlagStatic } from '@/stores/featureFlagsStatic'
 import { DTButton } from '../frame/DTButton'
 import { DTButtonList } from '../frame/DTButtonList'
 import { toSwitchStyle } from '../frame/toSwitchStyle'

@@ -1,4 +1,4 @@
-import { featureEnabler } from '../../../integration'
+import { featureEnabler } from '@integration'
 import { JsonTree } from '../frame/JsonTree'
 
 /** The remote flags. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../platform/device'
-import { noop } from '../../utils/noop'
+import { dip } from '@/platform/device'
+import { noop } from '@/utils/noop'
 import { DTButton } from '../frame/DTButton'
 
 /** A place to try the player's own commands. */

@@ -1,7 +1,7 @@
-import { callbackManager } from '../../navigation/callbackManager'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { EnterPinPopupCallbackId } from '../../parental/pinConstants'
+import { callbackManager } from '@/navigation/callbackManager'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { EnterPinPopupCallbackId } from '@/parental/pinConstants'
 import { DTButton } from '../frame/DTButton'
 
 const openPopup = () => {

@@ -1,9 +1,9 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { Dimensions, StyleSheet, View } from 'react-native'
-import { Screens } from '../../navigation/Screens'
-import { isTV } from '../../platform/device'
-import { PlayerScreenMobile } from '../../screens/player/mobile/PlayerScreenMobile'
-import { PlayerScreenTV } from '../../screens/player/tv/PlayerScreenTV'
+import { Screens } from '@/navigation/Screens'
+import { isTV } from '@/platform/device'
+import { PlayerScreenMobile } from '@/screens/player/mobile/PlayerScreenMobile'
+import { PlayerScreenTV } from '@/screens/player/tv/PlayerScreenTV'
 
 const MARGIN = 200
 /** What the touch player's row of buttons needs on an upright phone. */

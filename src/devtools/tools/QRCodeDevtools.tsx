@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { isPhone } from '../../platform/device'
-import { QRCode } from '../../ui/QRCode'
+import { isPhone } from '@/platform/device'
+import { QRCode } from '@/ui/QRCode'
 import { DTLabel } from '../frame/DTLabel'
 
 /** A phone's screen has room for three small ones. */

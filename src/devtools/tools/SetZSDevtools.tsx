@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { cacheService } from '../../platform/cacheService'
-import { restartApp } from '../../platform/restart/restartApp'
+import { cacheService } from '@/platform/cacheService'
+import { restartApp } from '@/platform/restart/restartApp'
 import { DTButton } from '../frame/DTButton'
 import { DTTextInput } from '../frame/DTTextInput'
 

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { getToggleRootScreenId, rootScreensIds, setToggleRootScreenId } from '../../logging/renders/renderCounter'
-import { renderMetrics } from '../../logging/renders/renderMetrics'
+import { getToggleRootScreenId, rootScreensIds, setToggleRootScreenId } from '@/logging/renders/renderCounter'
+import { renderMetrics } from '@/logging/renders/renderMetrics'
 import { DTButtonList } from '../frame/DTButtonList'
 import { DTChoices } from '../frame/DTChoices'
 import { DTLabelSmall } from '../frame/DTLabel'

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { dip, isTV } from '../../platform/device'
-import { styleHelpers } from '../../ui/styleHelpers'
-import { TextInput } from '../../ui/TextInput'
-import { getRootTheme } from '../../ui/theme/screenThemes'
-import { noop } from '../../utils/noop'
-import { keyboards } from '../../widgets/keyboard/keyboards'
-import { QwertyKeyboard } from '../../widgets/keyboard/QwertyKeyboard'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { dip, isTV } from '@/platform/device'
+import { styleHelpers } from '@/ui/styleHelpers'
+import { TextInput } from '@/ui/TextInput'
+import { getRootTheme } from '@/ui/theme/screenThemes'
+import { noop } from '@/utils/noop'
+import { keyboards } from '@/widgets/keyboard/keyboards'
+import { QwertyKeyboard } from '@/widgets/keyboard/QwertyKeyboard'
 
 const TextInputDevtools = () => {
   const [text, setText] = useState('')

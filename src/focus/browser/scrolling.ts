@@ -1,4 +1,4 @@
-import { clamp } from '../../utils/numbers'
+import { clamp } from '@/utils/numbers'
 import { type FocusDirection, FocusDirectionEnum } from '../port/FocusPort'
 import type { Rect } from './spatialSearch'
 

@@ -1,4 +1,4 @@
-import { isTVOS } from '../../platform/device'
+import { isTVOS } from '@/platform/device'
 
 /** Longer than an arrow is down during a single press. */
 const PRESS_MS = 300

@@ -1,5 +1,5 @@
-import { createEventEmitter, type EventEmitter } from '../../utils/createEventEmitter'
-import { noop } from '../../utils/noop'
+import { createEventEmitter, type EventEmitter } from '@/utils/createEventEmitter'
+import { noop } from '@/utils/noop'
 import { keyMap } from './keyMap'
 import { RCU_KEY_DOWN, type RCUKeyAction } from './rcuKeys'
 

@@ -1,5 +1,5 @@
-import { isAndroid } from '../../platform/device'
-import { addAndroidKeyListener } from '../../platform/nativeModules/androidKeys'
+import { isAndroid } from '@/platform/device'
+import { addAndroidKeyListener } from '@/platform/nativeModules/androidKeys'
 import { focusKeeper } from '../port/FocusKeeper'
 import { startAppleRemote } from './appleRemote'
 import type { KeySource } from './createKeyService'

@@ -1,4 +1,4 @@
-import { isEmulator } from '../../platform/device'
+import { isEmulator } from '@/platform/device'
 import { type KeyName, keyMap } from './keyMap'
 
 /** The red, green and yellow keys, which an emulator's remote control has. */

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react'
-import { type Axis, setArrowForwarding } from '../../platform/nativeModules/arrowForwarding'
-import { runningNavigation } from '../../stores/runningNavigation'
+import { type Axis, setArrowForwarding } from '@/platform/nativeModules/arrowForwarding'
+import { runningNavigation } from '@/stores/runningNavigation'
 
 const createArrowForwarding = (axis: Axis) => {
   let stopListening: (() => void) | undefined

@@ -1,5 +1,5 @@
 import { useCallback, useRef } from 'react'
-import { useLatest } from '../../hooks/useLatest'
+import { useLatest } from '@/hooks/useLatest'
 import { rcuKeys } from './rcuKeys'
 import { useHandleRCU } from './useHandleRCU'
 

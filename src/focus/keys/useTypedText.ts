@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { use, useEffect } from 'react'
-import { noop } from '../../utils/noop'
+import { noop } from '@/utils/noop'
 import { addTextTaker } from '../browser/letterKeys'
 import { FocusLayerContext } from '../FocusLayer'
 import { focusRegistry } from '../focusRegistry'

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
-import { createEventEmitter } from '../../utils/createEventEmitter'
+import { createEventEmitter } from '@/utils/createEventEmitter'
 import { FocusableGroups } from '../FocusableGroups'
 import { type FocusableId, isFocusableIdValid } from '../focusableId'
 import { DEFAULT_FOCUSABLE, EMPTY_FOCUSABLE_CREDENTIALS } from '../knownFocusables'

@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { EMPTY_FOCUSABLE_CREDENTIALS } from '../knownFocusables'
 import { focusManager } from './FocusManager'
 

@@ -1,5 +1,5 @@
-import { logger } from '../../logging/logger'
-import { shallowObjectCompare } from '../../utils/shallowObjectCompare'
+import { logger } from '@/logging/logger'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import { FocusableGroups } from '../FocusableGroups'
 import { type FocusableId, isFocusableIdValid } from '../focusableId'
 import { focusRegistry } from '../focusRegistry'

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useLatest } from '../../hooks/useLatest'
+import { useLatest } from '@/hooks/useLatest'
 import type { FocusableId } from '../focusableId'
 
 /** Moves a list to the item that had the focus when the list was left. */

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react'
 import { type NativeSyntheticEvent, Pressable } from 'react-native'
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { focusRegistry } from '../focusRegistry'
 import { moveArrowTrapTo } from './appleArrowTrap'
 import { type FocusHostProps, TOUCH_MARGIN } from './FocusHostProps'

@@ -1,6 +1,6 @@
-import { isTVOS } from '../../platform/device'
-import { onArrowForwardingChange } from '../../platform/nativeModules/arrowForwarding'
-import { keyRouting } from '../../platform/nativeModules/keyRouting'
+import { isTVOS } from '@/platform/device'
+import { onArrowForwardingChange } from '@/platform/nativeModules/arrowForwarding'
+import { keyRouting } from '@/platform/nativeModules/keyRouting'
 import type { FocusHostView } from './FocusPort'
 
 // Apple TV can't keep arrows from its focus engine. Instead, the focused view traps the focus along a forwarded axis.

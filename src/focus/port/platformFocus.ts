@@ -1,5 +1,5 @@
 import { findNodeHandle } from 'react-native'
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { focusKeeper } from './FocusKeeper'
 import { FocusDirectionEnum, type FocusHostView, type FocusPort, NO_ID_NATIVE_TAG } from './FocusPort'
 

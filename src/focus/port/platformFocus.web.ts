@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { browserFocus } from '../browser/BrowserFocus'
 import type { FocusTarget } from '../browser/FocusTarget'
 import type { FocusHostView, FocusPort } from './FocusPort'

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
 import { withDemoViewer } from '../../../integration/testing/demoViewer'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
 import { sessionStore } from '../sessionStore'
 import { checkPinEntry } from './checkPinEntry'
 

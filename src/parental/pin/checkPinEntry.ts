@@ -1,4 +1,4 @@
-import { KeyedQueue } from '../../../integration'
+import { KeyedQueue } from '@integration'
 import type { PinPopupType } from '../pinConstants'
 import { sessionStore } from '../sessionStore'
 import { checkPin } from './validatePin'

@@ -1,5 +1,5 @@
-import { i18n } from '../../localization/i18n'
-import type { TextKey } from '../../localization/TextKey'
+import { i18n } from '@/localization/i18n'
+import type { TextKey } from '@/localization/TextKey'
 import { AccessSubType, type PinPopupGroup, type PinPopupType, PinPopupTypes } from '../pinConstants'
 
 type Labels = [title?: TextKey, subtitle?: TextKey]

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { isIOS } from '../../platform/device'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { isIOS } from '@/platform/device'
 
 /** Keeps the handlers of the first render. On iOS the numeric keyboard can't be put away, so nothing is heard. */
 export const useKeyboardEvents = ({ didHide, didShow }: { didHide?: () => void; didShow?: () => void }): void =>

@@ -1,5 +1,5 @@
-import { ParentalPinType, PurchaseStates } from '../../../integration'
-import { showFailure } from '../../errors/useFailures'
+import { ParentalPinType, PurchaseStates } from '@integration'
+import { showFailure } from '@/errors/useFailures'
 import { getParentalPinStore } from '../parentalStores'
 import { type PinPopupType, PinPopupTypes } from '../pinConstants'
 

@@ -1,5 +1,5 @@
 import { bytesToHex } from '@noble/hashes/utils.js'
-import { config } from '../../config/config'
+import { config } from '@/config/config'
 import { addressChoices } from '../addressChoices'
 import { deviceProfile } from '../deviceProfile'
 import { openStorage } from '../storage'

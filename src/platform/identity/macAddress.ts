@@ -1,4 +1,4 @@
-import { sha256Hex } from '../../../integration'
+import { sha256Hex } from '@integration'
 
 const MAC_ADDRESS_DIGITS = 12
 

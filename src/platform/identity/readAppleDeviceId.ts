@@ -1,7 +1,7 @@
 import { randomUUID } from 'expo-crypto'
 import * as SecureStore from 'expo-secure-store'
 import { createMMKV } from 'react-native-mmkv'
-import { logger } from '../../logging/logger'
+import { logger } from '@/logging/logger'
 
 const ID_NAME = 'deviceId'
 const ID_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY }

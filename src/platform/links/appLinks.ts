@@ -1,5 +1,5 @@
 import { Linking } from 'react-native'
-import { config } from '../../config/config'
+import { config } from '@/config/config'
 import type { AppLinkSource } from './AppLinkSource'
 import { links } from './links'
 

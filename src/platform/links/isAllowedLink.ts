@@ -1,6 +1,6 @@
-import { isOpenableAddress } from '../../../integration'
-import { config } from '../../config/config'
-import { settings } from '../../config/settings'
+import { isOpenableAddress } from '@integration'
+import { config } from '@/config/config'
+import { settings } from '@/config/settings'
 
 const ownSchemes = [config.APP_SCHEME, ...(settings.LINK_SCHEMES ?? '').split(',')].map(scheme =>
   scheme.trim().toLowerCase(),

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { logger } from '../../logging/logger'
+import { logger } from '@/logging/logger'
 import { createOpenLink, removeHttpPrefix } from './openLink'
 
 describe('openLink', () => {

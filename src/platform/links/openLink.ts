@@ -1,4 +1,4 @@
-import { logger } from '../../logging/logger'
+import { logger } from '@/logging/logger'
 import { isAllowedLink } from './isAllowedLink'
 import type { LinkOpener } from './LinkOpener'
 import { links } from './links'

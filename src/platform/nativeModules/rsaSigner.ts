@@ -1,5 +1,5 @@
+import type { SignMethod } from '@integration'
 import { requireOptionalNativeModule } from 'expo'
-import type { SignMethod } from '../../../integration'
 
 interface AndroidSigner {
   sign(message: string, privateKeyPem: string, algorithm: string): Promise<string>

@@ -1,5 +1,5 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake'
-import { logger } from '../../logging/logger'
+import { logger } from '@/logging/logger'
 
 const TAG = 'player'
 

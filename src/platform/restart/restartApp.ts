@@ -1,5 +1,5 @@
-import { InitiatedBy } from '../../../integration'
-import { logger } from '../../logging/logger'
+import { InitiatedBy } from '@integration'
+import { logger } from '@/logging/logger'
 import { isAndroid, isLauncher } from '../device'
 import { localStorage } from '../localStorage'
 import { QelAndroidLibrary } from '../nativeModules/QelAndroidLibrary'

@@ -1,5 +1,5 @@
+import { assertPresence } from '@integration'
 import * as Device from 'expo-device'
-import { assertPresence } from '../../../integration'
 import type { UsageReader } from './UsageReader'
 
 declare const performance: { memory?: { totalJSHeapSize?: number | null } }

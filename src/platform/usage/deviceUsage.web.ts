@@ -1,4 +1,4 @@
-import { assertPresence } from '../../../integration'
+import { assertPresence } from '@integration'
 import type { UsageReader } from './UsageReader'
 
 /** Only Chromium has `memory`. */

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react'
 import type { ViewProps } from 'react-native'
-import { RevudaPlayerView } from '../../platform/player/RevudaPlayerView'
+import { RevudaPlayerView } from '@/platform/player/RevudaPlayerView'
 import { relayPlayerEvents } from './relayPlayerEvents'
 
 /** The picture on iOS and tvOS. The player's events reach the application only while it is mounted. */

@@ -2,4 +2,4 @@
 export {
   RevudaPlayerEvents as RevudaPlayerEmitter,
   RevudaPlayerViewManager as RevudaPlayerAPI,
-} from '../../platform/player/bindings'
+} from '@/platform/player/bindings'

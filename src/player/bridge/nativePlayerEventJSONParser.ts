@@ -1,4 +1,4 @@
-import type { PlayerEvent, PlayerEventPayload } from '../../platform/player/events'
+import type { PlayerEvent, PlayerEventPayload } from '@/platform/player/events'
 
 /** Text is parsed on every platform, so that the application's own events, which are text, arrive on iOS too. */
 export const nativePlayerEventJSONParser = (payload: PlayerEventPayload): PlayerEvent | undefined => {

@@ -1,8 +1,8 @@
-import { logger } from '../../logging/logger'
-import { isIOS } from '../../platform/device'
-import { androidPlayerEvents, TPlayerCreateNewInstance } from '../../platform/player/bindings'
-import type { PlayerParams, SetupOptions } from '../../platform/player/commands'
-import type { PlayerEventPayload, TPlayerEvent } from '../../platform/player/events'
+import { logger } from '@/logging/logger'
+import { isIOS } from '@/platform/device'
+import { androidPlayerEvents, TPlayerCreateNewInstance } from '@/platform/player/bindings'
+import type { PlayerParams, SetupOptions } from '@/platform/player/commands'
+import type { PlayerEventPayload, TPlayerEvent } from '@/platform/player/events'
 import { RevudaPlayerAPI, RevudaPlayerEmitter } from './RevudaPlayerAPI'
 
 type Channel = typeof TPlayerEvent

@@ -1,4 +1,4 @@
-import { TPlayerEvent } from '../../platform/player/events'
+import { TPlayerEvent } from '@/platform/player/events'
 import { RevudaPlayerEmitter } from './RevudaPlayerAPI'
 
 const RELAYED_EVENTS = [

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { picture } from '../../picture/picture'
+import { picture } from '@/picture/picture'
 import { playRequests } from './playRequests'
 import { resetPlayerStore } from './resetPlayerStore'
 import { stopAndHidePlayer } from './stopAndHidePlayer'

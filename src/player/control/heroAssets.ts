@@ -1,6 +1,6 @@
-import { HeroRailStoreV2, isEntity } from '../../../integration'
-import { getPageStores } from '../../pages/getPageStores'
-import { runState } from '../../stores/runState'
+import { HeroRailStoreV2, isEntity } from '@integration'
+import { getPageStores } from '@/pages/getPageStores'
+import { runState } from '@/stores/runState'
 import { playerStore } from '../PlayerStore'
 
 /** Undefined also where the operator's tree lacks the page. */

@@ -1,6 +1,6 @@
-import { Linear } from '../../../integration'
-import { picture } from '../../picture/picture'
-import type { PlayerParams } from '../../platform/player/commands'
+import { Linear } from '@integration'
+import { picture } from '@/picture/picture'
+import type { PlayerParams } from '@/platform/player/commands'
 import { loadMedia as nativeLoadMedia } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 

@@ -1,4 +1,4 @@
-import { picture } from '../../picture/picture'
+import { picture } from '@/picture/picture'
 import { stopAndHidePlayer } from './stopAndHidePlayer'
 
 /** What may not be seen without the PIN stops, and comes back only with it. */

@@ -1,4 +1,4 @@
-import { appStore, Linear, type Playable, type PlayoutParams, ProgramStateV2 } from '../../../integration'
+import { appStore, Linear, type Playable, type PlayoutParams, ProgramStateV2 } from '@integration'
 import { playerStore } from '../PlayerStore'
 
 const isRequested = (asset: Playable | undefined, { id, externalId }: PlayoutParams): boolean => {

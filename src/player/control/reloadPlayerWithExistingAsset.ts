@@ -1,6 +1,6 @@
+import { Linear } from '@integration'
 import { action } from 'mobx'
-import { Linear } from '../../../integration'
-import { picture } from '../../picture/picture'
+import { picture } from '@/picture/picture'
 import { playerStore } from '../PlayerStore'
 import { getPlayoutParamsForSnapshotPlay, getStartPosition } from '../params/snapshot'
 import { getPicturePosition } from '../position/getPicturePosition'

@@ -1,5 +1,5 @@
 import { action } from 'mobx'
-import { picture } from '../../picture/picture'
+import { picture } from '@/picture/picture'
 import { playerStore } from '../PlayerStore'
 import { resetPlayerValues } from '../params/resetPlayerValues'
 

@@ -1,4 +1,4 @@
-import { isIOS } from '../../platform/device'
+import { isIOS } from '@/platform/device'
 import { nativeSetMaxBitrate } from '../bridge/nativeCommands'
 import { restorePlayback } from './reloadPlayerWithExistingAsset'
 

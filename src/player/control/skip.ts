@@ -1,5 +1,5 @@
+import { getNow } from '@integration'
 import { action } from 'mobx'
-import { getNow } from '../../../integration'
 import { seekTo } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { getPicturePosition } from '../position/getPicturePosition'

@@ -1,4 +1,4 @@
-import { appStore } from '../../../integration'
+import { appStore } from '@integration'
 import { setPlayerVisibility, stop } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 

@@ -1,8 +1,8 @@
-import { appStore } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { i18n } from '../../localization/i18n'
-import { logger } from '../../logging/logger'
+import { appStore } from '@integration'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { i18n } from '@/localization/i18n'
+import { logger } from '@/logging/logger'
 import { playerStore } from '../PlayerStore'
 
 let timer: ReturnType<typeof setTimeout> | undefined

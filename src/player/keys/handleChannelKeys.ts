@@ -1,8 +1,8 @@
-import { appStore, Linear, Program } from '../../../integration'
-import type { RCUKeyEvent } from '../../focus/keys/createKeyService'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { Screens } from '../../navigation/Screens'
-import { isInBlockedScreens } from '../../navigation/screenLists'
+import { appStore, Linear, Program } from '@integration'
+import type { RCUKeyEvent } from '@/focus/keys/createKeyService'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { Screens } from '@/navigation/Screens'
+import { isInBlockedScreens } from '@/navigation/screenLists'
 import { navigateToPlayerScreen } from '../navigateToPlayerScreen'
 import { playerStore } from '../PlayerStore'
 

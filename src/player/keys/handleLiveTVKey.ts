@@ -1,4 +1,4 @@
-import { Program, VodAsset } from '../../../integration'
+import { Program, VodAsset } from '@integration'
 import { playLastWatchedLive, playLive } from '../control/play'
 import { playerStore } from '../PlayerStore'
 

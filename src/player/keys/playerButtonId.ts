@@ -1,6 +1,6 @@
-import { FocusableGroups } from '../../focus/FocusableGroups'
-import type { FocusableId } from '../../focus/focusableId'
-import { FocusablePlayerButtonsIds } from '../../focus/knownFocusables'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
+import { FocusablePlayerButtonsIds } from '@/focus/knownFocusables'
 
 export type PlayerButtonName = keyof typeof FocusablePlayerButtonsIds
 

@@ -1,8 +1,8 @@
-import { config } from '../../config/config'
-import { rcu } from '../../focus/keys/rcu'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { setArrowForwarding } from '../../platform/nativeModules/arrowForwarding'
-import { QelAndroidLibrary } from '../../platform/nativeModules/QelAndroidLibrary'
+import { config } from '@/config/config'
+import { rcu } from '@/focus/keys/rcu'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { setArrowForwarding } from '@/platform/nativeModules/arrowForwarding'
+import { QelAndroidLibrary } from '@/platform/nativeModules/QelAndroidLibrary'
 
 const SEEK_KEYS = [rcuKeys.RCU_FORWARD_KEY, rcuKeys.RCU_REWIND_KEY]
 

@@ -1,6 +1,6 @@
-import { appStore, type DmsRecord, VideoStore } from '../../../integration'
-import { getSettingsStore } from '../../parental/parentalStores'
-import { isTV } from '../../platform/device'
+import { appStore, type DmsRecord, VideoStore } from '@integration'
+import { getSettingsStore } from '@/parental/parentalStores'
+import { isTV } from '@/platform/device'
 
 export const BITS_IN_MEGABIT = 1_000_000
 export const MAX_VIDEO_BITRATE_DEFAULT = 100_000_000

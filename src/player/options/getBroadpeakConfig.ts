@@ -1,5 +1,5 @@
-import { appStore } from '../../../integration'
-import { cacheService } from '../../platform/cacheService'
+import { appStore } from '@integration'
+import { cacheService } from '@/platform/cacheService'
 
 export const getBroadpeakConfig = () => ({
   ...(appStore.dms?.playerSettings.broadpeak ?? { analyticsAddress: '', broadpeakDomainNames: '*' }),

@@ -1,6 +1,6 @@
-import { appStore } from '../../../integration'
-import { getCurrentEnvironmentParams } from '../../environment/environment'
-import type { OttAnalyticsConfig } from '../../platform/player/commands'
+import { appStore } from '@integration'
+import { getCurrentEnvironmentParams } from '@/environment/environment'
+import type { OttAnalyticsConfig } from '@/platform/player/commands'
 
 type LoadSettings = Pick<OttAnalyticsConfig, 'epgId' | 'disableMediaMark' | 'disableMediaHit'>
 

@@ -1,5 +1,5 @@
+import { appStore } from '@integration'
 import { useCallback, useState } from 'react'
-import { appStore } from '../../../integration'
 import { setMaxBitrate } from '../control/setMaxBitrate'
 import { BITS_IN_MEGABIT } from './bitrateCap'
 

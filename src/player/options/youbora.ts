@@ -1,6 +1,6 @@
-import { appStore, Linear, type Playable, Program, VodAsset } from '../../../integration'
-import { config } from '../../config/config'
-import { getBrandId, getClientTag } from '../../environment/deviceType'
+import { appStore, Linear, type Playable, Program, VodAsset } from '@integration'
+import { config } from '@/config/config'
+import { getBrandId, getClientTag } from '@/environment/deviceType'
 
 export const getYouboraConfig = () => {
   const app = {

@@ -1,4 +1,4 @@
-import { Program } from '../../../integration'
+import { Program } from '@integration'
 import { playerStore } from '../PlayerStore'
 import { WATCH_PROGRESS_COMPLETED } from '../position/watchedProgress'
 

@@ -1,5 +1,5 @@
-import type { PlayoutStoreV2Type } from '../../../integration'
-import type { PlayerParams } from '../../platform/player/commands'
+import type { PlayoutStoreV2Type } from '@integration'
+import type { PlayerParams } from '@/platform/player/commands'
 
 const MEDIA = { assetType: 'media', assetReferenceType: 'media', playbackContextType: 'playback' } as const
 

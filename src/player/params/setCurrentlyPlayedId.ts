@@ -1,7 +1,7 @@
+import { Program } from '@integration'
 import { action } from 'mobx'
-import { Program } from '../../../integration'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { playerStore } from '../PlayerStore'
 
 export const setCurrentlyPlayedId = action((): void => {

@@ -1,6 +1,6 @@
-import { getNow, Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '../../../integration'
-import { picture } from '../../picture/picture'
-import type { StartPosition } from '../../picture/StartPosition'
+import { getNow, Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from '@integration'
+import { picture } from '@/picture/picture'
+import type { StartPosition } from '@/picture/StartPosition'
 import { playerStore } from '../PlayerStore'
 import { playerParamsData } from './playerParamsData'
 

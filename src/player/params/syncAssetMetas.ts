@@ -1,7 +1,7 @@
+import { appStore, Episode, getNow, Linear, type Playable, Program } from '@integration'
 import { action, runInAction } from 'mobx'
-import { appStore, Episode, getNow, Linear, type Playable, Program } from '../../../integration'
-import { picture } from '../../picture/picture'
-import { getAssetTitle, getProgramTitle } from '../../programmes/programTexts'
+import { picture } from '@/picture/picture'
+import { getAssetTitle, getProgramTitle } from '@/programmes/programTexts'
 import { playerStore } from '../PlayerStore'
 import { syncMosaicMetas } from './syncMosaicMetas'
 

@@ -1,6 +1,6 @@
+import { appStore, Linear, Program } from '@integration'
 import { action } from 'mobx'
-import { appStore, Linear, Program } from '../../../integration'
-import { getMosaicHiddenChannels, getMosaicProgram, isProgramMosaic } from '../../programmes/mosaic'
+import { getMosaicHiddenChannels, getMosaicProgram, isProgramMosaic } from '@/programmes/mosaic'
 import { playerStore } from '../PlayerStore'
 
 export const resetMosaicMetas = action((): void => {

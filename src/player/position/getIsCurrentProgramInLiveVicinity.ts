@@ -1,4 +1,4 @@
-import { getNow, Linear, type Playable } from '../../../integration'
+import { getNow, Linear, type Playable } from '@integration'
 
 /** Milliseconds. */
 export const LIVE_POSITION_THRESHOLD = 30_000

@@ -1,4 +1,4 @@
-import { Linear } from '../../../integration'
+import { Linear } from '@integration'
 import { playerStore } from '../PlayerStore'
 
 /** The channel itself plays or is being loaded, not one of its programmes. A load replaces the asset only later. */

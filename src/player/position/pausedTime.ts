@@ -1,6 +1,6 @@
-import { getNow } from '../../../integration'
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
-import { cacheService } from '../../platform/cacheService'
+import { getNow } from '@integration'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { cacheService } from '@/platform/cacheService'
 
 const PAUSED_TIME_KEY = 'pausedTime'
 

@@ -1,7 +1,7 @@
-import { Age, addBookmarkToPlayable, addBookmarkToRecords, Linear, type Playable, Program } from '../../../integration'
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
-import type { StartPosition } from '../../picture/StartPosition'
-import { knownPlaces } from '../../platform/player/knownPlaces'
+import { Age, addBookmarkToPlayable, addBookmarkToRecords, Linear, type Playable, Program } from '@integration'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import type { StartPosition } from '@/picture/StartPosition'
+import { knownPlaces } from '@/platform/player/knownPlaces'
 import { playerStore } from '../PlayerStore'
 import { getBookmark } from '../params/getBookmark'
 

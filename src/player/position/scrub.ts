@@ -1,5 +1,5 @@
+import { getNow, Linear } from '@integration'
 import { action } from 'mobx'
-import { getNow, Linear } from '../../../integration'
 import { playerStore } from '../PlayerStore'
 
 const isChannelProgramOver = (): boolean => {

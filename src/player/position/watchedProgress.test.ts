@@ -1,5 +1,5 @@
+import { Movie, Program } from '@integration'
 import { afterEach, expect, it, vi } from 'vitest'
-import { Movie, Program } from '../../../integration'
 import { withDemoViewer } from '../../../integration/testing/demoViewer'
 import { programRecord, vodRecord } from '../../../integration/testing/entityRecords'
 import { getWatchedProgress, getWatchedRemainingTime } from './watchedProgress'

@@ -1,7 +1,7 @@
-import { type Bookmark, getShownTime, PlayableAsset, Program, ProgramStateV2 } from '../../../integration'
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
-import { isLiveProgram, type Scheduled } from '../../programmes/programState'
-import { clamp } from '../../utils/numbers'
+import { type Bookmark, getShownTime, PlayableAsset, Program, ProgramStateV2 } from '@integration'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { isLiveProgram, type Scheduled } from '@/programmes/programState'
+import { clamp } from '@/utils/numbers'
 import { playerStore } from '../PlayerStore'
 
 /** In percent. Below it a bookmark is a place to resume from. */

@@ -1,4 +1,4 @@
-import type { AudioTrackRecord, TextTrackRecord, TrackRecord, VideoTrackRecord } from '../../platform/player/events'
+import type { AudioTrackRecord, TextTrackRecord, TrackRecord, VideoTrackRecord } from '@/platform/player/events'
 
 export class Track {
   id: string

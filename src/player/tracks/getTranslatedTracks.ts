@@ -1,5 +1,5 @@
-import { languageNativeNameByCode, SPECIAL_NATIVE_LANGUAGE } from '../../../integration'
-import { i18n } from '../../localization/i18n'
+import { languageNativeNameByCode, SPECIAL_NATIVE_LANGUAGE } from '@integration'
+import { i18n } from '@/localization/i18n'
 import type { AudioTrack, TextTrack } from './Track'
 
 const getLabel = ({ language, label }: AudioTrack | TextTrack): string | undefined => {

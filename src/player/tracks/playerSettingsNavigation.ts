@@ -1,5 +1,5 @@
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { pause, resumePlaying } from '../control/playbackControls'
 import { playerStore } from '../PlayerStore'
 import { chooseTrack } from './playerTracks'

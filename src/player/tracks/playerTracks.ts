@@ -1,6 +1,6 @@
+import { appStore } from '@integration'
 import { action, reaction } from 'mobx'
-import { appStore } from '../../../integration'
-import type { AudioTrackRecord, TextTrackRecord, VideoTrackRecord } from '../../platform/player/events'
+import type { AudioTrackRecord, TextTrackRecord, VideoTrackRecord } from '@/platform/player/events'
 import { changeTrack } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { AudioTrack, TextTrack, type Track, VideoTrack } from './Track'

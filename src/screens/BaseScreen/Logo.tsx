@@ -1,10 +1,10 @@
+import type { RailStoreV2 } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import type { RailStoreV2 } from '../../../integration'
-import { deviceSelect, dip, isTV } from '../../platform/device'
-import { FadeInImage } from '../../ui/FadeInImage'
-import { getStoreItemImage } from '../../ui/images/getStoreItemImage'
-import { PADDING_LEFT } from '../../widgets/rails/model/constants'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { getStoreItemImage } from '@/ui/images/getStoreItemImage'
+import { PADDING_LEFT } from '@/widgets/rails/model/constants'
 
 const HEIGHT = deviceSelect({ tv: dip(50), tablet: 25, phone: 19 })
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { withFocus } from '../../focus/withFocus'
-import { useRouteParams } from '../../navigation/useRouteParams'
-import { getRootTheme } from '../../ui/theme/screenThemes'
-import { AppGameRails } from '../../widgets/rails/launcher/AppGameRails'
+import { withFocus } from '@/focus/withFocus'
+import { useRouteParams } from '@/navigation/useRouteParams'
+import { getRootTheme } from '@/ui/theme/screenThemes'
+import { AppGameRails } from '@/widgets/rails/launcher/AppGameRails'
 import { AppGameRailTopMenu } from './AppGameRailTopMenu'
 import { useAppGameRailScreenFocus } from './hooks/useAppGameRailScreenFocus'
 

@@ -1,7 +1,7 @@
-import { AppGameRailFocusableIds } from '../../widgets/rails/launcher/AppGameRailFocusableIds'
-import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../widgets/TopMenu/screenFocusManager'
-import { TopMenu } from '../../widgets/TopMenu/TopMenu'
-import type { TopMenuProps } from '../../widgets/TopMenu/TopMenuProps'
+import { AppGameRailFocusableIds } from '@/widgets/rails/launcher/AppGameRailFocusableIds'
+import { type ScreenFocusManager, useTopMenuFocusRequest } from '@/widgets/TopMenu/screenFocusManager'
+import { TopMenu } from '@/widgets/TopMenu/TopMenu'
+import type { TopMenuProps } from '@/widgets/TopMenu/TopMenuProps'
 
 export const useAppGameRailTopMenu = useTopMenuFocusRequest
 

@@ -1,12 +1,12 @@
+import { appStore } from '@integration'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { appStore } from '../../../integration'
-import { addAlpha } from '../../ui/colors'
-import { FadeInImage } from '../../ui/FadeInImage'
-import { CachedImage } from '../../ui/port/CachedImage'
-import { FastGradient } from '../../ui/port/FastGradient'
-import type { Theme } from '../../ui/theme/Theme'
+import { addAlpha } from '@/ui/colors'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { CachedImage } from '@/ui/port/CachedImage'
+import { FastGradient } from '@/ui/port/FastGradient'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const COVER_BLUR_RADIUS = 10
 

@@ -1,10 +1,10 @@
-import { LOGIN_METHOD } from '../../../integration'
-import { showFailure } from '../../errors/useFailures'
-import { logger } from '../../logging/logger'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { openLink } from '../../platform/links/openLink'
-import { featureFlags } from '../../stores/featureFlags'
+import { LOGIN_METHOD } from '@integration'
+import { showFailure } from '@/errors/useFailures'
+import { logger } from '@/logging/logger'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { openLink } from '@/platform/links/openLink'
+import { featureFlags } from '@/stores/featureFlags'
 import { configureExtAuthLink } from './external/configureExtAuthLink'
 
 export const getLoginType = (): string => featureFlags.LOGIN_METHOD

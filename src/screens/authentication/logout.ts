@@ -1,4 +1,4 @@
-import { appStore } from '../../../integration'
+import { appStore } from '@integration'
 
 /** Signs out and boots again. The app token and the device stay registered with the service. */
 export const logout = async (callback?: () => void): Promise<void> => {

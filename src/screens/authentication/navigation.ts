@@ -1,5 +1,5 @@
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 
 export const navigateToSignUpScreen = (): void => navigationServices.navigate(Screens.SignUpScreen)
 export const navigateToForgotPassword = (): void => navigationServices.navigate(Screens.ForgotPasswordScreen)

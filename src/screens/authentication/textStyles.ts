@@ -1,9 +1,9 @@
 import type { TextStyle } from 'react-native'
-import { isTablet } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { font400, font700 } from '../../ui/fonts'
-import { SIGN_UP_LINK_SCALE, SUBTITLE_SCALE, TITLE_SCALE } from '../../ui/textScales'
-import type { Theme } from '../../ui/theme/Theme'
+import { isTablet } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { font400, font700 } from '@/ui/fonts'
+import { SIGN_UP_LINK_SCALE, SUBTITLE_SCALE, TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const MOBILE_SPINNER_SIZE = isTablet ? 84 : 64
 export const MOBILE_SIDE_MARGIN = isTablet ? '16%' : 30

@@ -1,6 +1,6 @@
+import { appStore, ButtonTypes } from '@integration'
 import { useEffect, useState } from 'react'
-import { appStore, ButtonTypes } from '../../../integration'
-import { openLink } from '../../platform/links/openLink'
+import { openLink } from '@/platform/links/openLink'
 
 /** The operator's sign-up link. Call it in an observer. */
 export const useAuth = () => {

@@ -1,10 +1,10 @@
+import { appStore } from '@integration'
 import { when } from 'mobx'
 import { useEffect } from 'react'
-import { appStore } from '../../../integration'
-import { showFailure } from '../../errors/useFailures'
-import { navigateToAfterAuthenticated } from '../../navigation/navigateToAfterAuthenticated'
-import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
-import { navigateToDeviceLimitReachedScreen } from '../../navigation/navigateToDeviceLimitReachedScreen'
+import { showFailure } from '@/errors/useFailures'
+import { navigateToAfterAuthenticated } from '@/navigation/navigateToAfterAuthenticated'
+import { navigateToAfterAuthenticationLost } from '@/navigation/navigateToAfterAuthenticationLost'
+import { navigateToDeviceLimitReachedScreen } from '@/navigation/navigateToDeviceLimitReachedScreen'
 
 /** Leaves the sign-in screens once the viewer is signed in. Call it in an observer. */
 export const useAuthRedirect = (skip = false): void => {

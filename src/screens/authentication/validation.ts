@@ -1,3 +1,3 @@
-export { validateEmail } from '../../../integration'
+export { validateEmail } from '@integration'
 
 export const validatePassword = (password: string | undefined): boolean => Boolean(password)

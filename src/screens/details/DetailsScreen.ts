@@ -1,4 +1,4 @@
-import { isPhone } from '../../platform/device'
+import { isPhone } from '@/platform/device'
 import { DetailsScreenPhone } from './mobile/DetailsScreenPhone'
 import { DetailsScreenTablet } from './mobile/DetailsScreenTablet'
 

@@ -1,9 +1,9 @@
-import { AdditionalMediaType, Episode, Program, type SeriesAdditionalRailStoreV2 } from '../../../integration'
-import { navigateToPlayerFromDetails } from '../../details/detailsStore'
-import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
-import { checkProviderOpeningFlow } from '../../details/providers/checkProviderOpeningFlow'
-import { isFutureAsset, isPlayableAsset } from '../../programmes/assetPredicates'
-import { isGone } from '../../programmes/programState'
+import { AdditionalMediaType, Episode, Program, type SeriesAdditionalRailStoreV2 } from '@integration'
+import { navigateToPlayerFromDetails } from '@/details/detailsStore'
+import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
+import { checkProviderOpeningFlow } from '@/details/providers/checkProviderOpeningFlow'
+import { isFutureAsset, isPlayableAsset } from '@/programmes/assetPredicates'
+import { isGone } from '@/programmes/programState'
 
 /** Undefined for a card that is still loading. */
 export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number) => {

@@ -1,7 +1,7 @@
+import { appStore } from '@integration'
 import { reaction } from 'mobx'
 import { useEffect } from 'react'
-import { appStore } from '../../../integration'
-import { onProviderAppOpeningError } from '../../details/providers/openProviderApp'
+import { onProviderAppOpeningError } from '@/details/providers/openProviderApp'
 
 const NO_PROVIDER_LINK = 'Content is not supported'
 

@@ -1,5 +1,5 @@
-import { navigationServices } from '../../navigation/navigationServices'
-import { useBackButton } from '../../platform/back/useBackButton'
+import { navigationServices } from '@/navigation/navigationServices'
+import { useBackButton } from '@/platform/back/useBackButton'
 
 /** Back closes the screen at once, wherever the focus is. */
 export const useLeaveOnBack = (): void =>

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { COLORS } from '../../ui/colors'
+import { COLORS } from '@/ui/colors'
 import { useModal } from './useModal'
 
 export const Modal = ({ onClose, children }: PropsWithChildren<{ onClose: () => void }>) => {

@@ -1,13 +1,13 @@
-import { addCurrentProgramToLinear, getNow, type Linear } from '../../../integration'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { goToMosaicScreen } from '../../player/goToMosaicScreen'
-import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
-import { playerStore } from '../../player/PlayerStore'
-import { getMosaicProgram, isProgramLiveMosaic } from '../../programmes/mosaic'
-import { isLiveProgram } from '../../programmes/programState'
-import { featureFlags } from '../../stores/featureFlags'
-import { noop } from '../../utils/noop'
+import { addCurrentProgramToLinear, getNow, type Linear } from '@integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { goToMosaicScreen } from '@/player/goToMosaicScreen'
+import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
+import { playerStore } from '@/player/PlayerStore'
+import { getMosaicProgram, isProgramLiveMosaic } from '@/programmes/mosaic'
+import { isLiveProgram } from '@/programmes/programState'
+import { featureFlags } from '@/stores/featureFlags'
+import { noop } from '@/utils/noop'
 
 const replacePlayerIfMosaic = async (channel: Linear): Promise<void> => {
   const [{ currentProgram: program }] = await addCurrentProgramToLinear(

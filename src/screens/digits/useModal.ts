@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useStableCallback } from '../../hooks/useStableCallback'
-import { useTimeout } from '../../hooks/useTimeout'
+import { useStableCallback } from '@/hooks/useStableCallback'
+import { useTimeout } from '@/hooks/useTimeout'
 
 /** Milliseconds. */
 export const CLOSE_OPEN_ANIMATION = 300

@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle, View } from 'react-native'
-import { AccessSubType, type EnterPinPopupParams } from '../../parental/pinConstants'
-import { deviceSelect, dip } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
+import { AccessSubType, type EnterPinPopupParams } from '@/parental/pinConstants'
+import { deviceSelect, dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
 
 const BADGE_SIZE = deviceSelect({ tv: dip(60), tablet: 26, phone: 22 })
 

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useEffect } from 'react'
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
-import { type EnterPinPopupParams, WRONG_PIN_TIMEOUT } from '../../parental/pinConstants'
-import { sessionStore } from '../../parental/sessionStore'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { type EnterPinPopupParams, WRONG_PIN_TIMEOUT } from '@/parental/pinConstants'
+import { sessionStore } from '@/parental/sessionStore'
 
 interface RouteProps {
   route: { params?: EnterPinPopupParams }

@@ -1,6 +1,6 @@
-import { i18n } from '../../localization/i18n'
-import type { Theme } from '../../ui/theme/Theme'
-import { PageMessage } from '../../widgets/grid/PageMessage'
+import { i18n } from '@/localization/i18n'
+import type { Theme } from '@/ui/theme/Theme'
+import { PageMessage } from '@/widgets/grid/PageMessage'
 
 interface EmptyGridMessageProps {
   theme: Theme

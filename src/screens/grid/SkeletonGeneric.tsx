@@ -1,14 +1,10 @@
+import { DEFAULT_PAGE_SIZE } from '@integration'
 import { StyleSheet, View } from 'react-native'
-import { DEFAULT_PAGE_SIZE } from '../../../integration'
-import { dip, isPhone } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { range } from '../../utils/numbers'
-import { CARD_DEFAULT_HEIGHT, CARD_DEFAULT_WIDTH } from '../../widgets/Card/constants'
-import {
-  GRID_HORIZONTAL_PADDING,
-  SPACE_BETWEEN_GRID_ITEMS,
-  SPACE_BETWEEN_GRID_ROWS,
-} from '../../widgets/grid/constants'
+import { dip, isPhone } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { range } from '@/utils/numbers'
+import { CARD_DEFAULT_HEIGHT, CARD_DEFAULT_WIDTH } from '@/widgets/Card/constants'
+import { GRID_HORIZONTAL_PADDING, SPACE_BETWEEN_GRID_ITEMS, SPACE_BETWEEN_GRID_ROWS } from '@/widgets/grid/constants'
 
 /** One block of the skeleton. */
 export const Row = () => <View style={styles.block} />

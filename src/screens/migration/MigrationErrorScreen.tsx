@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { MigrationErrorScreenMobile } from './MigrationErrorScreenMobile'
 import { MigrationErrorScreenTV } from './MigrationErrorScreenTV'
 

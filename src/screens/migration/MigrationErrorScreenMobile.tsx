@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { useBackButton } from '../../platform/back/useBackButton'
-import { isTablet, safeAreaTop } from '../../platform/device'
-import { ButtonMobile } from '../../ui/buttons/ButtonMobile'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400, font700 } from '../../ui/fonts'
-import { Icon } from '../../ui/icons/Icon'
+import { i18n } from '@/localization/i18n'
+import { useBackButton } from '@/platform/back/useBackButton'
+import { isTablet, safeAreaTop } from '@/platform/device'
+import { ButtonMobile } from '@/ui/buttons/ButtonMobile'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
 import {
   MIGRATION_ERROR_BACK_BUTTON_SCALE,
   MIGRATION_ERROR_BUTTON_SCALE,
   MIGRATION_ERROR_SUB_TITLE_SCALE,
   MIGRATION_ERROR_TITLE_SCALE,
-} from '../../ui/textScales'
-import { getRootTheme } from '../../ui/theme/screenThemes'
+} from '@/ui/textScales'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { useMigrationError } from './useMigrationError'
 
 export const MigrationErrorScreenMobile = observer(() => {

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
-import { MORE_SCREEN_ITEM_NAME_SCALE } from '../../ui/textScales'
-import type { Theme } from '../../ui/theme/Theme'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { MORE_SCREEN_ITEM_NAME_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface MenuItemProps {
   item: { name: string }

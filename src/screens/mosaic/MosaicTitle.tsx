@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400, font700 } from '../../ui/fonts'
-import { Icon } from '../../ui/icons/Icon'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
 import { LIVE, TITLE_ICON_NAME } from './constants'
 
 const HEIGHT = dip(50)

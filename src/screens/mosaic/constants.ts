@@ -1,4 +1,4 @@
-import { dip } from '../../platform/device'
+import { dip } from '@/platform/device'
 
 export const NUMBER_OF_LINES = 1
 export const FAST_TEXT_ELLIPSIZE_MODE = 'tail'

@@ -1,7 +1,7 @@
-import { FocusableGroups } from '../../focus/FocusableGroups'
-import { dip } from '../../platform/device'
-import type { PlayerStore } from '../../player/PlayerStore'
-import { COLORS } from '../../ui/colors'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { dip } from '@/platform/device'
+import type { PlayerStore } from '@/player/PlayerStore'
+import { COLORS } from '@/ui/colors'
 import { channelsInRow, mosaicLayouts } from './constants'
 
 const BORDER_WIDTH = dip(4)

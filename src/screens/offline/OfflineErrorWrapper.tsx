@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { deviceSelect, dip, isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font300, font400, font600 } from '../../ui/fonts'
-import { Icon } from '../../ui/icons/Icon'
-import { SUBTITLE_SCALE, TITLE_SCALE } from '../../ui/textScales'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font300, font400, font600 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { SUBTITLE_SCALE, TITLE_SCALE } from '@/ui/textScales'
 import type { OfflineErrorProps } from './useOfflineScreen'
 
 interface OfflineErrorWrapperProps

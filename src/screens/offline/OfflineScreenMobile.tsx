@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { styleHelpers } from '../../ui/styleHelpers'
+import { styleHelpers } from '@/ui/styleHelpers'
 import type { OfflineScreenProps } from './getOfflineTranslationTexts'
 import { OfflineErrorMobile } from './mobile/OfflineErrorMobile'
 import { useOfflineScreen } from './useOfflineScreen'

@@ -1,6 +1,6 @@
-import { NO_CONNECTION_ERROR_CODE } from '../../errors/errorConstants'
-import { getStartFailure } from '../../errors/startFailure'
-import { i18n } from '../../localization/i18n'
+import { NO_CONNECTION_ERROR_CODE } from '@/errors/errorConstants'
+import { getStartFailure } from '@/errors/startFailure'
+import { i18n } from '@/localization/i18n'
 
 /** Texts that replace the offline screen's own. */
 export interface OfflineInformation {

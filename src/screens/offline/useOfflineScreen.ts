@@ -1,8 +1,8 @@
+import { appStore } from '@integration'
 import { useState } from 'react'
-import { appStore } from '../../../integration'
-import { useOfflineRecovery } from '../../errors/useOfflineRecovery'
-import { offlineTheme } from '../../ui/theme/Theme'
-import { useErrorModalRetry } from '../../widgets/errors/useErrorModalRetry'
+import { useOfflineRecovery } from '@/errors/useOfflineRecovery'
+import { offlineTheme } from '@/ui/theme/Theme'
+import { useErrorModalRetry } from '@/widgets/errors/useErrorModalRetry'
 import { getOfflineTranslationTexts, type OfflineScreenProps } from './getOfflineTranslationTexts'
 
 /** The props of the error card. */

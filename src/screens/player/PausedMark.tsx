@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { dip, isTV } from '../../platform/device'
-import { playerStore } from '../../player/PlayerStore'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font600 } from '../../ui/fonts'
-import { Icon } from '../../ui/icons/Icon'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
 
 /** Says why the picture stands still once the controls have gone. */
 export const PausedMark = observer(() =>

@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { PlayPauseButtonMobile } from './mobile/PlayPauseButtonMobile'
 import { PlayPauseButtonTV } from './tv/PlayPauseButtonTV'
 

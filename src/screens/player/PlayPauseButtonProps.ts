@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { Theme } from '../../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface PlayPauseButtonProps {
   theme: Theme

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { dip, isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { Spinner } from '../../ui/Spinner'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { Spinner } from '@/ui/Spinner'
 import { usePlayerActivityIndicatorState } from './hooks/usePlayerActivityIndicatorState'
 
 const RING_COLOR = '#35B9AC'

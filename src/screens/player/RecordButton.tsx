@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { dip, isTV } from '../../platform/device'
-import { RECORD_SIGN_BACKING } from '../../programmes/iconSizes'
-import { Icon } from '../../ui/icons/Icon'
-import { Spinner } from '../../ui/Spinner'
+import { dip, isTV } from '@/platform/device'
+import { RECORD_SIGN_BACKING } from '@/programmes/iconSizes'
+import { Icon } from '@/ui/icons/Icon'
+import { Spinner } from '@/ui/Spinner'
 import {
   DISABLED_BUTTON_BACKGROUND_OPACITY,
   DISABLED_BUTTON_CONTENT_OPACITY,
-} from '../../widgets/RecordButton/disabledOpacities'
+} from '@/widgets/RecordButton/disabledOpacities'
 import { type PlayerRecordButtonOptions, usePlayerRecordButton } from './hooks/usePlayerRecordButton'
 import { PlayerButtonMobile } from './mobile/PlayerButtonMobile'
 import { PlayerButtonTV } from './tv/PlayerButtonTV'

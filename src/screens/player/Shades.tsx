@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
+import { isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
 
 export const TOP_GRADIENT_COLORS = [COLORS.dark70, COLORS.dark0] as const
 export const BOTTOM_GRADIENT_COLORS = [COLORS.dark0, COLORS.dark70] as const

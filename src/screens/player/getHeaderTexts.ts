@@ -1,6 +1,6 @@
-import { Linear } from '../../../integration'
-import { formatDateTime } from '../../localization/formatDateTime'
-import { type PlayerMetas, playerStore } from '../../player/PlayerStore'
+import { Linear } from '@integration'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { type PlayerMetas, playerStore } from '@/player/PlayerStore'
 
 const formatSchedule = (start: number, end: number): string =>
   start && end

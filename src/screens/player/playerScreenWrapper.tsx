@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
-import { useRouteParams } from '../../navigation/useRouteParams'
-import { playerStore } from '../../player/PlayerStore'
+import { useRouteParams } from '@/navigation/useRouteParams'
+import { playerStore } from '@/player/PlayerStore'
 import { usePlayerSharedLogic } from './hooks/usePlayerSharedLogic'
 
 export interface PlayerScreenProps {

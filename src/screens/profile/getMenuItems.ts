@@ -1,9 +1,9 @@
-import { type PageStore, UIDAPresentationTypeEnum, UIDAStructureTypeEnum } from '../../../integration'
-import { i18n } from '../../localization/i18n'
-import { getDevtoolsEnabled } from '../../navigation/useDevtoolsFlag'
-import { isMobile, isTV } from '../../platform/device'
-import { featureFlags } from '../../stores/featureFlags'
-import { getIconAddress } from '../../ui/icons/iconAddress'
+import { type PageStore, UIDAPresentationTypeEnum, UIDAStructureTypeEnum } from '@integration'
+import { i18n } from '@/localization/i18n'
+import { getDevtoolsEnabled } from '@/navigation/useDevtoolsFlag'
+import { isMobile, isTV } from '@/platform/device'
+import { featureFlags } from '@/stores/featureFlags'
+import { getIconAddress } from '@/ui/icons/iconAddress'
 
 export interface SettingsEntry {
   id: number

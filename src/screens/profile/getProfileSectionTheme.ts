@@ -1,6 +1,6 @@
-import { getSettingsStore } from '../../parental/parentalStores'
-import { getSettingsTheme } from '../../ui/theme/screenThemes'
-import { normaliseTheme, type Theme } from '../../ui/theme/Theme'
+import { getSettingsStore } from '@/parental/parentalStores'
+import { getSettingsTheme } from '@/ui/theme/screenThemes'
+import { normaliseTheme, type Theme } from '@/ui/theme/Theme'
 
 /** A section without a design of its own has the settings page's. */
 export const getProfileSectionTheme = (subtype?: string): Theme => {

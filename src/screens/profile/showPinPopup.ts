@@ -1,7 +1,7 @@
-import { callbackManager } from '../../navigation/callbackManager'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { EnterPinPopupCallbackId, type EnterPinPopupParams } from '../../parental/pinConstants'
+import { callbackManager } from '@/navigation/callbackManager'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { EnterPinPopupCallbackId, type EnterPinPopupParams } from '@/parental/pinConstants'
 
 export interface PinPopupRequest extends EnterPinPopupParams {
   /** An access popup doesn't close itself on Back: this must. */

@@ -1,5 +1,5 @@
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 
 export const openSubscriptionDetails = (packageID: number | string): void =>
   navigationServices.navigate(Screens.PurchaseScreen, { packageID })

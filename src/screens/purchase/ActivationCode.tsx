@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
-import { dip, isPhone } from '../../platform/device'
-import { FastText } from '../../ui/FastText'
+import { dip, isPhone } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
 
 /** As many widely spaced characters as a phone has room for. */
 const SHORT_CODE_LENGTH = 6

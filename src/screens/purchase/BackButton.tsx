@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import type { FocusableId } from '../../focus/focusableId'
-import { dip, isTablet, isTV } from '../../platform/device'
-import { ButtonMobile } from '../../ui/buttons/ButtonMobile'
-import { ButtonV2 } from '../../ui/buttons/ButtonV2'
-import type { Theme } from '../../ui/theme/Theme'
+import type { FocusableId } from '@/focus/focusableId'
+import { dip, isTablet, isTV } from '@/platform/device'
+import { ButtonMobile } from '@/ui/buttons/ButtonMobile'
+import { ButtonV2 } from '@/ui/buttons/ButtonV2'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface BackButtonProps {
   theme: Theme

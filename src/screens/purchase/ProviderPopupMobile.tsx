@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { navigationServices } from '../../navigation/navigationServices'
-import { isTablet } from '../../platform/device'
-import type { Theme } from '../../ui/theme/Theme'
-import { CloseButton } from '../../widgets/popups/CloseButton'
-import { PopupContainer } from '../../widgets/popups/PopupContainer'
+import { navigationServices } from '@/navigation/navigationServices'
+import { isTablet } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
+import { CloseButton } from '@/widgets/popups/CloseButton'
+import { PopupContainer } from '@/widgets/popups/PopupContainer'
 
 interface ProviderPopupProps {
   theme: Theme

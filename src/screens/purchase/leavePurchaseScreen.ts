@@ -1,4 +1,4 @@
-import { navigationServices } from '../../navigation/navigationServices'
+import { navigationServices } from '@/navigation/navigationServices'
 
 /** Goes back one route. As a Back handler, it consumes the press. */
 export const leavePurchaseScreen = (): true => {

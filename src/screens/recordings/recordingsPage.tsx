@@ -1,10 +1,10 @@
+import type { PageStore } from '@integration'
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
-import type { PageStore } from '../../../integration'
-import { useLastPage } from '../../navigation/useLastPage'
-import { useRouteParams } from '../../navigation/useRouteParams'
-import { getPageStores } from '../../pages/getPageStores'
-import { MissingPage } from '../../widgets/errors/MissingPage'
+import { useLastPage } from '@/navigation/useLastPage'
+import { useRouteParams } from '@/navigation/useRouteParams'
+import { getPageStores } from '@/pages/getPageStores'
+import { MissingPage } from '@/widgets/errors/MissingPage'
 
 const findRecordingsPage = (link: string): PageStore | undefined => {
   const page = getPageStores()?.get(link)

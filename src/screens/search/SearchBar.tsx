@@ -1,5 +1,5 @@
-import { isTV } from '../../platform/device'
-import { noop } from '../../utils/noop'
+import { isTV } from '@/platform/device'
+import { noop } from '@/utils/noop'
 import type { SearchState } from './hooks/useSearch'
 import { SearchBar as SearchBarMobile } from './mobile/SearchBar'
 import { SearchBar as SearchBarTV } from './tv/SearchBar'

@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import type { SearchState } from './hooks/useSearch'
 import { SearchResultGrid as SearchResultGridMobile } from './mobile/SearchResultGrid'
 import type { SearchResultProps } from './resultContent'

@@ -1,5 +1,5 @@
-import { Screens } from '../../navigation/Screens'
-import { dip } from '../../platform/device'
+import { Screens } from '@/navigation/Screens'
+import { dip } from '@/platform/device'
 
 export const SEARCH_PAGE_LINK = 'search'
 /** The number of characters from which a search runs. */

@@ -1,4 +1,4 @@
-import { i18n } from '../../localization/i18n'
+import { i18n } from '@/localization/i18n'
 import type { SearchState } from './hooks/useSearch'
 import type { SearchResults } from './hooks/useSearchResults'
 

@@ -1,8 +1,8 @@
 import { ActivityIndicator, View } from 'react-native'
-import { withFocus } from '../../focus/withFocus'
-import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
-import { Screens } from '../../navigation/Screens'
-import { COLORS } from '../../ui/colors'
+import { withFocus } from '@/focus/withFocus'
+import { navigateToBaseScreen } from '@/navigation/navigateToBaseScreen'
+import { Screens } from '@/navigation/Screens'
+import { COLORS } from '@/ui/colors'
 import { useTutorialScreen } from './useTutorialScreen'
 
 const TutorialCover = () => {

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useState } from 'react'
-import { muteVideo, unMuteVideo } from '../../player/control/volume'
-import { isTutorialAsset } from '../../player/isTutorialAsset'
-import { playerStore } from '../../player/PlayerStore'
+import { muteVideo, unMuteVideo } from '@/player/control/volume'
+import { isTutorialAsset } from '@/player/isTutorialAsset'
+import { playerStore } from '@/player/PlayerStore'
 
 /** Also keeps the player silent while it plays anything else behind this screen. */
 export const useIsTutorialAssetLoaded = (): boolean => {

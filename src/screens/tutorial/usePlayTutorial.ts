@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback } from 'react'
-import { playTutorial } from '../../player/control/playEntries'
-import { isTutorialAsset } from '../../player/isTutorialAsset'
-import { playerStore } from '../../player/PlayerStore'
+import { playTutorial } from '@/player/control/playEntries'
+import { isTutorialAsset } from '@/player/isTutorialAsset'
+import { playerStore } from '@/player/PlayerStore'
 
 const keepTutorialPlaying = () => {
   let wasRequested = false

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
-import { playLastWatchedLive } from '../../player/control/play'
-import { stopAndHidePlayer } from '../../player/control/stopAndHidePlayer'
-import { styleHelpers } from '../../ui/styleHelpers'
-import { getRootTheme } from '../../ui/theme/screenThemes'
+import { playLastWatchedLive } from '@/player/control/play'
+import { stopAndHidePlayer } from '@/player/control/stopAndHidePlayer'
+import { styleHelpers } from '@/ui/styleHelpers'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { useIsTutorialAssetLoaded } from './useIsTutorialAssetLoaded'
 import { usePlayTutorial } from './usePlayTutorial'
 

@@ -1,7 +1,7 @@
-import { type FeatureFlagClient, type FlagValues, localFlagClient, localFlags } from '../../../integration'
-import { config } from '../../config/config'
-import { getCurrentEnvironmentParams } from '../../environment/environment'
-import { addressChoices } from '../../platform/addressChoices'
+import { type FeatureFlagClient, type FlagValues, localFlagClient, localFlags } from '@integration'
+import { config } from '@/config/config'
+import { getCurrentEnvironmentParams } from '@/environment/environment'
+import { addressChoices } from '@/platform/addressChoices'
 import { getMobileKey, launchDarkly } from './launchDarkly'
 
 const FLAG_PREFIX = 'flag.'

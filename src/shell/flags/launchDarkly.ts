@@ -1,7 +1,7 @@
+import type { FeatureFlagClient, FlagUser, FlagValues, KeyValueStorage } from '@integration'
 import type { LDContext, ReactNativeLDClient, RNStorage } from '@launchdarkly/react-native-client-sdk'
-import type { FeatureFlagClient, FlagUser, FlagValues, KeyValueStorage } from '../../../integration'
-import { settings } from '../../config/settings'
-import { openStorage } from '../../platform/storage'
+import { settings } from '@/config/settings'
+import { openStorage } from '@/platform/storage'
 
 const START_TIMEOUT_SECONDS = 2
 

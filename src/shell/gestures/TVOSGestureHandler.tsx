@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react'
-import { rcu } from '../../focus/keys/rcu'
-import { isTVOS } from '../../platform/device'
-import { PanArea } from '../../platform/gestures/PanArea'
+import { rcu } from '@/focus/keys/rcu'
+import { isTVOS } from '@/platform/device'
+import { PanArea } from '@/platform/gestures/PanArea'
 import { createPanTranslator } from './createPanTranslator'
 
 /** Lets the touch surface of the Apple TV remote move lists, which listen to arrow keys. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
 import { createPanTranslator } from './createPanTranslator'
 
 const { RCU_LEFT_KEY: LEFT, RCU_RIGHT_KEY: RIGHT, RCU_UP_KEY: UP, RCU_DOWN_KEY: DOWN } = rcuKeys

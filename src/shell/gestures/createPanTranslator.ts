@@ -1,5 +1,5 @@
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import type { Pan } from '../../platform/gestures/Pan'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import type { Pan } from '@/platform/gestures/Pan'
 
 /** Points of travel. */
 const DIRECTION_THRESHOLD = 250

@@ -1,28 +1,28 @@
-import { analyticsEvents, appStore, InitiatedBy } from '../../../integration'
-import { deviceEvents } from '../../analytics/deviceEvents'
-import { performanceAnalytics } from '../../analytics/performanceAnalytics'
-import { focusRegistry } from '../../focus/focusRegistry'
-import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { analyticsEvents, appStore, InitiatedBy } from '@integration'
+import { deviceEvents } from '@/analytics/deviceEvents'
+import { performanceAnalytics } from '@/analytics/performanceAnalytics'
+import { focusRegistry } from '@/focus/focusRegistry'
+import { navigateToBaseScreen } from '@/navigation/navigateToBaseScreen'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import {
   getScreensList,
   isInBlockedScreens,
   isPopupOnScreen,
   PLAYBACK_SCREENS,
   ScreensListEnum,
-} from '../../navigation/screenLists'
-import { getGuideParams, openPage } from '../../pages/openPage'
-import { getAssetRestrictions } from '../../parental/getAssetRestrictions'
-import { sessionStore } from '../../parental/sessionStore'
-import { getLastWatchedAsset } from '../../player/control/heroAssets'
-import { playLastWatchedLive } from '../../player/control/play'
-import { isTutorialAsset } from '../../player/isTutorialAsset'
-import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
-import { playerStore } from '../../player/PlayerStore'
-import { AppStoreState } from '../../stores/AppStoreState'
-import { getMenuStore } from '../../stores/getMenuStore'
-import { runState } from '../../stores/runState'
+} from '@/navigation/screenLists'
+import { getGuideParams, openPage } from '@/pages/openPage'
+import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
+import { sessionStore } from '@/parental/sessionStore'
+import { getLastWatchedAsset } from '@/player/control/heroAssets'
+import { playLastWatchedLive } from '@/player/control/play'
+import { isTutorialAsset } from '@/player/isTutorialAsset'
+import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
+import { playerStore } from '@/player/PlayerStore'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { getMenuStore } from '@/stores/getMenuStore'
+import { runState } from '@/stores/runState'
 import { createAssetNavigationParams, createNextChannelParams } from './playerNavigationParams'
 
 const { Service, Playback, Epg } = ScreensListEnum

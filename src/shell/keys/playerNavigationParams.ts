@@ -1,4 +1,4 @@
-import { appStore } from '../../../integration'
+import { appStore } from '@integration'
 
 export const createAssetNavigationParams = <Asset, Position>(
   asset: Asset,

@@ -1,6 +1,6 @@
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../focus/keys/useHandleRCU'
-import { isTV } from '../../platform/device'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { isTV } from '@/platform/device'
 import {
   handleChannelKey,
   handleEpgKey,

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
-import { COLORS } from '../../ui/colors'
+import { COLORS } from '@/ui/colors'
 import { getSplashLook } from './SplashSource'
 
 const { splashMediaSource, splashBackground, isStatic, isGif } = getSplashLook()

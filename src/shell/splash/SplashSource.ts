@@ -1,9 +1,9 @@
-import gif from '../../assets/splash-gif.gif'
-import jpg from '../../assets/splash-jpg.jpg'
-import mp4 from '../../assets/splash-mp4.mp4'
-import png from '../../assets/splash-png.png'
-import { config, SplashExtensionEnum } from '../../config/config'
-import { COLORS } from '../../ui/colors'
+import gif from '@/assets/splash-gif.gif'
+import jpg from '@/assets/splash-jpg.jpg'
+import mp4 from '@/assets/splash-mp4.mp4'
+import png from '@/assets/splash-png.png'
+import { config, SplashExtensionEnum } from '@/config/config'
+import { COLORS } from '@/ui/colors'
 
 const style = { backgroundColor: config.SPLASH_BACKGROUND, spinnerColor: config.SPLASH_IMG_SPINNER }
 

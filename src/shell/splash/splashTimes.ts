@@ -1,4 +1,4 @@
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 
 /** Between the end of the start and hiding the splash, in milliseconds like the others. */
 export const SPLASH_MINIMAL_DISPLAY_TIME = 250

@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { isLauncher } from '../../platform/device'
-import { QelAndroidLauncherLibrary } from '../../platform/nativeModules/QelAndroidLauncherLibrary'
-import { noop } from '../../utils/noop'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { isLauncher } from '@/platform/device'
+import { QelAndroidLauncherLibrary } from '@/platform/nativeModules/QelAndroidLauncherLibrary'
+import { noop } from '@/utils/noop'
 
 /** A launcher starts while its box is still booting; every other build starts after that. */
 export const useBootCompleted = () => {

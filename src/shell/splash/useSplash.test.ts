@@ -2,11 +2,11 @@
 import { act, cleanup, renderHook } from '@testing-library/react'
 import { runInAction } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { SplashExtensionEnum } from '../../config/config'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { AppStoreState } from '../../stores/AppStoreState'
-import { runState } from '../../stores/runState'
+import { SplashExtensionEnum } from '@/config/config'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { runState } from '@/stores/runState'
 import { useSplash } from './useSplash'
 
 const { NOT_INITIALIZED, INITIALIZING, LOADED, LOADED_OFFLINE } = AppStoreState

@@ -1,5 +1,5 @@
-import { commonStackOptions } from '../../navigation/screenOptions'
-import { isTV } from '../../platform/device'
+import { commonStackOptions } from '@/navigation/screenOptions'
+import { isTV } from '@/platform/device'
 import { migrationRoute } from './migrationRoute'
 import { MobileAuthenticationStackGroup } from './mobile/MobileAuthenticationStackGroup'
 import { Navigator } from './Stack'

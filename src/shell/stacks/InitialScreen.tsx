@@ -1,11 +1,11 @@
-import { appStore } from '../../../integration'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { navigateToAfterAuthenticated } from '../../navigation/navigateToAfterAuthenticated'
-import { navigateToAfterAuthenticationLost } from '../../navigation/navigateToAfterAuthenticationLost'
-import { navigateToDeviceLimitReachedScreen } from '../../navigation/navigateToDeviceLimitReachedScreen'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { useBackButton } from '../../platform/back/useBackButton'
+import { appStore } from '@integration'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { navigateToAfterAuthenticated } from '@/navigation/navigateToAfterAuthenticated'
+import { navigateToAfterAuthenticationLost } from '@/navigation/navigateToAfterAuthenticationLost'
+import { navigateToDeviceLimitReachedScreen } from '@/navigation/navigateToDeviceLimitReachedScreen'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { useBackButton } from '@/platform/back/useBackButton'
 
 const redirect = () => {
   if (appStore.loginStore.isAnonymous) navigateToAfterAuthenticationLost()

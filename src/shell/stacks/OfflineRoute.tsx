@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite'
 import type { ComponentType } from 'react'
-import { isTV } from '../../platform/device'
-import { AppStoreState } from '../../stores/AppStoreState'
-import { runState } from '../../stores/runState'
-import { isUpdateRequired } from '../../widgets/errors/isUpdateRequired'
+import { isTV } from '@/platform/device'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { runState } from '@/stores/runState'
+import { isUpdateRequired } from '@/widgets/errors/isUpdateRequired'
 import { isSplashVisible } from '../splash/isSplashVisible'
 
 const loadOfflineScreen = (): ComponentType =>
   isTV
-    ? require('../../screens/offline/OfflineScreenTV').OfflineScreenTV
-    : require('../../screens/offline/OfflineScreenMobile').OfflineScreenMobile
+    ? require('@/screens/offline/OfflineScreenTV').OfflineScreenTV
+    : require('@/screens/offline/OfflineScreenMobile').OfflineScreenMobile
 
 /** Empty during the start: under the splash the screen would cost time, and a press of OK would restart. */
 export const OfflineRoute = observer(() => {

@@ -1,5 +1,5 @@
-import { commonStackOptions } from '../../navigation/screenOptions'
-import { isTV } from '../../platform/device'
+import { commonStackOptions } from '@/navigation/screenOptions'
+import { isTV } from '@/platform/device'
 import { migrationRoute } from './migrationRoute'
 import { MobileOfflineAppStackGroup } from './mobile/MobileOfflineAppStackGroup'
 import { Navigator } from './Stack'

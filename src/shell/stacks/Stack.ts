@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import type { RouteParamList } from '../../navigation/RouteParams'
-import { keepLayoutOfCoveredScreens } from '../../platform/coveredScreens'
+import type { RouteParamList } from '@/navigation/RouteParams'
+import { keepLayoutOfCoveredScreens } from '@/platform/coveredScreens'
 
 keepLayoutOfCoveredScreens()
 

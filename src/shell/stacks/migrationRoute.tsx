@@ -1,5 +1,5 @@
-import { Screens } from '../../navigation/Screens'
-import { transparentModalWithoutAnimationScreenOptions } from '../../navigation/screenOptions'
+import { Screens } from '@/navigation/Screens'
+import { transparentModalWithoutAnimationScreenOptions } from '@/navigation/screenOptions'
 import { Screen } from './Stack'
 
 /** In every stack: a boot, a sign-in and a return to the foreground all check the household. */
@@ -7,6 +7,6 @@ export const migrationRoute = (
   <Screen
     name={Screens.MigrationErrorScreen}
     options={transparentModalWithoutAnimationScreenOptions}
-    getComponent={() => require('../../screens/migration/MigrationErrorScreen').MigrationErrorScreen}
+    getComponent={() => require('@/screens/migration/MigrationErrorScreen').MigrationErrorScreen}
   />
 )

@@ -1,8 +1,8 @@
+import { appStore } from '@integration'
 import { observer } from 'mobx-react-lite'
 import type { ReactElement } from 'react'
-import { appStore } from '../../../integration'
-import { type ScreenName, Screens } from '../../navigation/Screens'
-import { useProtectedPage } from '../../parental/useProtectedPage'
+import { type ScreenName, Screens } from '@/navigation/Screens'
+import { useProtectedPage } from '@/parental/useProtectedPage'
 
 interface LayoutProps {
   route: { name: ScreenName; params?: object | undefined }

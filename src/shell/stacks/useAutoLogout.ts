@@ -1,12 +1,12 @@
+import { appStore } from '@integration'
 import { reaction } from 'mobx'
-import { appStore } from '../../../integration'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { logger } from '../../logging/logger'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { sessionStore } from '../../parental/sessionStore'
-import { endPlayback } from '../../player/control/endPlayback'
-import { runState } from '../../stores/runState'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { logger } from '@/logging/logger'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { sessionStore } from '@/parental/sessionStore'
+import { endPlayback } from '@/player/control/endPlayback'
+import { runState } from '@/stores/runState'
 
 /**
  * When the login is lost, stops playback at once. After the boot that follows, the initial screen leads on: to the

@@ -1,8 +1,8 @@
+import { appStore } from '@integration'
 import { reaction } from 'mobx'
-import { appStore } from '../../../integration'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 
 /** Leaves the sign-in screens when a boot, such as that of a sign-out, has signed the device in by itself. */
 export const useSelfSignIn = (): void =>

@@ -1,8 +1,8 @@
-import { appStore } from '../../../integration'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { i18n } from '../../localization/i18n'
+import { appStore } from '@integration'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { i18n } from '@/localization/i18n'
 
 /** For somebody who may be looking away. */
 const SHOWN_MS = 15_000

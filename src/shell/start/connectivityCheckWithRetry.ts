@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx'
-import { ONE_SECOND_MILLISECONDS, sleep } from '../../localization/time'
-import { checkConnection } from '../../stores/checkConnection'
+import { ONE_SECOND_MILLISECONDS, sleep } from '@/localization/time'
+import { checkConnection } from '@/stores/checkConnection'
 import { isWaitingForNetwork } from '../splash/isWaitingForNetwork'
 import { SPLASH_MAXIMAL_DISPLAY_TIME } from '../splash/splashTimes'
 

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { appStateStore } from '../../stores/appStateStore'
-import { connectivityStore } from '../../stores/connectivityStore'
-import { lookStore } from '../../stores/lookStore'
+import { appStateStore } from '@/stores/appStateStore'
+import { connectivityStore } from '@/stores/connectivityStore'
+import { lookStore } from '@/stores/lookStore'
 import { keepDataCurrent } from './keepDataCurrent'
 
 const HOUR_MS = 3_600_000

@@ -1,11 +1,11 @@
+import { appStore, lookAtViewerData } from '@integration'
 import { reaction } from 'mobx'
-import { appStore, lookAtViewerData } from '../../../integration'
-import { ONE_HOUR_MILLISECONDS } from '../../localization/time'
-import { navigationServices } from '../../navigation/navigationServices'
-import { isTV } from '../../platform/device'
-import { appStateStore } from '../../stores/appStateStore'
-import { connectivityStore } from '../../stores/connectivityStore'
-import { lookStore } from '../../stores/lookStore'
+import { ONE_HOUR_MILLISECONDS } from '@/localization/time'
+import { navigationServices } from '@/navigation/navigationServices'
+import { isTV } from '@/platform/device'
+import { appStateStore } from '@/stores/appStateStore'
+import { connectivityStore } from '@/stores/connectivityStore'
+import { lookStore } from '@/stores/lookStore'
 
 const isInFrontAndOnline = () => appStateStore.isInFront && connectivityStore.isConnectedToNetwork
 

@@ -1,12 +1,12 @@
 import type { InitialState } from '@react-navigation/native'
 import { action } from 'mobx'
-import { Screens } from '../../navigation/Screens'
-import type { StartPosition } from '../../picture/StartPosition'
-import { resetPlayerStore } from '../../player/control/resetPlayerStore'
-import { playerStore } from '../../player/PlayerStore'
-import { getStartPosition } from '../../player/params/snapshot'
-import { AppStoreState } from '../../stores/AppStoreState'
-import { runState } from '../../stores/runState'
+import { Screens } from '@/navigation/Screens'
+import type { StartPosition } from '@/picture/StartPosition'
+import { resetPlayerStore } from '@/player/control/resetPlayerStore'
+import { playerStore } from '@/player/PlayerStore'
+import { getStartPosition } from '@/player/params/snapshot'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { runState } from '@/stores/runState'
 
 // Android can end the activity, and with it all views, while the program runs on: when the box changes in a way that
 // the manifest doesn't name, or needs memory. The next activity goes on with the film or the channel. Anything else

@@ -1,4 +1,4 @@
-import { PurchaseStates } from '../../../integration'
+import { PurchaseStates } from '@integration'
 
 export const MOCK_DATA_PREFIX = 'mockData/'
 

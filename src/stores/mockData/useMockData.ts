@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { usePersistedString } from '../../platform/usePersistedString'
+import { usePersistedString } from '@/platform/usePersistedString'
 import {
   CREDIT_CARD_FLAG,
   getMockPurchaseResponsesTVOD,

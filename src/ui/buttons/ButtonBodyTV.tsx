@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { dip } from '../../platform/device'
+import { dip } from '@/platform/device'
 import { FadeInView } from '../animation/FadeInView'
 import { FastText } from '../FastText'
 import { Spinner } from '../Spinner'

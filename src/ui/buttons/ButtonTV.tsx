@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { FocusableView, type FocusableViewProps } from '../../focus/FocusableView'
+import { FocusableView, type FocusableViewProps } from '@/focus/FocusableView'
 import { ButtonBodyTV } from './ButtonBodyTV'
 import type { ButtonTVBaseProps } from './ButtonTVProps'
 import { useFocusedState } from './useFocusedState'

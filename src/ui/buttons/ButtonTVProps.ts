@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { FocusableViewProps } from '../../focus/FocusableView'
+import type { FocusableViewProps } from '@/focus/FocusableView'
 import type { TitleLook } from './useTitleStyle'
 
 /** The props shared by both television buttons. */

@@ -1,6 +1,6 @@
 import { type ReactNode, useMemo } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { FocusableView } from '../../focus/FocusableView'
+import { FocusableView } from '@/focus/FocusableView'
 import { COLORS } from '../colors'
 import { Icon } from '../icons/Icon'
 import type { IconName } from '../icons/icons'

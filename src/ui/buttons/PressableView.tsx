@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 import { type LayoutChangeEvent, Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
-import { FocusHost } from '../../focus/port/FocusHost'
-import { type FocusDirection, FocusDirectionEnum, NO_ID_NATIVE_TAG } from '../../focus/port/FocusPort'
-import { platformFocus } from '../../focus/port/platformFocus'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { isTV } from '../../platform/device'
-import { TouchMargin } from '../../platform/gestures/TouchMargin'
+import { FocusHost } from '@/focus/port/FocusHost'
+import { type FocusDirection, FocusDirectionEnum, NO_ID_NATIVE_TAG } from '@/focus/port/FocusPort'
+import { platformFocus } from '@/focus/port/platformFocus'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { isTV } from '@/platform/device'
+import { TouchMargin } from '@/platform/gestures/TouchMargin'
 import { useFocusedState } from './useFocusedState'
 
 /** Where the arrows lead, by the platform's own tags. */

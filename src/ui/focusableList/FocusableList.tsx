@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle } from 'react'
 import { StyleSheet } from 'react-native'
-import { FocusableView } from '../../focus/FocusableView'
+import { FocusableView } from '@/focus/FocusableView'
 import { FastView } from '../port/FastView'
 import type { FocusableListHandle, FocusableListProps } from './FocusableListProps'
 import { SlidingRow } from './SlidingRow'

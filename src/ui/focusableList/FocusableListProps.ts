@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { LayoutChangeEvent, StyleProp, ViewStyle } from 'react-native'
-import type { FocusableId } from '../../focus/focusableId'
+import type { FocusableId } from '@/focus/focusableId'
 
 export interface ListItemInfo<Item, Extra> {
   item: Item

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, type ViewStyle } from 'react-native'
 import type { CSSStyle } from 'react-native-reanimated'
-import { toViewProps } from '../../platform/elementProps'
+import { toViewProps } from '@/platform/elementProps'
 import { type Slide, slideElement, stopSlide } from './slideElement'
 
 interface SlidingRowProps {

@@ -1,4 +1,4 @@
-import { dip, SCREEN_WIDTH_TV } from '../../platform/device'
+import { dip, SCREEN_WIDTH_TV } from '@/platform/device'
 
 /** The left inset of rows on television, and the gap between their cards. */
 const ROW_INSET = dip(100)

@@ -1,10 +1,10 @@
 import { use, useCallback } from 'react'
-import { FocusLayerContext } from '../../focus/FocusLayer'
-import { focusRegistry } from '../../focus/focusRegistry'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../focus/keys/useHandleRCU'
-import { useLatest } from '../../hooks/useLatest'
-import { useBackButton } from '../../platform/back/useBackButton'
+import { FocusLayerContext } from '@/focus/FocusLayer'
+import { focusRegistry } from '@/focus/focusRegistry'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useLatest } from '@/hooks/useLatest'
+import { useBackButton } from '@/platform/back/useBackButton'
 
 interface ListKeys {
   data: readonly unknown[]

@@ -1,5 +1,5 @@
 import { startTransition, useEffect, useState } from 'react'
-import { clamp } from '../../utils/numbers'
+import { clamp } from '@/utils/numbers'
 import { getRenderedCount } from './isCardVisible'
 
 /** Items that are mounted beyond either end of the screen. */

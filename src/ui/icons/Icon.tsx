@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { dip } from '../../platform/device'
+import { dip } from '@/platform/device'
 import { COLORS } from '../colors'
 import { VectorPicture } from '../port/VectorPicture'
 import { type IconName, icons } from './icons'

@@ -1,4 +1,4 @@
-import { getResizerUrl, getWidthByHeight, type ImageMap } from '../../../integration'
+import { getResizerUrl, getWidthByHeight, type ImageMap } from '@integration'
 
 /** Width and height are layout units, and may be fractional. */
 export interface SizedImage {

@@ -1,4 +1,4 @@
-import { isEntity, type RailItem, type RailStoreV2 } from '../../../integration'
+import { isEntity, type RailItem, type RailStoreV2 } from '@integration'
 import type { SizedImage } from './getImageByHeight'
 import { getDefaultPosterUrl, PosterOrientationEnum } from './posters'
 

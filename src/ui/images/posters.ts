@@ -1,5 +1,5 @@
-import { getStaticAssetsUrl } from '../../localization/i18n'
-import { deviceSelect, dip } from '../../platform/device'
+import { getStaticAssetsUrl } from '@/localization/i18n'
+import { deviceSelect, dip } from '@/platform/device'
 
 export enum PosterOrientationEnum {
   landscape = 'landscape',

@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 import { type ImageStyle, StyleSheet } from 'react-native'
-import { toElementProps } from '../../platform/elementProps'
+import { toElementProps } from '@/platform/elementProps'
 import type { CachedImageProps } from './CachedImageProps'
 
 /** The browser caches pictures itself. */

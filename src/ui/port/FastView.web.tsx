@@ -1,4 +1,4 @@
-import { toViewProps } from '../../platform/elementProps'
+import { toViewProps } from '@/platform/elementProps'
 import type { FastViewProps } from './FastViewProps'
 
 /** A bare element, without the responder, layout and locale hooks of View. */

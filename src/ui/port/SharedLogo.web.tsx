@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native'
-import { toViewProps } from '../../platform/elementProps'
+import { toViewProps } from '@/platform/elementProps'
 import { createStyleCache } from '../createStyleCache'
 import type { SharedLogoProps } from './SharedLogoProps'
 

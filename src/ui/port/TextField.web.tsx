@@ -1,9 +1,9 @@
 import { use, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native'
-import { browserFocus } from '../../focus/browser/BrowserFocus'
-import { FocusLayerContext } from '../../focus/FocusLayer'
-import { isTV } from '../../platform/device'
-import { noop } from '../../utils/noop'
+import { browserFocus } from '@/focus/browser/BrowserFocus'
+import { FocusLayerContext } from '@/focus/FocusLayer'
+import { isTV } from '@/platform/device'
+import { noop } from '@/utils/noop'
 
 const noHandlers = { onFocus: noop, onBlur: noop, onPress: noop }
 

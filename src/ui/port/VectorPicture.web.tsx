@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { toElementProps } from '../../platform/elementProps'
+import { toElementProps } from '@/platform/elementProps'
 import { FAINT, type VectorPictureProps } from './VectorPictureProps'
 
 /** Plain SVG elements: react-native-svg's components cost more than the paths themselves. */

@@ -1,4 +1,4 @@
-import type { UiDesignElements } from '../../../integration'
+import type { UiDesignElements } from '@integration'
 import { COLORS } from '../colors'
 import { DEFAULT_BTN_FONT_SIZE, DEFAULT_FONT_SIZE, OFFLINE_BTN_FONT_SIZE, OFFLINE_FONT_SIZE } from '../fonts'
 import { isDrovi } from './isDrovi'

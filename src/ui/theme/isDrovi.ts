@@ -1,4 +1,4 @@
-import { stores } from '../../../integration'
+import { stores } from '@integration'
 
 const PARTNER_IDS: unknown[] = [3200, 3204, 5002]
 

@@ -1,5 +1,5 @@
-import { readStored } from '../../../integration'
-import { localStorage } from '../../platform/localStorage'
+import { readStored } from '@integration'
+import { localStorage } from '@/platform/localStorage'
 import type { Theme } from './Theme'
 
 type ButtonColors = Pick<Theme, 'btnBackgroundColor' | 'btnTextColor'>

@@ -1,4 +1,4 @@
-import { appStore, type RootStore, type UiDesignElements } from '../../../integration'
+import { appStore, type RootStore, type UiDesignElements } from '@integration'
 import { defaultTheme, normaliseTheme, type Theme } from './Theme'
 
 // Each call reads the tree again, because it may have been rebuilt.

@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import { isTV } from '../../platform/device'
-import { clamp } from '../../utils/numbers'
+import { isTV } from '@/platform/device'
+import { clamp } from '@/utils/numbers'
 import { addAlpha, COLORS, toHexDigits } from '../colors'
 import type { Theme } from './Theme'
 import { toHexColor } from './toHexColor'

@@ -1,7 +1,7 @@
+import { stores } from '@integration'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
-import { stores } from '../../../integration'
 import { freshStores } from '../../../integration/testing/freshStores'
-import '../../../integration'
+import '@integration'
 import {
   convertToTheme,
   getAuthTheme,

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { BOTTOM_TAB_MENU_HEIGHT, IMAGE_URL_PREFIX_NO_STRETCH, SAFE_AREA_ADJUSTED } from '../../ui/layout'
-import { getMobileBackgroundColor } from '../../ui/theme/shades'
+import { BOTTOM_TAB_MENU_HEIGHT, IMAGE_URL_PREFIX_NO_STRETCH, SAFE_AREA_ADJUSTED } from '@/ui/layout'
+import { getMobileBackgroundColor } from '@/ui/theme/shades'
 import { BottomTabMenuItem } from './BottomTabMenuItem'
 import { useBottomTabMenu } from './useBottomTabMenu'
 

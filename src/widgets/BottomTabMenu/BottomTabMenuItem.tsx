@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native'
-import { isTablet } from '../../platform/device'
-import { PressableView } from '../../ui/buttons/PressableView'
-import { FadeInImage } from '../../ui/FadeInImage'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
-import { Icon } from '../../ui/icons/Icon'
-import type { IconName } from '../../ui/icons/icons'
-import type { Theme } from '../../ui/theme/Theme'
+import { isTablet } from '@/platform/device'
+import { PressableView } from '@/ui/buttons/PressableView'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface BottomTabMenuItemProps {
   onPress: () => void

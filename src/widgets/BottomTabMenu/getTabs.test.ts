@@ -1,5 +1,5 @@
+import { generateMenuItem } from '@integration'
 import { expect, it } from 'vitest'
-import { generateMenuItem } from '../../../integration'
 import { getTabs } from './getTabs'
 
 /** A capital stands for an item without a display type. */

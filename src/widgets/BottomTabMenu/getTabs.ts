@@ -1,7 +1,7 @@
-import type { MenuItem } from '../../../integration'
-import { i18n } from '../../localization/i18n'
-import { Screens } from '../../navigation/Screens'
-import type { IconName } from '../../ui/icons/icons'
+import type { MenuItem } from '@integration'
+import { i18n } from '@/localization/i18n'
+import { Screens } from '@/navigation/Screens'
+import type { IconName } from '@/ui/icons/icons'
 
 export interface Tab extends Pick<MenuItem, 'name' | 'id' | 'image' | 'inAppLink' | 'displayType' | 'typeOfAppLink'> {
   /** Only the application's own tabs have one. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { Theme } from '../../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const HERO_CHANNEL = 'HERO_CHANNEL'
 export const HERO_CHANNEL_AND_PROGRAM = 'HERO_CHANNEL_AND_PROGRAM'

@@ -1,4 +1,4 @@
-import { deviceSelect, dip, isTV } from '../../platform/device'
+import { deviceSelect, dip, isTV } from '@/platform/device'
 
 /** A length that is on the design grid on television and in points elsewhere. */
 export const tvOrMobile = (tv: number, mobile: number): number => (isTV ? dip(tv) : mobile)

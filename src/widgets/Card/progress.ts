@@ -1,4 +1,4 @@
-import { getNow } from '../../../integration'
+import { getNow } from '@integration'
 export const TOTAL_BAR_WIDTH_PERCENTAGE = 100
 
 /** Not limited to 0 to 100. */

@@ -1,10 +1,10 @@
+import { appStore } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { Pressable, StyleSheet } from 'react-native'
-import { appStore } from '../../../integration'
-import { i18n } from '../../localization/i18n'
-import { openPage } from '../../pages/openPage'
-import { runState } from '../../stores/runState'
-import { CachedImage } from '../../ui/port/CachedImage'
+import { i18n } from '@/localization/i18n'
+import { openPage } from '@/pages/openPage'
+import { runState } from '@/stores/runState'
+import { CachedImage } from '@/ui/port/CachedImage'
 
 const openHomePage = () => openPage({ link: runState.homePageLink })
 

@@ -1,7 +1,7 @@
+import { getNow } from '@integration'
 import { useEffect } from 'react'
-import { getNow } from '../../../integration'
-import { ONE_SECOND_MILLISECONDS } from '../../localization/time'
-import { handleTimeUpdateEvent } from '../../player/events/handleTimeUpdateEvent'
+import { ONE_SECOND_MILLISECONDS } from '@/localization/time'
+import { handleTimeUpdateEvent } from '@/player/events/handleTimeUpdateEvent'
 
 const reportClock = () => handleTimeUpdateEvent({ currentProgramTime: getNow(), position: 0, bufferPosition: 0 })
 

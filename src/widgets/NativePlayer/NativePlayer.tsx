@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { useEffect } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { isIOS, isTVOS } from '../../platform/device'
-import { AndroidPlayerSurface } from '../../platform/player/AndroidPlayerSurface'
-import { RevudaPlayer } from '../../player/bridge/RevudaPlayer'
-import { followAppState } from '../../player/followAppState'
-import { playerStore } from '../../player/PlayerStore'
+import { isIOS, isTVOS } from '@/platform/device'
+import { AndroidPlayerSurface } from '@/platform/player/AndroidPlayerSurface'
+import { RevudaPlayer } from '@/player/bridge/RevudaPlayer'
+import { followAppState } from '@/player/followAppState'
+import { playerStore } from '@/player/PlayerStore'
 import { CurrentTimeSimulatorForMulticast } from './CurrentTimeSimulatorForMulticast'
 
 const getFrame = (): ViewStyle => {

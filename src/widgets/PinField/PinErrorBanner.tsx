@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { Icon } from '../../ui/icons/Icon'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { Icon } from '@/ui/icons/Icon'
 
 interface PinErrorBannerProps {
   /** Without a text only the banner's place is kept, so that nothing moves when it appears. */

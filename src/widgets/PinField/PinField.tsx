@@ -1,9 +1,9 @@
 import { Animated, StyleSheet, View } from 'react-native'
-import { useAnimateInput } from '../../parental/pin/useAnimateInput'
-import { useInputAutoFocus } from '../../parental/pin/useInputAutoFocus'
-import { PIN_PLACES } from '../../parental/pinConstants'
-import { COLORS } from '../../ui/colors'
-import { TextField } from '../../ui/port/TextField'
+import { useAnimateInput } from '@/parental/pin/useAnimateInput'
+import { useInputAutoFocus } from '@/parental/pin/useInputAutoFocus'
+import { PIN_PLACES } from '@/parental/pinConstants'
+import { COLORS } from '@/ui/colors'
+import { TextField } from '@/ui/port/TextField'
 
 interface PinFieldProps {
   /** For screen readers: which PIN it takes. */

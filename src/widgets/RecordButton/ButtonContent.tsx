@@ -1,9 +1,9 @@
 import type { ImageStyle, StyleProp, TextStyle } from 'react-native'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { Icon } from '../../ui/icons/Icon'
-import type { IconName } from '../../ui/icons/icons'
-import { Spinner } from '../../ui/Spinner'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
+import { Spinner } from '@/ui/Spinner'
 import { DETAILS_BUTTON_ICON_BASE_STYLE } from './detailsButtonStyles'
 
 interface ButtonContentProps {

@@ -1,8 +1,8 @@
 import type { DimensionValue, ImageStyle, ViewStyle } from 'react-native'
-import { dip, isTV } from '../../platform/device'
-import { addAlpha } from '../../ui/colors'
-import type { Theme } from '../../ui/theme/Theme'
-import { toHexColor } from '../../ui/theme/toHexColor'
+import { dip, isTV } from '@/platform/device'
+import { addAlpha } from '@/ui/colors'
+import type { Theme } from '@/ui/theme/Theme'
+import { toHexColor } from '@/ui/theme/toHexColor'
 import { DISABLED_BUTTON_BACKGROUND_OPACITY } from './disabledOpacities'
 
 export const DETAILS_BUTTON_BASE_STYLE = {

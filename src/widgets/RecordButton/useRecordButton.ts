@@ -1,9 +1,9 @@
+import { Program } from '@integration'
 import { useState } from 'react'
-import { Program } from '../../../integration'
-import { navigationServices } from '../../navigation/navigationServices'
-import { Screens } from '../../navigation/Screens'
-import { getRecordingMethod } from '../../programmes/getRecordingMethod'
-import { isCatchupExpired } from '../../programmes/programState'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { getRecordingMethod } from '@/programmes/getRecordingMethod'
+import { isCatchupExpired } from '@/programmes/programState'
 import {
   getIsRecordable,
   getRecordButtonIconColor,
@@ -11,7 +11,7 @@ import {
   getRecordingState,
   needsRecordChoice,
   RecordButtonType,
-} from '../../programmes/recordingRules'
+} from '@/programmes/recordingRules'
 import { hideRecordingError, useRecordingErrorHiding } from './useRecordingErrorHiding'
 
 export interface RecordButtonOptions {

@@ -1,10 +1,10 @@
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../focus/keys/useHandleRCU'
-import { useRunOnMount } from '../../hooks/useRunOnMount'
-import { useTimeout } from '../../hooks/useTimeout'
-import { sessionStore } from '../../parental/sessionStore'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { useTimeout } from '@/hooks/useTimeout'
+import { sessionStore } from '@/parental/sessionStore'
 
 const RECORDING_ERROR_DISPLAY_MS = 10_000
 

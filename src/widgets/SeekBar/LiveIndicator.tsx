@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { dip, isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font700 } from '../../ui/fonts'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
 
 const LINE_WIDTH = dip(2)
 /** Room for the label at any text size. */

@@ -1,4 +1,4 @@
-import { convertToDuration } from '../../localization/time'
+import { convertToDuration } from '@/localization/time'
 import { calculateProgress } from './positions'
 import type { SeekBarPositions } from './SeekBarProps'
 

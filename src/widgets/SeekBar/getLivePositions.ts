@@ -1,4 +1,4 @@
-import { getNow } from '../../../integration'
+import { getNow } from '@integration'
 import { calculateLive } from './positions'
 import type { ProgramTimes, SeekBarPositions } from './SeekBarProps'
 

@@ -1,5 +1,5 @@
-import { getNow } from '../../../integration'
-import { clamp } from '../../utils/numbers'
+import { getNow } from '@integration'
+import { clamp } from '@/utils/numbers'
 
 /** Percent of the programme that lies before `now`: negative before its start, above 100 after its end. */
 export const calculateLive = (now?: number, start?: number, end?: number): number =>

@@ -1,6 +1,6 @@
 import { use, useMemo, useSyncExternalStore } from 'react'
-import { useTimeout } from '../../hooks/useTimeout'
-import { ANIMATION_DELAY_FADE_OUT } from '../../player/constants'
+import { useTimeout } from '@/hooks/useTimeout'
+import { ANIMATION_DELAY_FADE_OUT } from '@/player/constants'
 import type { SeekBarService } from './machine/createSeekBarService'
 import { SeekBarGlobalStateContext } from './SeekBarGlobalStateProvider'
 

@@ -1,6 +1,6 @@
 import { compareStructural, reaction } from 'mobx'
 import { useEffect } from 'react'
-import { playerStore } from '../../player/PlayerStore'
+import { playerStore } from '@/player/PlayerStore'
 import { useSeekBarService } from './useSeekBar'
 
 /**

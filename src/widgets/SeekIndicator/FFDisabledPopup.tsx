@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { dip, isTV } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font600 } from '../../ui/fonts'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
 import { getPopupOffset } from './popupPlacement'
 
 const PADDING = dip(6)

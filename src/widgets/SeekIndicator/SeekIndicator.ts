@@ -1,4 +1,4 @@
-import { isTV } from '../../platform/device'
+import { isTV } from '@/platform/device'
 import { SeekIndicatorMobile } from './SeekIndicatorMobile'
 import { SeekIndicatorTV } from './SeekIndicatorTV'
 

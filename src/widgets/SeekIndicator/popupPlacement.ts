@@ -1,4 +1,4 @@
-import { SEEK_INDICATOR_WIDTH } from '../../ui/layout'
+import { SEEK_INDICATOR_WIDTH } from '@/ui/layout'
 
 /** The popup's anchor, in points from the bar's left edge. */
 export const getSeekBarPosition = (progress: number, width = 0): number => {

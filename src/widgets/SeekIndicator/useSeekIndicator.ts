@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
-import { LONGPRESS_THRESHOLD } from '../../player/constants'
-import { transition } from '../../ui/animation/transition'
+import { LONGPRESS_THRESHOLD } from '@/player/constants'
+import { transition } from '@/ui/animation/transition'
 import type { SeekIndicatorProps } from './SeekIndicatorProps'
 
 /** Takes as long as a held key needs for its next step, so the thumb moves evenly. */

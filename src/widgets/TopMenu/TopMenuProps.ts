@@ -1,4 +1,4 @@
-import type { FocusableId } from '../../focus/focusableId'
+import type { FocusableId } from '@/focus/focusableId'
 
 export interface TopMenuProps {
   /** The link of the page that shows the bar. It marks the active item and steers Back. */

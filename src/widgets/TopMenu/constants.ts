@@ -1,4 +1,4 @@
-import { dip } from '../../platform/device'
+import { dip } from '@/platform/device'
 
 export const TOP_MENU_HEIGHT = dip(110)
 /** Moves titles and icons down, out of the edge that some televisions cut off. */

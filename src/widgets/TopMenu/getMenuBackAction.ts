@@ -1,4 +1,4 @@
-import { Screens } from '../../navigation/Screens'
+import { Screens } from '@/navigation/Screens'
 
 export type MenuBackAction = 'focusContent' | 'askToExit' | 'leaveIconPage' | 'fallback' | 'openHome'
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { createEventEmitter, type EventEmitter } from '../../utils/createEventEmitter'
+import { createEventEmitter, type EventEmitter } from '@/utils/createEventEmitter'
 
 export const FocusEventsEnum = { REQUEST_TOP_MENU_FOCUS: 'REQUEST_TOP_MENU_FOCUS' } as const
 

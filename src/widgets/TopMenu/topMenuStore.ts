@@ -1,5 +1,5 @@
 import { observable, observableRef } from 'mobx'
-import type { FocusableId } from '../../focus/focusableId'
+import type { FocusableId } from '@/focus/focusableId'
 
 /** Read by the screens' Back handlers. The bar doesn't write it: while focused, it answers Back before they do. */
 export class TopMenuStore {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { focusRegistry, getCurrentFocusedFocusableId, setFocusToDefault } from '../../focus/focusRegistry'
-import { useBackButton } from '../../platform/back/useBackButton'
+import { focusRegistry, getCurrentFocusedFocusableId, setFocusToDefault } from '@/focus/focusRegistry'
+import { useBackButton } from '@/platform/back/useBackButton'
 import { type FireMenuEvent, FocusEventsEnum } from './screenFocusManager'
 import { topMenuStore } from './topMenuStore'
 

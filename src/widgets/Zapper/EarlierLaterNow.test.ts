@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { i18n } from '@/localization/i18n'
 import { freshStores } from '../../../integration/testing/freshStores'
-import { formatDateTime } from '../../localization/formatDateTime'
-import { i18n } from '../../localization/i18n'
 import { getRelativeTimeText } from './EarlierLaterNow'
 
 freshStores()

@@ -1,13 +1,13 @@
+import { getShownTime, startOfDay } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { getShownTime, startOfDay } from '../../../integration'
-import { getProgramState } from '../../guide/programSearch'
-import { formatDateTime } from '../../localization/formatDateTime'
-import { i18n } from '../../localization/i18n'
-import type { Scheduled } from '../../programmes/programState'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font700 } from '../../ui/fonts'
+import { getProgramState } from '@/guide/programSearch'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { i18n } from '@/localization/i18n'
+import type { Scheduled } from '@/programmes/programState'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
 
 const LABELS = {
   past: { today: 'Time.earlier', nearDay: 'Time.yesterday', nearDayOffset: -1 },

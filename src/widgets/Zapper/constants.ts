@@ -1,7 +1,7 @@
-import { FocusableGroups } from '../../focus/FocusableGroups'
-import { ONE_MINUTE_MILLISECONDS } from '../../localization/time'
-import { dip } from '../../platform/device'
-import { COLORS } from '../../ui/colors'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
 
 export const ZAPPER_FOCUSABLE_ID = { group: FocusableGroups.zapper, id: 'DEFAULT' }
 

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { rcu } from '../../focus/keys/rcu'
-import { rcuKeys } from '../../focus/keys/rcuKeys'
-import { useFocusHandleRCU } from '../../focus/keys/useHandleRCU'
-import { useStableCallback } from '../../hooks/useStableCallback'
+import { rcu } from '@/focus/keys/rcu'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useStableCallback } from '@/hooks/useStableCallback'
 import { ZAPPER_LONG_PRESS_THROTTLE_TIMEOUT } from './constants'
 import {
   handleZapperInfoPress,

@@ -1,13 +1,14 @@
 // @vitest-environment happy-dom
+
+import { appStore, featureEnabler, Linear } from '@integration'
 import { NavigationContext } from '@react-navigation/native'
 import { act, cleanup, renderHook } from '@testing-library/react'
 import { EventEmitter } from 'eventemitter3'
 import { runInAction } from 'mobx'
 import type { PropsWithChildren } from 'react'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { appStore, featureEnabler, Linear } from '../../../integration'
+import { playerStore } from '@/player/PlayerStore'
 import { linearRecord } from '../../../integration/testing/entityRecords'
-import { playerStore } from '../../player/PlayerStore'
 import { useZapperVisibility } from './useZapperVisibility'
 
 const events = new EventEmitter()

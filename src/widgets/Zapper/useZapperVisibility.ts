@@ -1,11 +1,11 @@
+import { appStore, featureEnabler } from '@integration'
 import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useState } from 'react'
-import { appStore, featureEnabler } from '../../../integration'
-import { useLatest as useUpdatedRef } from '../../hooks/useLatest'
-import { useTimeout } from '../../hooks/useTimeout'
-import { playerStore } from '../../player/PlayerStore'
-import { isPlayModeSupportZapper } from '../../player/PlayMode'
+import { useLatest as useUpdatedRef } from '@/hooks/useLatest'
+import { useTimeout } from '@/hooks/useTimeout'
+import { playerStore } from '@/player/PlayerStore'
+import { isPlayModeSupportZapper } from '@/player/PlayMode'
 import { ZAPPER_FADE_OUT_TIMEOUT } from './constants'
 
 export { useUpdatedRef }

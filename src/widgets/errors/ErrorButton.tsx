@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { dip, isTV } from '../../platform/device'
-import { ButtonMobile } from '../../ui/buttons/ButtonMobile'
-import { ButtonTV, type ButtonTVProps } from '../../ui/buttons/ButtonTV'
+import { dip, isTV } from '@/platform/device'
+import { ButtonMobile } from '@/ui/buttons/ButtonMobile'
+import { ButtonTV, type ButtonTVProps } from '@/ui/buttons/ButtonTV'
 import { getErrorTheme } from './getErrorTheme'
 
 type ErrorButtonProps = Pick<

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { dip } from '../../platform/device'
+import { i18n } from '@/localization/i18n'
+import { dip } from '@/platform/device'
 import { ErrorButton } from './ErrorButton'
 import type { ErrorModalProps } from './ErrorModalProps'
 import { errorButtonIds } from './errorButtonIds'

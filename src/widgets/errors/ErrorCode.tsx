@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { dip, isTV, safeAreaBottom } from '../../platform/device'
-import { addAlpha, COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
-import type { Theme } from '../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV, safeAreaBottom } from '@/platform/device'
+import { addAlpha, COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const ErrorCode = ({ errorCode, theme }: { errorCode: string | number | undefined; theme: Theme }) =>
   errorCode ? (

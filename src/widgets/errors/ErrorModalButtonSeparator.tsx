@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../platform/device'
+import { dip } from '@/platform/device'
 
 export const ErrorModalButtonSeparator = () => <View style={styles.gap} />
 

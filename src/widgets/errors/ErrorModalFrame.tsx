@@ -1,5 +1,5 @@
-import { isTV } from '../../platform/device'
-import { getModalBackgroundStyle } from '../../ui/theme/shades'
+import { isTV } from '@/platform/device'
+import { getModalBackgroundStyle } from '@/ui/theme/shades'
 import { PopupContainer } from '../popups/PopupContainer'
 import { ErrorContentTV, fullScreenBox } from './ErrorContentTV'
 import type { ErrorModalProps } from './ErrorModalProps'

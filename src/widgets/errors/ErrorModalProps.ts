@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import type { IconName } from '../../ui/icons/icons'
+import type { IconName } from '@/ui/icons/icons'
 
 export interface ErrorModalProps {
   title?: string | undefined

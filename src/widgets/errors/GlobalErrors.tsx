@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { ErrorType } from '../../errors/ErrorType'
-import { useOfflineRecovery } from '../../errors/useOfflineRecovery'
+import { ErrorType } from '@/errors/ErrorType'
+import { useOfflineRecovery } from '@/errors/useOfflineRecovery'
 import { getBlockingError, isOfflineUntold } from './getBlockingError'
 import { ErrorModalCriticalError } from './global/ErrorModalCriticalError'
 import { ErrorModalCriticalOffline } from './global/ErrorModalCriticalOffline'

@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { navigateToBaseScreen } from '../../navigation/navigateToBaseScreen'
-import { navigationServices } from '../../navigation/navigationServices'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { navigateToBaseScreen } from '@/navigation/navigateToBaseScreen'
+import { navigationServices } from '@/navigation/navigationServices'
 
 const goBackOrHome = (): void => {
   if (navigationServices.canGoBack()) navigationServices.goBack()

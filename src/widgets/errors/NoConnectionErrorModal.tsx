@@ -1,5 +1,5 @@
-import { NO_CONNECTION_ERROR_CODE } from '../../errors/errorConstants'
-import { i18n } from '../../localization/i18n'
+import { NO_CONNECTION_ERROR_CODE } from '@/errors/errorConstants'
+import { i18n } from '@/localization/i18n'
 import { ErrorModal } from './ErrorModal'
 import type { ErrorModalProps } from './ErrorModalProps'
 import { RetryButtons } from './RetryButtons'

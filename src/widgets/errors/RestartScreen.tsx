@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
-import { useLatest } from '../../hooks/useLatest'
-import { onOkKey } from '../../platform/okKey'
-import { COLORS } from '../../ui/colors'
+import { useLatest } from '@/hooks/useLatest'
+import { onOkKey } from '@/platform/okKey'
+import { COLORS } from '@/ui/colors'
 
 /** The press that led here, or its second half, isn't meant for this screen. */
 const DEAF_MS = 500

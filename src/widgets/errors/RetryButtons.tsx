@@ -1,4 +1,4 @@
-import { isLauncher } from '../../platform/device'
+import { isLauncher } from '@/platform/device'
 import { ErrorButton } from './ErrorButton'
 import { ErrorModalButtonSeparator } from './ErrorModalButtonSeparator'
 import { errorButtonIds } from './errorButtonIds'

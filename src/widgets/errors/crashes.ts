@@ -1,4 +1,4 @@
-import { localStorage } from '../../platform/localStorage'
+import { localStorage } from '@/platform/localStorage'
 
 const CRASHES = 'crashes'
 /** What crashes that soon after a start has most likely the same cause as the crash before. */

@@ -1,5 +1,5 @@
-import { FocusableGroups } from '../../focus/FocusableGroups'
-import { COMMON_MODAL_BUTTONS } from '../../focus/knownFocusables'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { COMMON_MODAL_BUTTONS } from '@/focus/knownFocusables'
 
 const group = FocusableGroups.errorModalButtons
 

@@ -1,11 +1,11 @@
 import { runInAction } from 'mobx'
 import { expect, it } from 'vitest'
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { navigationServices } from '../../navigation/navigationServices'
-import { createTestNavigator } from '../../navigation/testing/createTestNavigator'
-import { picture } from '../../picture/picture'
-import { NOTHING } from '../../picture/recover'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { navigationServices } from '@/navigation/navigationServices'
+import { createTestNavigator } from '@/navigation/testing/createTestNavigator'
+import { picture } from '@/picture/picture'
+import { NOTHING } from '@/picture/recover'
 import { getBlockingError } from './getBlockingError'
 
 it.each([

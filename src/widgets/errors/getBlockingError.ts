@@ -1,11 +1,11 @@
-import { ErrorType } from '../../errors/ErrorType'
-import { errorStore } from '../../errors/errorStore'
-import { isServiceAway } from '../../errors/isServiceAway'
-import { navigationServices } from '../../navigation/navigationServices'
-import { isServiceScreen } from '../../navigation/screenLists'
-import { isPictureInFront } from '../../player/isPictureSeen'
-import { AppStoreState } from '../../stores/AppStoreState'
-import { runState } from '../../stores/runState'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { isServiceAway } from '@/errors/isServiceAway'
+import { navigationServices } from '@/navigation/navigationServices'
+import { isServiceScreen } from '@/navigation/screenLists'
+import { isPictureInFront } from '@/player/isPictureSeen'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { runState } from '@/stores/runState'
 
 const isOutage = (): boolean => isServiceAway() && runState.appStoreState !== AppStoreState.LOADED_OFFLINE
 

@@ -1,4 +1,4 @@
-import { logger } from '../../logging/logger'
+import { logger } from '@/logging/logger'
 
 export const toError = (thrown: unknown): Error => (thrown instanceof Error ? thrown : new Error(String(thrown)))
 

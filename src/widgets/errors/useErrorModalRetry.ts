@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { ErrorType } from '../../errors/ErrorType'
-import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '../../errors/errorConstants'
-import { recoverFromOffline, repeatFailedCalls } from '../../errors/repeatFailedCalls'
-import { sleep } from '../../localization/time'
-import { restartApp } from '../../platform/restart/restartApp'
+import { ErrorType } from '@/errors/ErrorType'
+import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '@/errors/errorConstants'
+import { recoverFromOffline, repeatFailedCalls } from '@/errors/repeatFailedCalls'
+import { sleep } from '@/localization/time'
+import { restartApp } from '@/platform/restart/restartApp'
 import { errorButtonIds } from './errorButtonIds'
 
 /**

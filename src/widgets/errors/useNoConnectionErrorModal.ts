@@ -1,8 +1,8 @@
 import { useState } from 'react'
-import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '../../errors/errorConstants'
-import { goOffline } from '../../errors/goOffline'
-import { sleep } from '../../localization/time'
-import { checkConnection } from '../../stores/checkConnection'
+import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '@/errors/errorConstants'
+import { goOffline } from '@/errors/goOffline'
+import { sleep } from '@/localization/time'
+import { checkConnection } from '@/stores/checkConnection'
 import { errorButtonIds } from './errorButtonIds'
 import { getErrorTheme } from './getErrorTheme'
 

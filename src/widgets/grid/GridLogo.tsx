@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { deviceSelect, dip } from '../../platform/device'
-import { FadeInImage } from '../../ui/FadeInImage'
+import { deviceSelect, dip } from '@/platform/device'
+import { FadeInImage } from '@/ui/FadeInImage'
 
 const HEIGHT = deviceSelect({ tv: dip(50), tablet: 25, phone: 19 })
 const ASPECT_RATIO = 6

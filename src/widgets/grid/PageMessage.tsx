@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { COLORS } from '../../ui/colors'
-import { FastText } from '../../ui/FastText'
-import { font400 } from '../../ui/fonts'
-import type { Theme } from '../../ui/theme/Theme'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import { tvOrMobile } from '../Card/constants'
 
 /** Takes the place of a grid that has no cards. */

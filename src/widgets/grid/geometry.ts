@@ -1,6 +1,6 @@
+import type { RailStoreV2 } from '@integration'
 import type { ViewStyle } from 'react-native'
-import type { RailStoreV2 } from '../../../integration'
-import { dip, SCREEN_HEIGHT_TV, SCREEN_WIDTH_TV } from '../../platform/device'
+import { dip, SCREEN_HEIGHT_TV, SCREEN_WIDTH_TV } from '@/platform/device'
 import {
   DEFAULT_GRID_ITEM_INFO_HEIGHT,
   GRID_BOTTOM_PADDING,

@@ -1,4 +1,4 @@
-import type { RailStoreV2 } from '../../../integration'
+import type { RailStoreV2 } from '@integration'
 
 /** The service's total until the last page is there. The rail may end with fewer, since it drops unusable assets. */
 export const getExpectedCount = (rail: RailStoreV2): number =>

@@ -1,5 +1,5 @@
-import { FocusableGroups } from '../../focus/FocusableGroups'
-import type { FocusableId } from '../../focus/focusableId'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
 import { DEFAULT_FOCUSABLE_ID } from './constants'
 
 /** A television grid is one focusable view, with the id of index 0. */

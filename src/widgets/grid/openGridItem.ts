@@ -1,9 +1,9 @@
-import { Linear, UIDAPresentationTypeEnum } from '../../../integration'
-import { goToDetailsScreen } from '../../details/entry/goToDetailsScreen'
-import { openOtherTitle } from '../../parental/openedScreens'
-import { isTV } from '../../platform/device'
-import { navigateToPlayerScreen } from '../../player/navigateToPlayerScreen'
-import { isPurchasedAsset } from '../../programmes/assetPredicates'
+import { Linear, UIDAPresentationTypeEnum } from '@integration'
+import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
+import { openOtherTitle } from '@/parental/openedScreens'
+import { isTV } from '@/platform/device'
+import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
+import { isPurchasedAsset } from '@/programmes/assetPredicates'
 
 /** Plays a channel of the household, shows what another channel has on, or opens any other item's details. */
 export const openGridItem = (item: unknown, railSubtype: string | undefined): void => {

@@ -1,6 +1,6 @@
+import { type Entity, type RailStoreV2, UIDAPresentationTypeEnum } from '@integration'
 import { computed } from 'mobx'
 import { useMemo } from 'react'
-import { type Entity, type RailStoreV2, UIDAPresentationTypeEnum } from '../../../integration'
 import type { CardData } from '../Card/CardData'
 import {
   railItemToCardCollection,

@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react'
-import { useStableCallback } from '../../hooks/useStableCallback'
-import { getSlideTransition } from '../../ui/focusableList/SlidingRow'
+import { useStableCallback } from '@/hooks/useStableCallback'
+import { getSlideTransition } from '@/ui/focusableList/SlidingRow'
 import { KEY_EVENT_THROTTLE } from './constants'
 import { type GridDimensions, getRow } from './geometry'
 

@@ -1,12 +1,5 @@
-import {
-  Episode,
-  Movie,
-  Program,
-  type RailItem,
-  type RailStoreV2,
-  UIDAPresentationTypeEnum,
-} from '../../../integration'
-import { isPurchasedAsset } from '../../programmes/assetPredicates'
+import { Episode, Movie, Program, type RailItem, type RailStoreV2, UIDAPresentationTypeEnum } from '@integration'
+import { isPurchasedAsset } from '@/programmes/assetPredicates'
 
 /** The values of an item that change while its card is shown. */
 export interface WatchedProperties {

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { IconName } from '../../ui/icons/icons'
+import type { IconName } from '@/ui/icons/icons'
 
 export const BACKSPACE_KEY = 'backspace'
 export const CAPS_KEY = 'caps'

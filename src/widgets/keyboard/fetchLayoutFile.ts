@@ -1,5 +1,5 @@
-import { insist } from '../../../integration'
-import { getStaticAssetsUrl } from '../../localization/i18n'
+import { insist } from '@integration'
+import { getStaticAssetsUrl } from '@/localization/i18n'
 
 /** A viewer waits for the keys. */
 const LIMIT_MS = 2500

@@ -1,4 +1,4 @@
-import type { FocusableId } from '../../focus/focusableId'
+import type { FocusableId } from '@/focus/focusableId'
 import { getLocations, toLocation } from './getLocations'
 import { NEXT_KEY_ID, PREV_KEY_ID } from './keyRows'
 import type { DrawnKey } from './QwertyKey'

@@ -1,5 +1,5 @@
+import { appStore } from '@integration'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { appStore } from '../../../integration'
 import { keyboards } from './keyboards'
 
 const LAYOUT = { keys: [[{ text: 'a' }]], topDomains: ['.example'] }

@@ -1,5 +1,5 @@
+import { appStore, LatestCall } from '@integration'
 import { actionBound, observableRef, runInAction } from 'mobx'
-import { appStore, LatestCall } from '../../../integration'
 import { BASIC_LAYOUT } from './basicLayout'
 import { fetchLayoutFile } from './fetchLayoutFile'
 import type { QwertyKey, QwertyLayout } from './QwertyKey'

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { useTimeout } from '../../hooks/useTimeout'
+import { useTimeout } from '@/hooks/useTimeout'
 import type { QwertyKey } from './QwertyKey'
 
 export const DIACRITICS_DELAY_MS = 800

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { useIsStillShown } from '../../parental/pin/useIsStillShown'
+import { useIsStillShown } from '@/parental/pin/useIsStillShown'
 
 /** The second tap of a double tap that has opened the popup would close it again. */
 const OPENING_MS = 400

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { i18n } from '../../localization/i18n'
-import { COLORS } from '../../ui/colors'
-import { Icon } from '../../ui/icons/Icon'
+import { i18n } from '@/localization/i18n'
+import { COLORS } from '@/ui/colors'
+import { Icon } from '@/ui/icons/Icon'
 
 interface CloseButtonProps {
   onPress: (() => void) | undefined

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { safeAreaBottom, safeAreaTop } from '../../platform/device'
-import { getModalBackgroundStyle, getModalContentViewStyles } from '../../ui/theme/shades'
-import type { Theme } from '../../ui/theme/Theme'
+import { safeAreaBottom, safeAreaTop } from '@/platform/device'
+import { getModalBackgroundStyle, getModalContentViewStyles } from '@/ui/theme/shades'
+import type { Theme } from '@/ui/theme/Theme'
 import { BesidePopup } from './BesidePopup'
 
 interface PopupCardProps {

@@ -1,11 +1,11 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FocusLayerContext } from '../../focus/FocusLayer'
-import { FocusScope } from '../../focus/FocusScope'
-import { useLatest } from '../../hooks/useLatest'
-import { useBackButton } from '../../platform/back/useBackButton'
-import { dip } from '../../platform/device'
+import { FocusLayerContext } from '@/focus/FocusLayer'
+import { FocusScope } from '@/focus/FocusScope'
+import { useLatest } from '@/hooks/useLatest'
+import { useBackButton } from '@/platform/back/useBackButton'
+import { dip } from '@/platform/device'
 import { PopupFrame, type PopupProps } from './PopupFrame'
 
 /** A popup that fills its parent. Without `onRequestClose` it leaves Back to the screen. */

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { dip, isTV } from '../../platform/device'
-import { addAlpha, COLORS } from '../../ui/colors'
-import { getModalBackgroundStyle, getPopupBackgroundColor } from '../../ui/theme/shades'
-import type { Theme } from '../../ui/theme/Theme'
+import { dip, isTV } from '@/platform/device'
+import { addAlpha, COLORS } from '@/ui/colors'
+import { getModalBackgroundStyle, getPopupBackgroundColor } from '@/ui/theme/shades'
+import type { Theme } from '@/ui/theme/Theme'
 import { BesidePopup } from './BesidePopup'
 
 export interface PopupProps {

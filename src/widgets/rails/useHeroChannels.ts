@@ -1,11 +1,11 @@
+import { HeroRailStoreV2, type RailStoreV2 } from '@integration'
 import { useFocusEffect } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useCallback, useEffect } from 'react'
-import { HeroRailStoreV2, type RailStoreV2 } from '../../../integration'
-import { playLiveOnMaxi } from '../../player/control/playEntries'
-import { keepChannelRunning } from '../../player/keepPicture'
-import { lookStore } from '../../stores/lookStore'
-import { noop } from '../../utils/noop'
+import { playLiveOnMaxi } from '@/player/control/playEntries'
+import { keepChannelRunning } from '@/player/keepPicture'
+import { lookStore } from '@/stores/lookStore'
+import { noop } from '@/utils/noop'
 
 /**
  * Keeps a hero rail's programmes current while it is mounted, and starts its first channel in the inline player

@@ -1,7 +1,7 @@
+import { appStore } from '@integration'
 import { useEffect, useRef } from 'react'
-import { appStore } from '../../../integration'
-import { useLatest } from '../../hooks/useLatest'
-import { knownPlaces } from '../../platform/player/knownPlaces'
+import { useLatest } from '@/hooks/useLatest'
+import { knownPlaces } from '@/platform/player/knownPlaces'
 import type { CardData } from '../Card/CardData'
 import type { RailCard } from './model/RailCard'
 

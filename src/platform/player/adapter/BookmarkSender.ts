@@ -1,12 +1,12 @@
+import { Age, appStore } from '@integration'
 import { catchError, concatMap, EMPTY, firstValueFrom, of, Subject, switchMap, tap, timeout, timer } from 'rxjs'
-import { Age, appStore } from '../../../../integration'
+import { logger } from '@/logging/logger'
 import { BookmarkAddAction, BookmarkListAction } from '../../../../service-client/actions/bookmark'
 import {
   RevudaBookmarkActionType as Action,
   type RevudaBookmark,
   RevudaBookmarkFilter,
 } from '../../../../service-client/types/viewer'
-import { logger } from '../../../logging/logger'
 import { knownPlaces } from '../knownPlaces'
 import type { CallService } from './serviceClient'
 

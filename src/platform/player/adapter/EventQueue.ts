@@ -1,5 +1,5 @@
-import { LatestCall } from '../../../../integration'
-import { logger } from '../../../logging/logger'
+import { LatestCall } from '@integration'
+import { logger } from '@/logging/logger'
 import type { PlayerEvent } from '../events'
 
 interface Entry {

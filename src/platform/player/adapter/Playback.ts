@@ -1,5 +1,5 @@
 import { type Observable, Subscription } from 'rxjs'
-import { logger } from '../../../logging/logger'
+import { logger } from '@/logging/logger'
 import type { LoadOptions } from '../commands'
 import { CONNECTION_ERROR, type LoadFailure, type PlaybackError, type PlayerEvent, type PlayerState } from '../events'
 import type {

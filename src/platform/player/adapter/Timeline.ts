@@ -1,4 +1,4 @@
-import { readPictureTime } from '../../../../integration'
+import { readPictureTime } from '@integration'
 import type { LoadOptions } from '../commands'
 import type { PlayerEvent } from '../events'
 import type { EngineProgress } from '../PlayerEngine'

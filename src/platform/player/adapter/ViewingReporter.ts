@@ -1,4 +1,4 @@
-import { Age } from '../../../../integration'
+import { Age } from '@integration'
 import {
   RevudaBookmarkActionType as Action,
   RevudaBookmark,

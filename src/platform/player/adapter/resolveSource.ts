@@ -1,5 +1,5 @@
+import { createRepeater } from '@integration'
 import { catchError, map, type Observable, of } from 'rxjs'
-import { createRepeater } from '../../../../integration'
 import { AssetGetPlaybackContextAction } from '../../../../service-client/actions/asset'
 import { RevudaAPIException, RevudaClientException } from '../../../../service-client/core/exceptions'
 import {

@@ -1,5 +1,5 @@
+import { codeOf, HouseholdDeviceGetErrorCodeEnum } from '@integration'
 import { catchError, defer, type Observable } from 'rxjs'
-import { codeOf, HouseholdDeviceGetErrorCodeEnum } from '../../../../integration'
 import { RevudaClient } from '../../../../service-client/core/RevudaClient'
 import type { GetRenewingClient } from '../commands'
 

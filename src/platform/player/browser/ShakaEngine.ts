@@ -1,6 +1,6 @@
 import type { Subscription } from 'rxjs'
-import { logger } from '../../../logging/logger'
-import { noop } from '../../../utils/noop'
+import { logger } from '@/logging/logger'
+import { noop } from '@/utils/noop'
 import { CONNECTION_ERROR, type DeviceCapabilities } from '../events'
 import type { EngineListener, EngineMedia, EngineStream, PlayerEngine } from '../PlayerEngine'
 import { createAbrManager } from './createAbrManager'

@@ -1,5 +1,5 @@
 import type Shaka from 'shaka-player/dist/shaka-player.dash-es2021'
-import { noop } from '../../../utils/noop'
+import { noop } from '@/utils/noop'
 
 /**
  * Shaka's own manager, which isn't given the video element: at every load it would add two listeners to it and keep

@@ -1,6 +1,6 @@
-import type { PageStore } from '../../../../integration'
-import { QelRnError, QelRnErrorType } from '../../../errors/QelRnError'
-import { getPageStores } from '../../../pages/getPageStores'
+import type { PageStore } from '@integration'
+import { QelRnError, QelRnErrorType } from '@/errors/QelRnError'
+import { getPageStores } from '@/pages/getPageStores'
 
 export const findContentPage = (link: string): PageStore | undefined => {
   const entry = getPageStores()?.get(link)

@@ -1,5 +1,5 @@
-import { getAssetRestrictions } from '../../../parental/getAssetRestrictions'
-import type { Theme } from '../../../ui/theme/Theme'
+import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const getIsAssetRestricted = (ageRestrictionLevel: number, asset: object | undefined): boolean =>
   Boolean(asset) && getAssetRestrictions(asset).requiredAccessLevel > ageRestrictionLevel

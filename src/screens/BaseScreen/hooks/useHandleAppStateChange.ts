@@ -1,6 +1,6 @@
-import { useProtectedPage } from '../../../parental/useProtectedPage'
-import { setArrowForwarding } from '../../../platform/nativeModules/arrowForwarding'
-import { useAppStateChange } from '../../../stores/useAppStateChange'
+import { useProtectedPage } from '@/parental/useProtectedPage'
+import { setArrowForwarding } from '@/platform/nativeModules/arrowForwarding'
+import { useAppStateChange } from '@/stores/useAppStateChange'
 
 /** A protected page stays blank until the PIN is given. For an observer. */
 export const useHandleAppStateChange = (link: string): { isScreenReady: boolean } => {

@@ -1,8 +1,8 @@
+import type { PageStore } from '@integration'
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useMemo } from 'react'
-import type { PageStore } from '../../../../integration'
-import { featureFlags } from '../../../stores/featureFlags'
-import { noop } from '../../../utils/noop'
+import { featureFlags } from '@/stores/featureFlags'
+import { noop } from '@/utils/noop'
 import { getContentPage } from './getContentPage'
 
 /** Loads the page when it comes to the front unready, or every time where the operator asks for that. */

@@ -1,11 +1,11 @@
+import type { PageStore } from '@integration'
 import { useIsFocused } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
-import type { PageStore } from '../../../../integration'
-import { isMobile } from '../../../platform/device'
-import { resetPlayerStore } from '../../../player/control/resetPlayerStore'
-import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
-import { playerStore } from '../../../player/PlayerStore'
-import { runState } from '../../../stores/runState'
+import { isMobile } from '@/platform/device'
+import { resetPlayerStore } from '@/player/control/resetPlayerStore'
+import { stopAndHidePlayer } from '@/player/control/stopAndHidePlayer'
+import { playerStore } from '@/player/PlayerStore'
+import { runState } from '@/stores/runState'
 
 /** Records the page in front as the current one, and stops the channel of another page's inline player. */
 export const usePlayerReset = (pageStore: PageStore, link: string, withMaxi: boolean): void => {

@@ -4,10 +4,10 @@ import {
   isTablet,
   SCREEN_HEIGHT_MOBILE,
   useMobileScreenDimensions,
-} from '../../../platform/device'
-import type { ScreenSize } from '../../../platform/profile'
-import { setNativePlayerFrame } from '../../../player/bridge/nativeCommands'
-import { BOTTOM_TAB_MENU_HEIGHT, MOBILE_HEADER_HEIGHT } from '../../../ui/layout'
+} from '@/platform/device'
+import type { ScreenSize } from '@/platform/profile'
+import { setNativePlayerFrame } from '@/player/bridge/nativeCommands'
+import { BOTTOM_TAB_MENU_HEIGHT, MOBILE_HEADER_HEIGHT } from '@/ui/layout'
 
 export const RAIL_DEFAULT_HEIGHT = 180
 export const TABLET_MAXI_HEIGHT =

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
-import { getAssetRestrictions } from '../../../parental/getAssetRestrictions'
-import { sessionStore } from '../../../parental/sessionStore'
-import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
-import { muteVideo, unMuteVideo } from '../../../player/control/volume'
-import { playerStore } from '../../../player/PlayerStore'
+import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
+import { sessionStore } from '@/parental/sessionStore'
+import { setPlayerVisibility } from '@/player/bridge/nativeCommands'
+import { muteVideo, unMuteVideo } from '@/player/control/volume'
+import { playerStore } from '@/player/PlayerStore'
 
 /** Shows the video while it plays, and mutes it here above the viewer's age level. For an observer. */
 export const useMaxiPlayer = () => {

@@ -1,8 +1,8 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { getMobileScreenDimensions } from '../../../platform/device'
-import { setPlayerVisibility } from '../../../player/bridge/nativeCommands'
-import { muteVideo } from '../../../player/control/volume'
-import { playerStore } from '../../../player/PlayerStore'
+import { getMobileScreenDimensions } from '@/platform/device'
+import { setPlayerVisibility } from '@/player/bridge/nativeCommands'
+import { muteVideo } from '@/player/control/volume'
+import { playerStore } from '@/player/PlayerStore'
 import { calculateMaxiPlayerHeight } from '../maxiPlayer/frame'
 
 /** Mutes and hides the video once the inline player has scrolled away. It returns without sound. */

@@ -1,8 +1,8 @@
-import { Logo, RailStoreV2, type TreeStore } from '../../../../integration'
-import { getPageStoreData } from '../../../pages/getPageStoreData'
-import { isLauncher } from '../../../platform/device'
-import { noop } from '../../../utils/noop'
-import { LauncherRailsTypes, SupportedRailTypes } from '../../../widgets/rails/model/railTypes'
+import { Logo, RailStoreV2, type TreeStore } from '@integration'
+import { getPageStoreData } from '@/pages/getPageStoreData'
+import { isLauncher } from '@/platform/device'
+import { noop } from '@/utils/noop'
+import { LauncherRailsTypes, SupportedRailTypes } from '@/widgets/rails/model/railTypes'
 
 export const isRailSupported = (subtype: string): boolean =>
   Object.hasOwn(SupportedRailTypes, subtype) || (isLauncher() && Object.hasOwn(LauncherRailsTypes, subtype))

@@ -1,9 +1,10 @@
 // @vitest-environment happy-dom
+
+import { CollectionRailStoreV2 } from '@integration'
 import { NavigationContext } from '@react-navigation/native'
 import { renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { expect, it } from 'vitest'
-import { CollectionRailStoreV2 } from '../../../../integration'
 import { categoryNode } from '../../../../integration/testing/categoryNode'
 import { holdReply } from '../../../../integration/testing/holdReply'
 import { eventually, film, idsOf, setUpRailTests, startRailService } from '../../../../integration/testing/railService'

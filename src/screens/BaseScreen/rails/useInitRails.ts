@@ -1,9 +1,9 @@
+import type { RailStoreV2 } from '@integration'
 import { useIsFocused } from '@react-navigation/native'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
-import type { RailStoreV2 } from '../../../../integration'
-import { appStateStore } from '../../../stores/appStateStore'
-import { useLook } from '../../../stores/useLook'
+import { appStateStore } from '@/stores/appStateStore'
+import { useLook } from '@/stores/useLook'
 import { countIdleRails, getIsRailsReady, initRailsInOrder } from './pageRails'
 
 /**

@@ -1,6 +1,6 @@
+import type { RailStoreV2 } from '@integration'
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
-import type { RailStoreV2 } from '../../../../integration'
 import { getRails, isValidRail } from './pageRails'
 
 export const replaceRailAtIndex = <Rail>(rails: readonly Rail[], rail: Rail, index: number): Rail[] =>

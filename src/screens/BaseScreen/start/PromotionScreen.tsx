@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { useBackButton } from '../../../platform/back/useBackButton'
-import { dip } from '../../../platform/device'
-import { CachedImage } from '../../../ui/port/CachedImage'
-import { testIds } from '../../../ui/testIds'
+import { useBackButton } from '@/platform/back/useBackButton'
+import { dip } from '@/platform/device'
+import { CachedImage } from '@/ui/port/CachedImage'
+import { testIds } from '@/ui/testIds'
 import { usePromoScreen } from './usePromoScreen'
 
 /** The loading page between the sign-in and the home page. */

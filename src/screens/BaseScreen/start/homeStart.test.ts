@@ -1,7 +1,7 @@
+import { appStore } from '@integration'
 import { expect, it } from 'vitest'
-import { appStore } from '../../../../integration'
-import { playerStore } from '../../../player/PlayerStore'
-import { waitUntil, withPlayer } from '../../../player/testing/withPlayer'
+import { playerStore } from '@/player/PlayerStore'
+import { waitUntil, withPlayer } from '@/player/testing/withPlayer'
 import { areHomeRailsReady, continueLoading, isHomeComplete, keepRailsLoading, promoScreenInit } from './homeStart'
 
 withPlayer()

@@ -1,7 +1,7 @@
-import { getParentalPinStore } from '../../../parental/parentalStores'
-import { sessionStore } from '../../../parental/sessionStore'
-import { localStorage } from '../../../platform/localStorage'
-import { playerStore } from '../../../player/PlayerStore'
+import { getParentalPinStore } from '@/parental/parentalStores'
+import { sessionStore } from '@/parental/sessionStore'
+import { localStorage } from '@/platform/localStorage'
+import { playerStore } from '@/player/PlayerStore'
 
 /** Applies the stored resume timeout and the household's age threshold. Call it before the first playback. */
 export const initTimeouts = (): void => {

@@ -1,11 +1,11 @@
+import { appStore } from '@integration'
 import { useIsFocused } from '@react-navigation/native'
 import { when } from 'mobx'
 import { useEffect, useState } from 'react'
-import { appStore } from '../../../../integration'
-import { getStaticAssetsUrl } from '../../../localization/i18n'
-import { navigateToDeviceLimitReachedScreen } from '../../../navigation/navigateToDeviceLimitReachedScreen'
-import { styleHelpers } from '../../../ui/styleHelpers'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { getStaticAssetsUrl } from '@/localization/i18n'
+import { navigateToDeviceLimitReachedScreen } from '@/navigation/navigateToDeviceLimitReachedScreen'
+import { styleHelpers } from '@/ui/styleHelpers'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import {
   canHomeOpen,
   continueLoading,

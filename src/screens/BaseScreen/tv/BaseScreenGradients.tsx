@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { addAlpha } from '../../../ui/colors'
+import { dip } from '@/platform/device'
+import { addAlpha } from '@/ui/colors'
 
 const LEFT_TO_RIGHT = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } }
 const BOTTOM_TO_TOP = { start: { x: 0.5, y: 1 }, end: { x: 0.5, y: 0 } }

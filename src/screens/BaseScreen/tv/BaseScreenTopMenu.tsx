@@ -1,10 +1,10 @@
 import { memo, useState } from 'react'
-import type { FocusableId } from '../../../focus/focusableId'
-import { leaveScreen } from '../../../navigation/leaveScreen'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { type ScreenFocusManager, useTopMenuFocusRequest } from '../../../widgets/TopMenu/screenFocusManager'
-import { TopMenu } from '../../../widgets/TopMenu/TopMenu'
-import type { TopMenuProps } from '../../../widgets/TopMenu/TopMenuProps'
+import type { FocusableId } from '@/focus/focusableId'
+import { leaveScreen } from '@/navigation/leaveScreen'
+import { navigationServices } from '@/navigation/navigationServices'
+import { type ScreenFocusManager, useTopMenuFocusRequest } from '@/widgets/TopMenu/screenFocusManager'
+import { TopMenu } from '@/widgets/TopMenu/TopMenu'
+import type { TopMenuProps } from '@/widgets/TopMenu/TopMenuProps'
 import { focusPageStart } from './focusPageStart'
 
 export interface TopMenuFocusManager extends ScreenFocusManager {

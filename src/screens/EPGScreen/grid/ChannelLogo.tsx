@@ -1,9 +1,9 @@
+import type { Linear } from '@integration'
 import type { ImageStyle, StyleProp } from 'react-native'
-import type { Linear } from '../../../../integration'
-import { VISIBLE_CHANNEL_COUNT } from '../../../guide/geometry'
-import { IMAGE_URL_PREFIX_NO_STRETCH } from '../../../ui/layout'
-import { CachedImage } from '../../../ui/port/CachedImage'
-import { prefetchImages } from '../../../ui/port/prefetchImages'
+import { VISIBLE_CHANNEL_COUNT } from '@/guide/geometry'
+import { IMAGE_URL_PREFIX_NO_STRETCH } from '@/ui/layout'
+import { CachedImage } from '@/ui/port/CachedImage'
+import { prefetchImages } from '@/ui/port/prefetchImages'
 
 export const getLogoUrl = ({ data }: Linear): string | undefined => data.images?.['16x9']?.url
 

@@ -1,11 +1,11 @@
+import type { Linear } from '@integration'
 import { computed } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Linear } from '../../../../integration'
-import { epgStore } from '../../../guide/EpgStore'
-import { EPG_GRID_TOP, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH, getEpgGridHeight } from '../../../guide/geometry'
-import { KEPT_LAYER } from '../../../ui/focusableList/SlidingRow'
+import { epgStore } from '@/guide/EpgStore'
+import { EPG_GRID_TOP, EPG_GRID_TOP_PADDING, EPG_ROW_PITCH, getEpgGridHeight } from '@/guide/geometry'
+import { KEPT_LAYER } from '@/ui/focusableList/SlidingRow'
 import { TVList } from './TVList'
 
 export const extractEPGChannelKey = ({ id }: Linear): number => id

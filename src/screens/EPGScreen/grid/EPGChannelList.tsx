@@ -1,21 +1,21 @@
+import type { Linear } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Linear } from '../../../../integration'
-import { epgStore } from '../../../guide/EpgStore'
+import { epgStore } from '@/guide/EpgStore'
 import {
   EPG_CHANNEL_HEIGHT,
   EPG_CHANNEL_WIDTH,
   EPG_GRID_GAP,
   EPG_GRID_TOP,
   EPG_GRID_TOP_PADDING,
-} from '../../../guide/geometry'
-import { dip, isTV } from '../../../platform/device'
-import { DragArea } from '../../../platform/gestures/DragArea'
-import { FadeInView } from '../../../ui/animation/FadeInView'
-import { COLORS } from '../../../ui/colors'
-import { FastGradient } from '../../../ui/port/FastGradient'
-import { FastView } from '../../../ui/port/FastView'
+} from '@/guide/geometry'
+import { dip, isTV } from '@/platform/device'
+import { DragArea } from '@/platform/gestures/DragArea'
+import { FadeInView } from '@/ui/animation/FadeInView'
+import { COLORS } from '@/ui/colors'
+import { FastGradient } from '@/ui/port/FastGradient'
+import { FastView } from '@/ui/port/FastView'
 import { gridDrag } from '../mobile/gridDrag'
 import { ChannelRows, gridStyles } from './ChannelRows'
 import { EPGChannelListItem } from './EPGChannelListItem'

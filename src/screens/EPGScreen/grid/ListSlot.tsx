@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { FastView } from '../../../ui/port/FastView'
+import { FastView } from '@/ui/port/FastView'
 
 interface ListSlotProps {
   start: number

@@ -1,8 +1,8 @@
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
-import { dip, isTV } from '../../../platform/device'
-import type { RecordIconName } from '../../../programmes/recordIcons'
-import { COLORS } from '../../../ui/colors'
-import { Icon } from '../../../ui/icons/Icon'
+import { dip, isTV } from '@/platform/device'
+import type { RecordIconName } from '@/programmes/recordIcons'
+import { COLORS } from '@/ui/colors'
+import { Icon } from '@/ui/icons/Icon'
 
 interface RecordingIconEPGProps {
   recordingIconName: RecordIconName

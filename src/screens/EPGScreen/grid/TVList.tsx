@@ -1,8 +1,8 @@
 import { type ReactNode, useCallback } from 'react'
 import { type Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { FastView } from '../../../ui/port/FastView'
-import { TranslatedView } from '../../../ui/port/TranslatedView'
-import { translateBy } from '../../../ui/port/TranslatedViewProps'
+import { FastView } from '@/ui/port/FastView'
+import { TranslatedView } from '@/ui/port/TranslatedView'
+import { translateBy } from '@/ui/port/TranslatedViewProps'
 import { ListSlot } from './ListSlot'
 
 export interface TVListProps<Item> {

@@ -1,9 +1,9 @@
 import { createAtom, reaction } from 'mobx'
-import { epgStore } from '../../../guide/EpgStore'
-import { EPG_CHANNEL_WIDTH } from '../../../guide/geometry'
-import { isTV } from '../../../platform/device'
-import { debounce } from '../../../utils/debounce'
-import { noop } from '../../../utils/noop'
+import { epgStore } from '@/guide/EpgStore'
+import { EPG_CHANNEL_WIDTH } from '@/guide/geometry'
+import { isTV } from '@/platform/device'
+import { debounce } from '@/utils/debounce'
+import { noop } from '@/utils/noop'
 
 const REST_MS = 80
 

@@ -1,11 +1,11 @@
+import type { EpgItem } from '@integration'
+import { getShownTime } from '@integration'
 import { computed } from 'mobx'
 import { useMemo } from 'react'
-import type { EpgItem } from '../../../../integration'
-import { getShownTime } from '../../../../integration'
-import { epgStore } from '../../../guide/EpgStore'
-import { getProgramsWithCalculatedLayout, type RowItem } from '../../../guide/rowLayout'
-import { type TranslatedStyle, translateBy } from '../../../ui/port/TranslatedViewProps'
-import { shallowObjectCompare } from '../../../utils/shallowObjectCompare'
+import { epgStore } from '@/guide/EpgStore'
+import { getProgramsWithCalculatedLayout, type RowItem } from '@/guide/rowLayout'
+import { type TranslatedStyle, translateBy } from '@/ui/port/TranslatedViewProps'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 
 const rowContainerStyles: TranslatedStyle = { flex: 1, ...translateBy(epgStore.horizontalOffsetValue, true) }
 

@@ -1,8 +1,8 @@
-import { rcuKeys } from '../../../focus/keys/rcuKeys'
-import { epgStore } from '../../../guide/EpgStore'
-import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
-import { sessionStore } from '../../../parental/sessionStore'
-import { isMobile } from '../../../platform/device'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { epgStore } from '@/guide/EpgStore'
+import { navigateToBaseScreen } from '@/navigation/navigateToBaseScreen'
+import { sessionStore } from '@/parental/sessionStore'
+import { isMobile } from '@/platform/device'
 import {
   moveByDay,
   moveDown,

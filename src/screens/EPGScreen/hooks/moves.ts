@@ -1,15 +1,15 @@
+import { getNow } from '@integration'
 import { action } from 'mobx'
-import { getNow } from '../../../../integration'
-import { EpgDayTypeEnum, getTimeOnDay } from '../../../guide/days'
-import { epgStore, NO_INDEX } from '../../../guide/EpgStore'
-import { VISIBLE_CHANNEL_COUNT } from '../../../guide/geometry'
-import { findProgramAt } from '../../../guide/programSearch'
+import { EpgDayTypeEnum, getTimeOnDay } from '@/guide/days'
+import { epgStore, NO_INDEX } from '@/guide/EpgStore'
+import { VISIBLE_CHANNEL_COUNT } from '@/guide/geometry'
+import { findProgramAt } from '@/guide/programSearch'
 import {
   selectProgram,
   selectProgramOnChannelSwitch,
   setNextSelectedDayIndex,
   setPreviousSelectedDayIndex,
-} from '../../../guide/selection'
+} from '@/guide/selection'
 
 // Each move is one action, so the store's reactions see only its result.
 

@@ -1,11 +1,11 @@
+import { getShownTime, Program } from '@integration'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { reaction, when } from 'mobx'
 import { useEffect, useLayoutEffect, useState } from 'react'
-import { getShownTime, Program } from '../../../../integration'
-import { epgStore, selectShelfProgram } from '../../../guide/EpgStore'
-import { getEPGStore } from '../../../guide/getEPGStore'
-import type { RouteParamList } from '../../../navigation/RouteParams'
-import { useRouteParams } from '../../../navigation/useRouteParams'
+import { epgStore, selectShelfProgram } from '@/guide/EpgStore'
+import { getEPGStore } from '@/guide/getEPGStore'
+import type { RouteParamList } from '@/navigation/RouteParams'
+import { useRouteParams } from '@/navigation/useRouteParams'
 
 const RETRY_INTERVAL_MS = 10_000
 

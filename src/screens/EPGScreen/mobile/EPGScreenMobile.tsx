@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { MobileHeader } from '@/widgets/MobileHeader/MobileHeader'
 import { EPGChannelList } from '../grid/EPGChannelList'
 import { EPGGridPlaceholder } from '../grid/EPGGridPlaceholder'
 import { useEPG } from '../hooks/useEPG'

@@ -1,7 +1,7 @@
+import { getNow, type Linear, type Program } from '@integration'
 import type { Animated } from 'react-native'
-import { getNow, type Linear, type Program } from '../../../../integration'
-import { animateEPGScroll, animateEPGValue, type ScrollTarget } from '../../../guide/animations'
-import { epgStore } from '../../../guide/EpgStore'
+import { animateEPGScroll, animateEPGValue, type ScrollTarget } from '@/guide/animations'
+import { epgStore } from '@/guide/EpgStore'
 import {
   durationToWidth,
   EPG_MOBILE_VELOCITY_RATIO,
@@ -9,18 +9,18 @@ import {
   getHasVerticalVelocity,
   MAX_VELOCITY_DIFF_FOR_PARALLEL_SCROLL,
   SCROLL_GRID_TIME_FACTOR,
-} from '../../../guide/geometry'
-import { clampMinutes, clampVerticalOffset } from '../../../guide/limits'
+} from '@/guide/geometry'
+import { clampMinutes, clampVerticalOffset } from '@/guide/limits'
 import {
   addListenerToHorizontalOffsetValue,
   addListenerToVerticalOffsetValue,
   getHorizontalPosition,
   removeHorizontalOffsetValueListeners,
   removeVerticalOffsetValueListeners,
-} from '../../../guide/offsets'
-import { getMobileScreenDimensions } from '../../../platform/device'
-import type { DragHandlers } from '../../../platform/gestures/createDragTracker'
-import type { Pan } from '../../../platform/gestures/Pan'
+} from '@/guide/offsets'
+import { getMobileScreenDimensions } from '@/platform/device'
+import type { DragHandlers } from '@/platform/gestures/createDragTracker'
+import type { Pan } from '@/platform/gestures/Pan'
 import { openChannel, openProgramDetails } from '../hooks/programActions'
 
 let start = { minutes: 0, offset: 0 }

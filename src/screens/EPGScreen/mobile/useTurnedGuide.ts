@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react'
-import { epgStore } from '../../../guide/EpgStore'
-import { setGuideScreen } from '../../../guide/geometry'
-import { clampMinutes, clampVerticalOffset } from '../../../guide/limits'
-import { isTablet, useMobileScreenDimensions } from '../../../platform/device'
+import { epgStore } from '@/guide/EpgStore'
+import { setGuideScreen } from '@/guide/geometry'
+import { clampMinutes, clampVerticalOffset } from '@/guide/limits'
+import { isTablet, useMobileScreenDimensions } from '@/platform/device'
 import { stopFling } from './gridDrag'
 
 /** Lays the guide out for the screen, which a tablet can turn, and keeps its time and channel. */

@@ -1,22 +1,17 @@
 import { observer } from 'mobx-react-lite'
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { epgStore } from '../../../guide/EpgStore'
-import {
-  EPG_GRID_TOP,
-  EPG_INFO_CARD_HEIGHT,
-  EPG_LIVE_INDICATOR_LINE_WIDTH,
-  getEpgCenterX,
-} from '../../../guide/geometry'
-import { getLiveIndicatorOffset } from '../../../guide/offsets'
-import { i18n } from '../../../localization/i18n'
-import { dip, isTV } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font700 } from '../../../ui/fonts'
-import { FastView } from '../../../ui/port/FastView'
-import { TranslatedView } from '../../../ui/port/TranslatedView'
-import { translateBy } from '../../../ui/port/TranslatedViewProps'
+import { epgStore } from '@/guide/EpgStore'
+import { EPG_GRID_TOP, EPG_INFO_CARD_HEIGHT, EPG_LIVE_INDICATOR_LINE_WIDTH, getEpgCenterX } from '@/guide/geometry'
+import { getLiveIndicatorOffset } from '@/guide/offsets'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { FastView } from '@/ui/port/FastView'
+import { TranslatedView } from '@/ui/port/TranslatedView'
+import { translateBy } from '@/ui/port/TranslatedViewProps'
 
 const LABEL = isTV ? { width: dip(100), height: dip(41), top: -dip(39) } : { width: 50, height: 22, top: -1 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { Animated, StyleProp, ViewStyle } from 'react-native'
-import { TranslatedView } from '../../../ui/port/TranslatedView'
-import { translateBy } from '../../../ui/port/TranslatedViewProps'
+import { TranslatedView } from '@/ui/port/TranslatedView'
+import { translateBy } from '@/ui/port/TranslatedViewProps'
 import { ListSlot } from '../grid/ListSlot'
 
 interface InfiniteTwoWayTVListProps {

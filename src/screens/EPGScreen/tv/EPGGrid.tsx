@@ -1,6 +1,6 @@
 import { memo } from 'react'
-import { FastView } from '../../../ui/port/FastView'
-import type { Theme } from '../../../ui/theme/Theme'
+import { FastView } from '@/ui/port/FastView'
+import type { Theme } from '@/ui/theme/Theme'
 import { ChannelRows, gridStyles } from '../grid/ChannelRows'
 import { EPGGridRow } from '../grid/EPGGridRow'
 

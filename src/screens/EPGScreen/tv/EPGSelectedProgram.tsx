@@ -1,8 +1,8 @@
+import { type EpgItem, Program } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { type EpgItem, Program } from '../../../../integration'
-import { EPG_STEP_MS } from '../../../guide/animations'
-import { epgStore } from '../../../guide/EpgStore'
+import { EPG_STEP_MS } from '@/guide/animations'
+import { epgStore } from '@/guide/EpgStore'
 import {
   durationToWidth,
   EPG_CENTER_X,
@@ -12,19 +12,15 @@ import {
   EPG_GRID_HEIGHT,
   EPG_GRID_TOP_PADDING,
   getEpgTimelineItemWidth,
-} from '../../../guide/geometry'
-import { getShownTitle, getTimeSpan } from '../../../guide/programLabels'
-import { dip, SCREEN_HEIGHT_TV } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { getSlideTransition, KEPT_LAYER, SlidingRow } from '../../../ui/focusableList/SlidingRow'
-import { font400, font600 } from '../../../ui/fonts'
-import { FastView } from '../../../ui/port/FastView'
-import {
-  EPG_SELECTET_PROGRAM_TIME_SCALE,
-  EPG_SELECTET_PROGRAM_TITLE_SCALE,
-  LEAST_TEXT_SIZE,
-} from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+} from '@/guide/geometry'
+import { getShownTitle, getTimeSpan } from '@/guide/programLabels'
+import { dip, SCREEN_HEIGHT_TV } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { getSlideTransition, KEPT_LAYER, SlidingRow } from '@/ui/focusableList/SlidingRow'
+import { font400, font600 } from '@/ui/fonts'
+import { FastView } from '@/ui/port/FastView'
+import { EPG_SELECTET_PROGRAM_TIME_SCALE, EPG_SELECTET_PROGRAM_TITLE_SCALE, LEAST_TEXT_SIZE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import { TEXT_INSET } from '../grid/EPGProgram'
 import { ProgramMarks } from './ProgramMarks'
 

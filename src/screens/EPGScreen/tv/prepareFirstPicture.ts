@@ -1,6 +1,6 @@
-import { generateEPGDays } from '../../../guide/days'
-import { getEPGStore } from '../../../guide/getEPGStore'
-import { playerStore } from '../../../player/PlayerStore'
+import { generateEPGDays } from '@/guide/days'
+import { getEPGStore } from '@/guide/getEPGStore'
+import { playerStore } from '@/player/PlayerStore'
 import { prefetchLogos } from '../grid/ChannelLogo'
 
 /** Loads what the guide would otherwise wait for when it opens on the playing channel. */

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import type { ViewStyle } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const HINT_ICONS_ORDER = [
   { icon: 'backHint', text: 'page.Epg.backHint' },

@@ -1,6 +1,6 @@
 import { useCallback } from 'react'
-import { type FireMenuEvent, FocusEventsEnum, useScreenFocusManager } from '../../../widgets/TopMenu/screenFocusManager'
-import { useBackToMenu } from '../../../widgets/TopMenu/useBackToMenu'
+import { type FireMenuEvent, FocusEventsEnum, useScreenFocusManager } from '@/widgets/TopMenu/screenFocusManager'
+import { useBackToMenu } from '@/widgets/TopMenu/useBackToMenu'
 
 /** Back leads from the lower rails to the first one, and from there to the menu. */
 export const useBackButtonFocusHandling = (fireEvent: FireMenuEvent): void => useBackToMenu(fireEvent)

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { deviceSelect, dip, isTV } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font700 } from '../../../ui/fonts'
-import { Spinner } from '../../../ui/Spinner'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { Spinner } from '@/ui/Spinner'
 
 /** On one line: a code with many wide letters is drawn smaller. */
 const FittedCode = ({ code }: { code: string }) => {

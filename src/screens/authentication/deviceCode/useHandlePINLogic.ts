@@ -1,8 +1,8 @@
+import { appStore } from '@integration'
 import { useCallback, useState } from 'react'
-import { appStore } from '../../../../integration'
-import { showFailure, useFailures } from '../../../errors/useFailures'
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
-import { i18n } from '../../../localization/i18n'
+import { showFailure, useFailures } from '@/errors/useFailures'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { i18n } from '@/localization/i18n'
 import { isDeviceCodeError } from '../errorActionNames'
 import { useAuthRedirect } from '../useAuthRedirect'
 

@@ -1,6 +1,6 @@
-import { authParameters, CODE_VERIFIER_MS } from '../../../../integration'
-import { cacheService } from '../../../platform/cacheService'
-import { appLinks } from '../../../platform/links/appLinks'
+import { authParameters, CODE_VERIFIER_MS } from '@integration'
+import { cacheService } from '@/platform/cacheService'
+import { appLinks } from '@/platform/links/appLinks'
 import { createPkcePair } from './createPkcePair'
 
 /** The address of the operator's sign-in page. Stores the verifier that the session store needs when a code returns. */

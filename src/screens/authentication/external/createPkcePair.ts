@@ -1,6 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js'
 import { utf8ToBytes } from '@noble/hashes/utils.js'
-import { getRandomBytes } from '../../../platform/randomBytes'
+import { getRandomBytes } from '@/platform/randomBytes'
 
 const VERIFIER_BYTES = 32
 

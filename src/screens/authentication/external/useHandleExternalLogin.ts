@@ -1,7 +1,7 @@
+import { appStore } from '@integration'
 import { useEffect, useState } from 'react'
-import { appStore } from '../../../../integration'
-import { showFailure, useFailures } from '../../../errors/useFailures'
-import { appLinks } from '../../../platform/links/appLinks'
+import { showFailure, useFailures } from '@/errors/useFailures'
+import { appLinks } from '@/platform/links/appLinks'
 import { isExternalLoginError } from '../errorActionNames'
 import { readReturnedCode } from './readReturnedCode'
 

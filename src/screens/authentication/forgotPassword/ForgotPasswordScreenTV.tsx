@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
-import { withFocus } from '../../../focus/withFocus'
-import { i18n } from '../../../localization/i18n'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
+import { withFocus } from '@/focus/withFocus'
+import { i18n } from '@/localization/i18n'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { KeyboardForm } from '../tv/KeyboardForm'
 import { useForgotPassword } from './useForgotPassword'
 

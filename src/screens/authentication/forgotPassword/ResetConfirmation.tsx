@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { deviceSelect, dip, isTV } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { Icon } from '../../../ui/icons/Icon'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { Icon } from '@/ui/icons/Icon'
+import type { Theme } from '@/ui/theme/Theme'
 import { getMobileTextStyles, getTVTextStyles } from '../textStyles'
 
 /** Tells the viewer where the link has gone. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { i18n } from '../../../localization/i18n'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import type { Theme } from '@/ui/theme/Theme'
 import { FormButton } from '../mobile/FormButton'
 import { ResetConfirmation } from './ResetConfirmation'
 

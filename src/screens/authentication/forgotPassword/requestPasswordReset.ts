@@ -1,6 +1,6 @@
-import { appStore } from '../../../../integration'
-import { showFailure } from '../../../errors/useFailures'
-import { logger } from '../../../logging/logger'
+import { appStore } from '@integration'
+import { showFailure } from '@/errors/useFailures'
+import { logger } from '@/logging/logger'
 
 /** The service itself has failed, or nobody has answered. All other codes are about the address. */
 const isFailure = (code: unknown): boolean => /^(client::|1$|5000\d\d$)/.test(String(code))

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
-import { isTV } from '../../../platform/device'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { isTV } from '@/platform/device'
 import { validateEmail } from '../validation'
 import { requestPasswordReset } from './requestPasswordReset'
 

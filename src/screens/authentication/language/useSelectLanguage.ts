@@ -1,10 +1,10 @@
+import { LanguageKeyEnum } from '@integration'
 import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { LanguageKeyEnum } from '../../../../integration'
-import { showFailure, useFailures } from '../../../errors/useFailures'
-import { changeLanguageByTypeAndCode } from '../../../localization/changeLanguageByTypeAndCode'
-import { getLanguagesList } from '../../../localization/i18n'
-import { navigationServices } from '../../../navigation/navigationServices'
+import { showFailure, useFailures } from '@/errors/useFailures'
+import { changeLanguageByTypeAndCode } from '@/localization/changeLanguageByTypeAndCode'
+import { getLanguagesList } from '@/localization/i18n'
+import { navigationServices } from '@/navigation/navigationServices'
 
 const isLanguageChangeError = (actionName: string) => actionName === 'LocalizationStore.setDisplayLanguage'
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { ButtonMobile, type ButtonMobileProps } from '../../../ui/buttons/ButtonMobile'
+import { ButtonMobile, type ButtonMobileProps } from '@/ui/buttons/ButtonMobile'
 
 /** The full-width button of the sign-in screens. */
 export const FormButton = ({ isSecondary, ...props }: ButtonMobileProps & { isSecondary?: boolean }) => (

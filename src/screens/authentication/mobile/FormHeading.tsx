@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { FastText } from '../../../ui/FastText'
-import type { Theme } from '../../../ui/theme/Theme'
+import { FastText } from '@/ui/FastText'
+import type { Theme } from '@/ui/theme/Theme'
 import { getMobileTextStyles } from '../textStyles'
 
 interface FormHeadingProps {

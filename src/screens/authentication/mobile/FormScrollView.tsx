@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native'
-import { isIOS } from '../../../platform/device'
-import { keptKeyboard } from '../../../platform/keptKeyboard'
-import { styleHelpers } from '../../../ui/styleHelpers'
+import { isIOS } from '@/platform/device'
+import { keptKeyboard } from '@/platform/keptKeyboard'
+import { styleHelpers } from '@/ui/styleHelpers'
 import { MOBILE_SIDE_MARGIN } from '../textStyles'
 
 const KEYBOARD_OFFSET = 50

@@ -1,11 +1,11 @@
+import type { OperatorService } from '@integration'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import type { OperatorService } from '../../../../integration'
-import { focusRegistry } from '../../../focus/focusRegistry'
-import { dip } from '../../../platform/device'
-import { ButtonTV } from '../../../ui/buttons/ButtonTV'
-import { Placeholder } from '../../../ui/placeholders'
-import type { Theme } from '../../../ui/theme/Theme'
+import { focusRegistry } from '@/focus/focusRegistry'
+import { dip } from '@/platform/device'
+import { ButtonTV } from '@/ui/buttons/ButtonTV'
+import { Placeholder } from '@/ui/placeholders'
+import type { Theme } from '@/ui/theme/Theme'
 import { getServiceTitle } from './useServicesAuth'
 
 const PLACEHOLDER_KEYS = [...Array(10).keys()]

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native'
-import { COLORS } from '../../../ui/colors'
-import { font400, font700 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import type { IconName } from '../../../ui/icons/icons'
+import { COLORS } from '@/ui/colors'
+import { font400, font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
 
 interface ErrorBoxProps {
   text: string

@@ -1,11 +1,11 @@
 import { type Ref, useState } from 'react'
 import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { Icon } from '../../../ui/icons/Icon'
-import type { IconName } from '../../../ui/icons/icons'
-import { TextInputMobile } from '../../../ui/TextInput'
-import { INPUT_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
+import { TextInputMobile } from '@/ui/TextInput'
+import { INPUT_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import { FieldFrame } from '../mobile/FieldFrame'
 
 const PROPS_BY_TYPE = {

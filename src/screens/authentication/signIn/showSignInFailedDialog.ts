@@ -1,8 +1,8 @@
-import { i18n } from '../../../localization/i18n'
-import { DialogCallbackId } from '../../../navigation/DialogCallbackId'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
-import { COLORS } from '../../../ui/colors'
+import { i18n } from '@/localization/i18n'
+import { DialogCallbackId } from '@/navigation/DialogCallbackId'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { COLORS } from '@/ui/colors'
 
 export const SignInDialogButtonIds = { BACK: 'backButton', SEND_EMAIL: 'sendEmailButton' } as const
 export const SignInDialogButtonKeys = { BACK: 'common.back', SEND_EMAIL: 'page.ForgotPassword.sendEmail' } as const

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
-import { isTV } from '../../../platform/device'
-import { usePersistedString } from '../../../platform/usePersistedString'
+import { isTV } from '@/platform/device'
+import { usePersistedString } from '@/platform/usePersistedString'
 import { validateEmail, validatePassword } from '../validation'
 
 /** On phones and tablets the full test waits until the field is left. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface CenteredScreenProps {
   /** Without a theme it has no background. */

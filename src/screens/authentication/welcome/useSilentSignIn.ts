@@ -1,6 +1,6 @@
+import { appStore, repeatSilentLogin } from '@integration'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { appStore, repeatSilentLogin } from '../../../../integration'
 import { useAuthRedirect } from '../useAuthRedirect'
 
 /** A box whose question whether the service knows it got lost goes on asking while this page is in front. */

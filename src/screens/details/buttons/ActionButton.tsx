@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { FocusableView } from '../../../focus/FocusableView'
-import { ButtonContent } from '../../../widgets/RecordButton/ButtonContent'
+import { FocusableView } from '@/focus/FocusableView'
+import { ButtonContent } from '@/widgets/RecordButton/ButtonContent'
 import { type ActionButtonProps, useActionButton } from './useActionButton'
 
 export const ActionButton = observer((props: ActionButtonProps) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { getExpectedContent } from '../../../details/entry/expectedContent'
-import { getButtonBoxStyle, getDisabledBackground } from '../../../widgets/RecordButton/detailsButtonStyles'
+import { detailsStore } from '@/details/detailsStore'
+import { getExpectedContent } from '@/details/entry/expectedContent'
+import { getButtonBoxStyle, getDisabledBackground } from '@/widgets/RecordButton/detailsButtonStyles'
 import type { WidgetProps } from '../widgets/widgetLayout'
 import { ButtonsSpinner } from './ButtonsSpinner'
 

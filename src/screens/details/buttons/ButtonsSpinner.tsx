@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
-import { useTimeout } from '../../../hooks/useTimeout'
-import { dip, isTV } from '../../../platform/device'
-import { Spinner } from '../../../ui/Spinner'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { useTimeout } from '@/hooks/useTimeout'
+import { dip, isTV } from '@/platform/device'
+import { Spinner } from '@/ui/Spinner'
 
 /** Most loads end sooner, and a spinner would only flicker. */
 const DELAY_MS = 500

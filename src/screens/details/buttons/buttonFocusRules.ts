@@ -1,7 +1,7 @@
-import { detailsStore } from '../../../details/detailsStore'
-import { FocusableGroups } from '../../../focus/FocusableGroups'
-import type { FocusableId } from '../../../focus/focusableId'
-import { DETAILS_MORE_BUTTON_CREDENTIALS } from '../../../focus/knownFocusables'
+import { detailsStore } from '@/details/detailsStore'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
+import { DETAILS_MORE_BUTTON_CREDENTIALS } from '@/focus/knownFocusables'
 import { getSeasonFocusableId } from '../tv/episodes/episodesFocusables'
 
 export const generateDetailsButtonFocusableId = (index: number): FocusableId => ({

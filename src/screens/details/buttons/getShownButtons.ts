@@ -1,8 +1,8 @@
-import { type ButtonData, DetailsButtonsTypes } from '../../../details/buttons/DetailsButton'
-import { createBackButtonData } from '../../../details/buttons/purchaseButtons'
-import { detailsStore } from '../../../details/detailsStore'
-import { i18n } from '../../../localization/i18n'
-import { isTV } from '../../../platform/device'
+import { type ButtonData, DetailsButtonsTypes } from '@/details/buttons/DetailsButton'
+import { createBackButtonData } from '@/details/buttons/purchaseButtons'
+import { detailsStore } from '@/details/detailsStore'
+import { i18n } from '@/localization/i18n'
+import { isTV } from '@/platform/device'
 
 const createRetryButton = (): ButtonData => ({
   type: DetailsButtonsTypes.single,

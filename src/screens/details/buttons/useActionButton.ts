@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { ButtonData } from '../../../details/buttons/DetailsButton'
-import type { Theme } from '../../../ui/theme/Theme'
+import type { ButtonData } from '@/details/buttons/DetailsButton'
+import type { Theme } from '@/ui/theme/Theme'
 import { type ButtonPlace, useActionButtonFocus } from './useActionButtonFocus'
 import { useActionButtonStyle } from './useActionButtonStyle'
 

@@ -1,15 +1,15 @@
-import type { ButtonData } from '../../../details/buttons/DetailsButton'
-import { DETAILS_BUTTONS_DEFAULT_INDEX } from '../../../focus/knownFocusables'
-import { isMobile } from '../../../platform/device'
-import { RECORD_SIGN_BACKING } from '../../../programmes/iconSizes'
-import { font400 } from '../../../ui/fonts'
-import type { Theme } from '../../../ui/theme/Theme'
+import type { ButtonData } from '@/details/buttons/DetailsButton'
+import { DETAILS_BUTTONS_DEFAULT_INDEX } from '@/focus/knownFocusables'
+import { isMobile } from '@/platform/device'
+import { RECORD_SIGN_BACKING } from '@/programmes/iconSizes'
+import { font400 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import {
   DETAILS_BUTTON_ICON_BASE_STYLE,
   getButtonBoxStyle,
   getDisabledBackground,
-} from '../../../widgets/RecordButton/detailsButtonStyles'
-import { DISABLED_BUTTON_CONTENT_OPACITY } from '../../../widgets/RecordButton/disabledOpacities'
+} from '@/widgets/RecordButton/detailsButtonStyles'
+import { DISABLED_BUTTON_CONTENT_OPACITY } from '@/widgets/RecordButton/disabledOpacities'
 
 interface ButtonLook extends Pick<ButtonData, 'disabled' | 'iconColor' | 'iconSize' | 'isRemoval'> {
   buttonIndex: number

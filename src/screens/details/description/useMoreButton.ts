@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { LayoutChangeEvent, TextLayoutEvent, TextLayoutLine } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { isTV } from '../../../platform/device'
+import { detailsStore } from '@/details/detailsStore'
+import { isTV } from '@/platform/device'
 import { shrinkText } from './shrinkText'
 
 export const MAX_DETAILS_DESCRIPTION_LINES = 3

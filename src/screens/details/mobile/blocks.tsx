@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { isTablet } from '../../../platform/device'
+import { isTablet } from '@/platform/device'
 import { DetailsButtons } from '../buttons/DetailsButtons'
 import { DetailsDescription } from '../description/DetailsDescription'
 import { DetailsAir, DetailsAvailable } from '../widgets/DetailsAir'

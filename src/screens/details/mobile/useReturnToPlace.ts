@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import type { FlatList, LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { getLeftDetails, keepLeftDetails } from '../../../details/leftDetails'
-import { measureNestedLists } from '../../../platform/nestedLists'
+import { detailsStore } from '@/details/detailsStore'
+import { getLeftDetails, keepLeftDetails } from '@/details/leftDetails'
+import { measureNestedLists } from '@/platform/nestedLists'
 
 /** The page is drawn anew after the player or other details. This scrolls it back to where the viewer left it. */
 export const useReturnToPlace = () => {

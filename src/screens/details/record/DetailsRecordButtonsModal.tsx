@@ -1,8 +1,8 @@
+import { Program } from '@integration'
 import { observer } from 'mobx-react-lite'
-import { Program } from '../../../../integration'
-import { detailsStore } from '../../../details/detailsStore'
-import { Screens } from '../../../navigation/Screens'
-import { getDetailsTheme } from '../../../ui/theme/screenThemes'
+import { detailsStore } from '@/details/detailsStore'
+import { Screens } from '@/navigation/Screens'
+import { getDetailsTheme } from '@/ui/theme/screenThemes'
 import { useLeaveOnBack } from '../useLeaveOnBack'
 import { RecordChooserCard } from './RecordChooserCard'
 

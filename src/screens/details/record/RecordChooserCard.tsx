@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { CloseButton } from '../../../widgets/popups/CloseButton'
-import { PopupCard } from '../../../widgets/popups/PopupCard'
+import { navigationServices } from '@/navigation/navigationServices'
+import { CloseButton } from '@/widgets/popups/CloseButton'
+import { PopupCard } from '@/widgets/popups/PopupCard'
 import { RecordChoices, type RecordChoicesProps } from './RecordChoices'
 
 /** The record chooser of phones and tablets. A plain view of its route, so that a question can open above it. */

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { MovingView } from '../../../ui/port/motion'
+import { MovingView } from '@/ui/port/motion'
 
 interface SlidingViewProps {
   x?: number

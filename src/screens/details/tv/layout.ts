@@ -1,4 +1,4 @@
-import { dip } from '../../../platform/device'
+import { dip } from '@/platform/device'
 
 export const SIDE_INSET = dip(100)
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { detailsStore } from '../../../details/detailsStore'
+import { detailsStore } from '@/details/detailsStore'
 
 /** The region of the screen that has the focus. */
 export enum DetailsScreenFocusedItems {

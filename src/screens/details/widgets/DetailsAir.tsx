@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { CachedImage } from '../../../ui/port/CachedImage'
-import { DETAILS_AIRED_SCALE } from '../../../ui/textScales'
+import { detailsStore } from '@/details/detailsStore'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { CachedImage } from '@/ui/port/CachedImage'
+import { DETAILS_AIRED_SCALE } from '@/ui/textScales'
 import { type WidgetProps, widgetStyles } from './widgetLayout'
 
 /** When and on which channel a programme runs. */

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { isPhone } from '../../../platform/device'
-import { addAlpha, COLORS } from '../../../ui/colors'
-import { BackgroundImage } from '../../../ui/images/BackgroundImage'
-import { FastGradient } from '../../../ui/port/FastGradient'
+import { detailsStore } from '@/details/detailsStore'
+import { isPhone } from '@/platform/device'
+import { addAlpha, COLORS } from '@/ui/colors'
+import { BackgroundImage } from '@/ui/images/BackgroundImage'
+import { FastGradient } from '@/ui/port/FastGradient'
 import type { WidgetProps } from './widgetLayout'
 
 const BLUR_RADIUS = 80

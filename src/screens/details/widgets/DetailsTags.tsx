@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { deviceSelect, dip, isTV } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import { DETAILS_TAG_SCALE } from '../../../ui/textScales'
+import { detailsStore } from '@/details/detailsStore'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import { DETAILS_TAG_SCALE } from '@/ui/textScales'
 import { type WidgetProps, widgetStyles } from './widgetLayout'
 
 export const Tag = ({ text, theme }: WidgetProps & { text: string }) => (

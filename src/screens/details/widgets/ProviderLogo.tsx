@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import type { ImageStyle, StyleProp } from 'react-native'
 import { StyleSheet } from 'react-native'
-import { detailsStore } from '../../../details/detailsStore'
-import { deviceSelect, dip, isTV } from '../../../platform/device'
-import { FadeInImage } from '../../../ui/FadeInImage'
+import { detailsStore } from '@/details/detailsStore'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { FadeInImage } from '@/ui/FadeInImage'
 
 export const ProviderLogo = observer(({ style }: { style?: StyleProp<ImageStyle> }) => {
   const { isProviderAsset, providerLogoUrl: uri } = detailsStore.metadata?.provider ?? {}

@@ -1,8 +1,8 @@
-import { getRentalPeriodText } from '../../../details/buttons/buttonTitles'
-import { isSoldInPackage } from '../../../details/buttons/purchaseButtons'
-import type { PurchaseData } from '../../../details/metadata/DetailsMetadata'
-import { i18n } from '../../../localization/i18n'
-import { ONE_MINUTE_MILLISECONDS } from '../../../localization/time'
+import { getRentalPeriodText } from '@/details/buttons/buttonTitles'
+import { isSoldInPackage } from '@/details/buttons/purchaseButtons'
+import type { PurchaseData } from '@/details/metadata/DetailsMetadata'
+import { i18n } from '@/localization/i18n'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 
 /** "2h 5m left". Undefined under a minute. */
 export const getFormatedExpirationTime = (leftMs: number | undefined): string | undefined => {

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
+import { detailsStore } from '@/details/detailsStore'
+import { withDetails } from '@/details/testing/withDetails'
 import { film } from '../../../../integration/testing/demoTitles'
-import { detailsStore } from '../../../details/detailsStore'
-import { withDetails } from '../../../details/testing/withDetails'
 import { orderLanguages } from './orderLanguages'
 import { getFormatedExpirationTime, getOfferText } from './purchaseTexts'
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { dip, isTV } from '../../../platform/device'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip, isTV } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface WidgetProps {
   theme: Theme

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import type { DialogPopupParams } from '../../../navigation/DialogPopupParams'
-import { COLORS } from '../../../ui/colors'
-import { isDrovi } from '../../../ui/theme/isDrovi'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
-import { getModalBackgroundStyle, getModalContentViewStyles } from '../../../ui/theme/shades'
+import type { DialogPopupParams } from '@/navigation/DialogPopupParams'
+import { COLORS } from '@/ui/colors'
+import { isDrovi } from '@/ui/theme/isDrovi'
+import { getRootTheme } from '@/ui/theme/screenThemes'
+import { getModalBackgroundStyle, getModalContentViewStyles } from '@/ui/theme/shades'
 import { closeDialog, propagateOrGoBack } from '../closeDialog'
 
 export const useDialogPopup = (params: DialogPopupParams) => {

@@ -1,20 +1,20 @@
 import { useMemo, useState } from 'react'
-import { FocusableGroups } from '../../../focus/FocusableGroups'
-import { COMMON_MODAL_BUTTONS } from '../../../focus/knownFocusables'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { checkPinEntry } from '../../../parental/pin/checkPinEntry'
-import { getLabelsByType } from '../../../parental/pin/pinTexts'
-import { saveNewPin } from '../../../parental/pin/saveNewPin'
-import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
-import { type EnterPinPopupParams, PinPopupTypes } from '../../../parental/pinConstants'
-import { font400, font700 } from '../../../ui/fonts'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { COMMON_MODAL_BUTTONS } from '@/focus/knownFocusables'
+import { navigationServices } from '@/navigation/navigationServices'
+import { checkPinEntry } from '@/parental/pin/checkPinEntry'
+import { getLabelsByType } from '@/parental/pin/pinTexts'
+import { saveNewPin } from '@/parental/pin/saveNewPin'
+import { useIsStillShown } from '@/parental/pin/useIsStillShown'
+import { type EnterPinPopupParams, PinPopupTypes } from '@/parental/pinConstants'
+import { font400, font700 } from '@/ui/fonts'
 import {
   PIN_PARENTAL_ERROR_SCALE,
   PIN_PARENTAL_RATING_SCALE,
   PIN_SUB_TITLE_SCALE,
   PIN_TITLE_SCALE,
-} from '../../../ui/textScales'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
+} from '@/ui/textScales'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import type { LockOutProps } from '../enterPinPopupWrapper'
 import { cancelPinEntry, usePinCallbacks } from './usePinCallbacks'
 

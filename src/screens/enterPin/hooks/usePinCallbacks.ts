@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
-import { type CallbackEntry, callbackManager } from '../../../navigation/callbackManager'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
-import { EnterPinPopupCallbackId } from '../../../parental/pinConstants'
+import { type CallbackEntry, callbackManager } from '@/navigation/callbackManager'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { EnterPinPopupCallbackId } from '@/parental/pinConstants'
 
 const { confirm: CONFIRM, goBack: GO_BACK } = EnterPinPopupCallbackId
 

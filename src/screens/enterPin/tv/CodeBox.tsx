@@ -1,9 +1,9 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useLatest } from '../../../hooks/useLatest'
-import { PIN_LENGTH } from '../../../parental/pinConstants'
-import { dip } from '../../../platform/device'
-import type { Theme } from '../../../ui/theme/Theme'
+import { useLatest } from '@/hooks/useLatest'
+import { PIN_LENGTH } from '@/parental/pinConstants'
+import { dip } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
 import { CodeInput } from './CodeInput'
 import { NumbersKeyboard } from './NumbersKeyboard'
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { PIN_PLACES } from '../../../parental/pinConstants'
-import { dip } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
+import { PIN_PLACES } from '@/parental/pinConstants'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
 
 export const CodeInput = ({ code }: { code: readonly number[] }) => (
   <View style={styles.row}>

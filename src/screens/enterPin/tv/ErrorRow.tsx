@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { Icon } from '../../../ui/icons/Icon'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { Icon } from '@/ui/icons/Icon'
 
 /** Keeps its height without a text, so that the keypad doesn't move. */
 export const ErrorRow = ({ text, style }: { text?: string; style: TextStyle }) => (

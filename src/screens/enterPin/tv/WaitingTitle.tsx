@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, type TextStyle } from 'react-native'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
-import { dip } from '../../../platform/device'
-import { playerStore } from '../../../player/PlayerStore'
-import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
-import { FastText } from '../../../ui/FastText'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { dip } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import { isPlayerAssetRestricted } from '@/player/playerRestriction'
+import { FastText } from '@/ui/FastText'
 
 /** Channel and programme that wait for the PIN in the player: after a channel key nothing else tells them. */
 export const WaitingTitle = observer(({ style }: { style: TextStyle }) => {

@@ -1,9 +1,9 @@
+import { appStore, growingPause, type MenuItem } from '@integration'
 import { useCallback, useEffect, useMemo, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
-import { appStore, growingPause, type MenuItem } from '../../../../integration'
-import { isTV } from '../../../platform/device'
-import { useLook } from '../../../stores/useLook'
-import { convertToTheme } from '../../../ui/theme/screenThemes'
+import { isTV } from '@/platform/device'
+import { useLook } from '@/stores/useLook'
+import { convertToTheme } from '@/ui/theme/screenThemes'
 
 const DEFAULT_GRID_LINK = 'default_grid'
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
-import { getExpectedCount } from '../../../widgets/grid/getExpectedCount'
-import { PageGrid } from '../../../widgets/grid/tv/page/PageGrid'
-import { type PageGridOptions, useGridScreenGeneric } from '../../../widgets/grid/tv/page/useGridScreenGeneric'
+import { getExpectedCount } from '@/widgets/grid/getExpectedCount'
+import { PageGrid } from '@/widgets/grid/tv/page/PageGrid'
+import { type PageGridOptions, useGridScreenGeneric } from '@/widgets/grid/tv/page/useGridScreenGeneric'
 import { useHandleDigitalWizardOpen } from '../../digits/useHandleDigitalWizardOpen'
 
 export const GridSection = observer((props: PageGridOptions) => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { SCREEN_WIDTH_TV } from '../../../platform/device'
-import { GRID_TOP_PADDING } from '../../../widgets/grid/constants'
+import { SCREEN_WIDTH_TV } from '@/platform/device'
+import { GRID_TOP_PADDING } from '@/widgets/grid/constants'
 import { SkeletonGeneric } from '../SkeletonGeneric'
 
 export const GridSkeletonTV = () => (

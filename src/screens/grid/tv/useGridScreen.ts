@@ -1,5 +1,5 @@
-import { useRouteParams } from '../../../navigation/useRouteParams'
-import { useGridPage } from '../../../widgets/grid/tv/page/useGridPage'
+import { useRouteParams } from '@/navigation/useRouteParams'
+import { useGridPage } from '@/widgets/grid/tv/page/useGridPage'
 import { useGridStore } from '../hooks/useGridStore'
 
 export const useGridScreen = () => {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { ButtonMobile } from '../../../ui/buttons/ButtonMobile'
+import { ButtonMobile } from '@/ui/buttons/ButtonMobile'
 import { OfflineErrorWrapper } from '../OfflineErrorWrapper'
 import type { OfflineErrorProps } from '../useOfflineScreen'
 

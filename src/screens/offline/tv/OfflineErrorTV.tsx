@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { ButtonV2, type ButtonV2Props } from '../../../ui/buttons/ButtonV2'
+import { dip } from '@/platform/device'
+import { ButtonV2, type ButtonV2Props } from '@/ui/buttons/ButtonV2'
 import { OfflineErrorWrapper } from '../OfflineErrorWrapper'
 import type { OfflineErrorProps } from '../useOfflineScreen'
 

@@ -1,9 +1,9 @@
 import {
   type ScreenFocusManager,
   useTopMenuFocusRequest as useOfflineScreenTopMenu,
-} from '../../../widgets/TopMenu/screenFocusManager'
-import { TopMenu } from '../../../widgets/TopMenu/TopMenu'
-import type { TopMenuProps } from '../../../widgets/TopMenu/TopMenuProps'
+} from '@/widgets/TopMenu/screenFocusManager'
+import { TopMenu } from '@/widgets/TopMenu/TopMenu'
+import type { TopMenuProps } from '@/widgets/TopMenu/TopMenuProps'
 import { OfflineFocusableIds } from './OfflineFocusableIds'
 
 export { useOfflineScreenTopMenu }

@@ -2,8 +2,8 @@ import {
   type FireMenuEvent,
   type ScreenFocusManager,
   useScreenFocusManager,
-} from '../../../widgets/TopMenu/screenFocusManager'
-import { useBackToMenu } from '../../../widgets/TopMenu/useBackToMenu'
+} from '@/widgets/TopMenu/screenFocusManager'
+import { useBackToMenu } from '@/widgets/TopMenu/useBackToMenu'
 
 /** Back leads from the rails to the button, and from there to the menu. */
 export const useBackButtonFocusHandling = (fireEvent: FireMenuEvent): void => useBackToMenu(fireEvent)

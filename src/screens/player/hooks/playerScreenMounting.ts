@@ -1,21 +1,18 @@
+import { Linear } from '@integration'
 import { action } from 'mobx'
-import { Linear } from '../../../../integration'
-import { picture } from '../../../picture/picture'
-import { isMobile } from '../../../platform/device'
-import { setNativePlayerFrameMatchParent } from '../../../player/bridge/nativeCommands'
-import {
-  isBaseScreenWithMaxiPLayer,
-  isFirstHeroAndCurrentlyPLayingAssetsTheSame,
-} from '../../../player/control/heroAssets'
-import { pause } from '../../../player/control/playbackControls'
-import { resetPlayerStore } from '../../../player/control/resetPlayerStore'
-import { stopAndHidePlayer } from '../../../player/control/stopAndHidePlayer'
-import { togglePlayerScreen } from '../../../player/control/togglePlayerScreen'
-import { muteVideo } from '../../../player/control/volume'
-import { playerStore } from '../../../player/PlayerStore'
-import { isPlayerAssetRestricted } from '../../../player/playerRestriction'
-import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
-import { runState } from '../../../stores/runState'
+import { picture } from '@/picture/picture'
+import { isMobile } from '@/platform/device'
+import { setNativePlayerFrameMatchParent } from '@/player/bridge/nativeCommands'
+import { isBaseScreenWithMaxiPLayer, isFirstHeroAndCurrentlyPLayingAssetsTheSame } from '@/player/control/heroAssets'
+import { pause } from '@/player/control/playbackControls'
+import { resetPlayerStore } from '@/player/control/resetPlayerStore'
+import { stopAndHidePlayer } from '@/player/control/stopAndHidePlayer'
+import { togglePlayerScreen } from '@/player/control/togglePlayerScreen'
+import { muteVideo } from '@/player/control/volume'
+import { playerStore } from '@/player/PlayerStore'
+import { isPlayerAssetRestricted } from '@/player/playerRestriction'
+import { setIsShowingHiddenChannels } from '@/player/setIsShowingHiddenChannels'
+import { runState } from '@/stores/runState'
 
 export const mountPlayerScreen = (): void => {
   if (isMobile) setNativePlayerFrameMatchParent()

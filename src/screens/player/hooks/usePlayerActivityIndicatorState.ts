@@ -1,6 +1,6 @@
 import { reaction } from 'mobx'
 import { useEffect, useState } from 'react'
-import { playerStore } from '../../../player/PlayerStore'
+import { playerStore } from '@/player/PlayerStore'
 
 const LOADER_DELAY_MS = 1000
 

@@ -1,6 +1,6 @@
 import { autorun } from 'mobx'
 import { useEffect, useState } from 'react'
-import { playerStore } from '../../../player/PlayerStore'
+import { playerStore } from '@/player/PlayerStore'
 
 /** Follows the two flags, also in a view that is no observer. */
 export const usePlayerStore = () => {

@@ -1,7 +1,7 @@
-import { replay, resumePlaying } from '../../../player/control/playbackControls'
-import { reloadPlayerWithExistingAsset } from '../../../player/control/reloadPlayerWithExistingAsset'
-import { fastForward, rewind } from '../../../player/control/skip'
-import { playerStore } from '../../../player/PlayerStore'
+import { replay, resumePlaying } from '@/player/control/playbackControls'
+import { reloadPlayerWithExistingAsset } from '@/player/control/reloadPlayerWithExistingAsset'
+import { fastForward, rewind } from '@/player/control/skip'
+import { playerStore } from '@/player/PlayerStore'
 
 const userActions = {
   startOver: replay,

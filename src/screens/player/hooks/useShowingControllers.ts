@@ -1,11 +1,11 @@
 import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { useStableCallback } from '../../../hooks/useStableCallback'
-import { useTimeout } from '../../../hooks/useTimeout'
-import { SubtitleInset, surface } from '../../../platform/player/surface'
-import { ANIMATION_DELAY_FADE_OUT } from '../../../player/constants'
-import { playerStore } from '../../../player/PlayerStore'
-import { transition } from '../../../ui/animation/transition'
+import { useStableCallback } from '@/hooks/useStableCallback'
+import { useTimeout } from '@/hooks/useTimeout'
+import { SubtitleInset, surface } from '@/platform/player/surface'
+import { ANIMATION_DELAY_FADE_OUT } from '@/player/constants'
+import { playerStore } from '@/player/PlayerStore'
+import { transition } from '@/ui/animation/transition'
 
 const FADE_OUT_MS = 500
 const OPAQUE = { opacity: 1, ...transition('opacity', 0) }

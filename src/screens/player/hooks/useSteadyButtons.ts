@@ -1,7 +1,7 @@
+import { Program } from '@integration'
 import { useRef } from 'react'
-import { Program } from '../../../../integration'
-import { playerStore } from '../../../player/PlayerStore'
-import { getMosaicProgram } from '../../../programmes/mosaic'
+import { playerStore } from '@/player/PlayerStore'
+import { getMosaicProgram } from '@/programmes/mosaic'
 
 /**
  * What the row of buttons holds besides those that are always there. Until a new channel's programme and tracks are

@@ -1,10 +1,10 @@
 import { useCallback } from 'react'
-import { useTimeout } from '../../../hooks/useTimeout'
-import { ONE_MINUTE_MILLISECONDS } from '../../../localization/time'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { sessionStore } from '../../../parental/sessionStore'
-import { backToLive, togglePlayerPlayPause } from '../../../player/control/playbackControls'
-import { playerStore } from '../../../player/PlayerStore'
+import { useTimeout } from '@/hooks/useTimeout'
+import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { navigationServices } from '@/navigation/navigationServices'
+import { sessionStore } from '@/parental/sessionStore'
+import { backToLive, togglePlayerPlayPause } from '@/player/control/playbackControls'
+import { playerStore } from '@/player/PlayerStore'
 
 const endLongPause = (): void => {
   // The pause may have been refused, or ended in another way than by the toggle.

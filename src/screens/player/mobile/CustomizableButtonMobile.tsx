@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react'
-import { PressableView, type PressableViewProps } from '../../../ui/buttons/PressableView'
+import { PressableView, type PressableViewProps } from '@/ui/buttons/PressableView'
 
 /** A touch button without a look of its own. */
 export const CustomizableButtonMobile = ({

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import type { PlayerButtonName } from '../../../player/keys/playerButtonId'
-import { Icon } from '../../../ui/icons/Icon'
-import type { IconName } from '../../../ui/icons/icons'
-import { styleHelpers } from '../../../ui/styleHelpers'
+import type { PlayerButtonName } from '@/player/keys/playerButtonId'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
+import { styleHelpers } from '@/ui/styleHelpers'
 import { CustomizableButtonMobile } from './CustomizableButtonMobile'
 
 interface PlayerButtonMobileProps {

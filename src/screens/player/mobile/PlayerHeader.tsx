@@ -1,19 +1,14 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { isTablet } from '../../../platform/device'
-import { playerStore } from '../../../player/PlayerStore'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400, font700 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import {
-  PLAYER_CHANNEL_SCALE,
-  PLAYER_SCHEDULE_SCALE,
-  PLAYER_SERIES_SCALE,
-  PLAYER_TITLE_SCALE,
-} from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { navigationServices } from '@/navigation/navigationServices'
+import { isTablet } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { PLAYER_CHANNEL_SCALE, PLAYER_SCHEDULE_SCALE, PLAYER_SERIES_SCALE, PLAYER_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import { getHeaderTexts } from '../getHeaderTexts'
 import { CustomizableButtonMobile } from './CustomizableButtonMobile'
 

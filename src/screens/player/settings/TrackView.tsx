@@ -1,14 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FocusableView } from '../../../focus/FocusableView'
-import { dip } from '../../../platform/device'
-import type { Track } from '../../../player/tracks/Track'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import { LEAST_TEXT_SIZE } from '../../../ui/textScales'
-import { getLegibleColor } from '../../../ui/theme/shades'
+import { FocusableView } from '@/focus/FocusableView'
+import { dip } from '@/platform/device'
+import type { Track } from '@/player/tracks/Track'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { LEAST_TEXT_SIZE } from '@/ui/textScales'
+import { getLegibleColor } from '@/ui/theme/shades'
 
 /** From a row's left edge to its label. */
 export const TRACK_LABEL_INSET = dip(56)

@@ -1,10 +1,10 @@
 import { type ComponentType, useState } from 'react'
-import { useBackButton } from '../../../platform/back/useBackButton'
-import { playerStore } from '../../../player/PlayerStore'
-import { getTranslatedTracks } from '../../../player/tracks/getTranslatedTracks'
-import { changePlayerTrack, navigateOffPlayerSettings } from '../../../player/tracks/playerSettingsNavigation'
-import { getCurrentPlayerTrackId } from '../../../player/tracks/playerTracks'
-import type { Track } from '../../../player/tracks/Track'
+import { useBackButton } from '@/platform/back/useBackButton'
+import { playerStore } from '@/player/PlayerStore'
+import { getTranslatedTracks } from '@/player/tracks/getTranslatedTracks'
+import { changePlayerTrack, navigateOffPlayerSettings } from '@/player/tracks/playerSettingsNavigation'
+import { getCurrentPlayerTrackId } from '@/player/tracks/playerTracks'
+import type { Track } from '@/player/tracks/Track'
 
 export interface PlayerSettingsProps {
   textTracks: Track[]

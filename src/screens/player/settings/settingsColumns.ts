@@ -1,6 +1,6 @@
-import { i18n } from '../../../localization/i18n'
-import type { Track } from '../../../player/tracks/Track'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import type { Track } from '@/player/tracks/Track'
+import type { Theme } from '@/ui/theme/Theme'
 import type { PlayerSettingsProps } from './playerSettingsScreenWrapper'
 
 export const SETTINGS_BACKGROUND_ALPHA = 0.85

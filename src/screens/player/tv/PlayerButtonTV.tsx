@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { type PlayerButtonName, playerButtonId } from '../../../player/keys/playerButtonId'
-import { ButtonV2, type ButtonV2Props } from '../../../ui/buttons/ButtonV2'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
+import { dip } from '@/platform/device'
+import { type PlayerButtonName, playerButtonId } from '@/player/keys/playerButtonId'
+import { ButtonV2, type ButtonV2Props } from '@/ui/buttons/ButtonV2'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
 
 interface PlayerButtonTVProps extends Omit<ButtonV2Props, 'focusableId'> {
   name: PlayerButtonName

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { playerStore } from '../../../player/PlayerStore'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400, font700 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import { MosaicBadge } from '../../../ui/icons/MosaicBadge'
+import { dip } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { MosaicBadge } from '@/ui/icons/MosaicBadge'
 import {
   CLOCK_SCALE,
   PLAYER_CHANNEL_NUMBER_SCALE,
@@ -14,10 +14,10 @@ import {
   PLAYER_SCHEDULE_SCALE,
   PLAYER_SERIES_SCALE,
   PLAYER_TITLE_SCALE,
-} from '../../../ui/textScales'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
-import { ensureTwoDigits } from '../../../utils/numbers'
-import { Clock } from '../../../widgets/Clock'
+} from '@/ui/textScales'
+import { getRootTheme } from '@/ui/theme/screenThemes'
+import { ensureTwoDigits } from '@/utils/numbers'
+import { Clock } from '@/widgets/Clock'
 import { getHeaderTexts } from '../getHeaderTexts'
 import { getMosaicOrderString } from './getMosaicOrderString'
 import { ZapperHint } from './ZapperHint'

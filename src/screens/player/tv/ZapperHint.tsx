@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { dip } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
+import { i18n } from '@/localization/i18n'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
 
 /** Tells the viewer that "up" opens the zapper. */
 export const ZapperHint = () => (

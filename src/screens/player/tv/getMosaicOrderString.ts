@@ -1,6 +1,6 @@
-import { Linear, type Playable, Program, ProgramStateV2 } from '../../../../integration'
-import { playerStore } from '../../../player/PlayerStore'
-import { getStreamOrderText } from '../../../widgets/MosaicVerticalList/getStreamOrderText'
+import { Linear, type Playable, Program, ProgramStateV2 } from '@integration'
+import { playerStore } from '@/player/PlayerStore'
+import { getStreamOrderText } from '@/widgets/MosaicVerticalList/getStreamOrderText'
 
 /** The asset's place among the mosaic's streams, or an empty text. */
 export const getMosaicOrderString = (asset: Playable | undefined): string => {

@@ -1,8 +1,8 @@
-import { Linear } from '../../../../integration'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
-import { playerStore } from '../../../player/PlayerStore'
-import { setIsShowingHiddenChannels } from '../../../player/setIsShowingHiddenChannels'
+import { Linear } from '@integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { goToMosaicScreen } from '@/player/goToMosaicScreen'
+import { playerStore } from '@/player/PlayerStore'
+import { setIsShowingHiddenChannels } from '@/player/setIsShowingHiddenChannels'
 
 /** A live mosaic has a screen of its own; a past one lists its streams over the player. */
 export const onMDButtonPress = (fromMosaic = false): void => {

@@ -1,6 +1,6 @@
-import { i18n } from '../../../localization/i18n'
-import { Icon } from '../../../ui/icons/Icon'
-import type { IconName } from '../../../ui/icons/icons'
+import { i18n } from '@/localization/i18n'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
 
 export const getConnectionTypeString = (type?: string): string | undefined =>
   i18n.fromData(`deviceInfo.connectionType.${type || 'unknown'}`)

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { dip, isTV } from '../../../platform/device'
-import { Placeholder } from '../../../ui/placeholders'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip, isTV } from '@/platform/device'
+import { Placeholder } from '@/ui/placeholders'
+import type { Theme } from '@/ui/theme/Theme'
 import { DEVICE_ROW_WIDTH_TV } from './list/DeviceItemTV'
 
 interface SkeletonProps {

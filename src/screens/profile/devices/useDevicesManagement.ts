@@ -1,5 +1,5 @@
+import { appStore, UIDAPresentationTypeEnum } from '@integration'
 import { useMemo } from 'react'
-import { appStore, UIDAPresentationTypeEnum } from '../../../../integration'
 import { getProfileSectionTheme } from '../getProfileSectionTheme'
 import { useSectionLoad } from '../parts/useSectionLoad'
 

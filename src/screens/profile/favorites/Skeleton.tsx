@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { deviceSelect, isTablet, isTV } from '../../../platform/device'
-import { Placeholder } from '../../../ui/placeholders'
-import { styleHelpers } from '../../../ui/styleHelpers'
+import { deviceSelect, isTablet, isTV } from '@/platform/device'
+import { Placeholder } from '@/ui/placeholders'
+import { styleHelpers } from '@/ui/styleHelpers'
 import {
   CARD_HEIGHT_MOBILE,
   CARD_HEIGHT_TV,

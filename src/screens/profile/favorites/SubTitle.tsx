@@ -1,11 +1,11 @@
+import { UIDAPresentationTypeEnum } from '@integration'
 import { StyleSheet } from 'react-native'
-import { UIDAPresentationTypeEnum } from '../../../../integration'
-import { i18n } from '../../../localization/i18n'
-import { dip, isTablet, isTV } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { FAVORITES_DESCRIPTION_SCALE } from '../../../ui/textScales'
+import { i18n } from '@/localization/i18n'
+import { dip, isTablet, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { FAVORITES_DESCRIPTION_SCALE } from '@/ui/textScales'
 import { getProfileSectionTheme } from '../getProfileSectionTheme'
 
 export const SubTitle = ({ hasNoChannels = false }) => {

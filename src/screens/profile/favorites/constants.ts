@@ -1,4 +1,4 @@
-import { dip } from '../../../platform/device'
+import { dip } from '@/platform/device'
 
 export const NUM_COLUMNS_MOBILE = 1
 export const NUM_COLUMNS_TABLET = 4

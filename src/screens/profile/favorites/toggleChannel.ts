@@ -1,7 +1,7 @@
-import type { Linear } from '../../../../integration'
-import { showFailure } from '../../../errors/useFailures'
-import { createMoment } from '../../../utils/createMoment'
-import { noop } from '../../../utils/noop'
+import type { Linear } from '@integration'
+import { showFailure } from '@/errors/useFailures'
+import { createMoment } from '@/utils/createMoment'
+import { noop } from '@/utils/noop'
 
 const changingIds = new Set<number>()
 const justPressed = createMoment(500)

@@ -1,7 +1,7 @@
+import { FavoritesStore, type Linear } from '@integration'
 import { useEffect, useRef, useState } from 'react'
-import { FavoritesStore, type Linear } from '../../../../integration'
-import { getSettingsStore } from '../../../parental/parentalStores'
-import { areArraysEqual } from '../../../utils/lists'
+import { getSettingsStore } from '@/parental/parentalStores'
+import { areArraysEqual } from '@/utils/lists'
 import { useSectionLoad } from '../parts/useSectionLoad'
 
 export const getFavoritesStore = (): FavoritesStore | undefined =>

@@ -1,5 +1,5 @@
-import type { FocusableId } from '../../../focus/focusableId'
-import { createEventEmitter } from '../../../utils/createEventEmitter'
+import type { FocusableId } from '@/focus/focusableId'
+import { createEventEmitter } from '@/utils/createEventEmitter'
 import { type PopupTypesEnum, ProfileEventsEnum } from '../profileEnums'
 
 export interface ProfileEvent {

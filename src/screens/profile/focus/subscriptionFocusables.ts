@@ -1,5 +1,5 @@
-import { FocusableGroups } from '../../../focus/FocusableGroups'
-import type { FocusableId } from '../../../focus/focusableId'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
 
 export const SUBSCRIPTION_GROUPS: readonly string[] = [
   FocusableGroups.subscriptionsMyPlanButtons,

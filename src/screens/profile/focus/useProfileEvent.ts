@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useStableCallback } from '../../../hooks/useStableCallback'
+import { useStableCallback } from '@/hooks/useStableCallback'
 import type { ProfileEventsEnum } from '../profileEnums'
 import { addProfileEventListener, type ProfileEvent } from './profileEvents'
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
-import { useLatest } from '../../../hooks/useLatest'
-import { isTVOS } from '../../../platform/device'
-import { onTVEvent } from '../../../platform/tvEvents'
+import { useLatest } from '@/hooks/useLatest'
+import { isTVOS } from '@/platform/device'
+import { onTVEvent } from '@/platform/tvEvents'
 
 type DirectionHandlers = Partial<Record<`handle${'Right' | 'Left' | 'Up' | 'Down'}Focus`, () => void>>
 

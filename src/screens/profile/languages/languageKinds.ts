@@ -1,6 +1,6 @@
-import { type Language, LanguageKeyEnum } from '../../../../integration'
-import { getLanguagesList, i18n } from '../../../localization/i18n'
-import type { TextKey } from '../../../localization/TextKey'
+import { type Language, LanguageKeyEnum } from '@integration'
+import { getLanguagesList, i18n } from '@/localization/i18n'
+import type { TextKey } from '@/localization/TextKey'
 import { PopupTypesEnum } from '../profileEnums'
 
 const TITLES: Record<string, TextKey> = {

@@ -1,8 +1,8 @@
+import { InitiatedBy, LanguageKeyEnum } from '@integration'
 import { useRef } from 'react'
-import { InitiatedBy, LanguageKeyEnum } from '../../../../integration'
-import { showFailure } from '../../../errors/useFailures'
-import { changeLanguageByTypeAndCode } from '../../../localization/changeLanguageByTypeAndCode'
-import { restartApp } from '../../../platform/restart/restartApp'
+import { showFailure } from '@/errors/useFailures'
+import { changeLanguageByTypeAndCode } from '@/localization/changeLanguageByTypeAndCode'
+import { restartApp } from '@/platform/restart/restartApp'
 
 /**
  * Changes a language, one change at a time, and restarts for the display language. Resolves with false when the

@@ -1,7 +1,7 @@
+import { LanguageKeyEnum } from '@integration'
 import { useState } from 'react'
-import { LanguageKeyEnum } from '../../../../integration'
-import { getLanguagesList } from '../../../localization/i18n'
-import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
+import { getLanguagesList } from '@/localization/i18n'
+import { useIsStillShown } from '@/parental/pin/useIsStillShown'
 import { useLanguageChange } from './useLanguageChange'
 
 interface LanguageChoice {

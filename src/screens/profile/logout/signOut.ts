@@ -1,4 +1,4 @@
-import { noop } from '../../../utils/noop'
+import { noop } from '@/utils/noop'
 import { logout } from '../../authentication/logout'
 
 /** The sign-out reports its own failure, and nothing follows it here. */

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, Switch, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { useDataSavingToggle } from '../../../player/options/useDataSavingToggle'
-import { addAlpha, COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { styleHelpers } from '../../../ui/styleHelpers'
-import { SETTINGS_MENU_ITEM_SCALE } from '../../../ui/textScales'
-import { getSettingsTheme } from '../../../ui/theme/screenThemes'
+import { i18n } from '@/localization/i18n'
+import { useDataSavingToggle } from '@/player/options/useDataSavingToggle'
+import { addAlpha, COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { styleHelpers } from '@/ui/styleHelpers'
+import { SETTINGS_MENU_ITEM_SCALE } from '@/ui/textScales'
+import { getSettingsTheme } from '@/ui/theme/screenThemes'
 
 export const DataSavingModeSwitch = () => {
   const { dataSaving, setDataSavingMode } = useDataSavingToggle()

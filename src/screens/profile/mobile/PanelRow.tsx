@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { SETTINGS_MENU_ITEM_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { SETTINGS_MENU_ITEM_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface PanelRowProps {
   title: string | undefined

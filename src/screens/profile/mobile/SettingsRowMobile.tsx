@@ -1,4 +1,4 @@
-import type { Theme } from '../../../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 import type { SettingsEntry } from '../getMenuItems'
 import { EntryIcon } from '../parts/EntryIcon'
 import { PanelRow } from './PanelRow'

@@ -1,9 +1,9 @@
-import { i18n } from '../../../localization/i18n'
-import { isTV } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font400, font700 } from '../../../ui/fonts'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import { isNoLimit } from './ageLooks'
 
 /** The sentence that describes an age limit. */

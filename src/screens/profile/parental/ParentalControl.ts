@@ -1,4 +1,4 @@
-import { isTV } from '../../../platform/device'
+import { isTV } from '@/platform/device'
 import { ParentalControlMobile } from './mobile/ParentalControlMobile'
 import { ParentalControlTV } from './tv/ParentalControlTV'
 

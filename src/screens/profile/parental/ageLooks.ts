@@ -1,10 +1,10 @@
 import type { ViewStyle } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { AGE_THRESHOLD_NONE } from '../../../parental/pinConstants'
-import { addAlpha, COLORS, inactiveAgeButtonColor } from '../../../ui/colors'
-import { SETTINGS_PARENTAL_AGE_VALUE_SCALE, SETTINGS_PARENTAL_NONE_VALUE_SCALE } from '../../../ui/textScales'
-import { getAgeButtonBackgroundColor } from '../../../ui/theme/shades'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { AGE_THRESHOLD_NONE } from '@/parental/pinConstants'
+import { addAlpha, COLORS, inactiveAgeButtonColor } from '@/ui/colors'
+import { SETTINGS_PARENTAL_AGE_VALUE_SCALE, SETTINGS_PARENTAL_NONE_VALUE_SCALE } from '@/ui/textScales'
+import { getAgeButtonBackgroundColor } from '@/ui/theme/shades'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const isNoLimit = (age: string): boolean => age === AGE_THRESHOLD_NONE || age === '0'
 

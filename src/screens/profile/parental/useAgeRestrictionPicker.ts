@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react'
-import { showFailure } from '../../../errors/useFailures'
-import { getParentalControlStore, getParentalPinStore } from '../../../parental/parentalStores'
-import { ACCESS_LEVEL_NOT_RESTRICTED, AGE_THRESHOLD_NONE } from '../../../parental/pinConstants'
-import { sessionStore } from '../../../parental/sessionStore'
+import { showFailure } from '@/errors/useFailures'
+import { getParentalControlStore, getParentalPinStore } from '@/parental/parentalStores'
+import { ACCESS_LEVEL_NOT_RESTRICTED, AGE_THRESHOLD_NONE } from '@/parental/pinConstants'
+import { sessionStore } from '@/parental/sessionStore'
 
 const readAges = (): string[] => [
   AGE_THRESHOLD_NONE,

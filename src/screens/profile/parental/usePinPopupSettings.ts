@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { showFailure, useFailures } from '../../../errors/useFailures'
-import type { PinPopupGroup } from '../../../parental/pinConstants'
-import { type PinPopupType, PinPopupTypes } from '../../../parental/pinConstants'
+import { showFailure, useFailures } from '@/errors/useFailures'
+import type { PinPopupGroup } from '@/parental/pinConstants'
+import { type PinPopupType, PinPopupTypes } from '@/parental/pinConstants'
 import { type PinPopupRequest, showPinPopup } from '../showPinPopup'
 import { closePinChange, useShowSuccessModal } from './useShowSuccessModal'
 

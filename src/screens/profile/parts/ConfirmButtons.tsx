@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
-import type { FocusableId } from '../../../focus/focusableId'
-import { dip } from '../../../platform/device'
-import { ButtonV2 } from '../../../ui/buttons/ButtonV2'
-import type { Theme } from '../../../ui/theme/Theme'
+import type { FocusableId } from '@/focus/focusableId'
+import { dip } from '@/platform/device'
+import { ButtonV2 } from '@/ui/buttons/ButtonV2'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface ButtonProps {
   title: string | undefined

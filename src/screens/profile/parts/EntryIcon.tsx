@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { Icon } from '../../../ui/icons/Icon'
-import { findIcon } from '../../../ui/icons/iconAddress'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { Icon } from '@/ui/icons/Icon'
+import { findIcon } from '@/ui/icons/iconAddress'
 
 interface EntryIconProps {
   uri: string | undefined

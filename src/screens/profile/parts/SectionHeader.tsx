@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { FastText } from '../../../ui/FastText'
-import { font700 } from '../../../ui/fonts'
-import { TOP_BAR_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
-import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { TOP_BAR_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
+import { MobileHeader } from '@/widgets/MobileHeader/MobileHeader'
 
 /** The header of a section's screen on phones and tablets. */
 export const SectionHeader = ({ theme, title }: { theme: Theme; title: string | undefined }) => (

@@ -1,8 +1,8 @@
 import type { TextStyle } from 'react-native'
-import { dip } from '../../../platform/device'
-import { type FontHelper, font400 } from '../../../ui/fonts'
-import { POPUP_TEXT_SCALE, POPUP_TITLE_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip } from '@/platform/device'
+import { type FontHelper, font400 } from '@/ui/fonts'
+import { POPUP_TEXT_SCALE, POPUP_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 const spacing: TextStyle = { textAlign: 'center', marginBottom: dip(20) }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
-import { useStableCallback } from '../../../hooks/useStableCallback'
-import { noop } from '../../../utils/noop'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { useStableCallback } from '@/hooks/useStableCallback'
+import { noop } from '@/utils/noop'
 
 /** Runs a section's load at mount. `isSettled` turns true when it has ended, well or not. */
 export const useSectionLoad = (load: () => Promise<unknown>) => {

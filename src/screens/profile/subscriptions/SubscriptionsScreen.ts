@@ -1,4 +1,4 @@
-import { isTV } from '../../../platform/device'
+import { isTV } from '@/platform/device'
 import { SubscriptionsScreenMobile } from './SubscriptionsScreenMobile'
 import { SubscriptionsScreenTV } from './SubscriptionsScreenTV'
 

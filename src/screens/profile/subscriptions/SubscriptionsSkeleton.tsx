@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { deviceSelect, dip, isTablet, isTV } from '../../../platform/device'
-import { Placeholder } from '../../../ui/placeholders'
+import { deviceSelect, dip, isTablet, isTV } from '@/platform/device'
+import { Placeholder } from '@/ui/placeholders'
 import { ENTRY_GAP, GROUP_TOP_MARGIN, IS_ROW, MAX_PLACEHOLDER_CARDS, OFFER_GAP, SIDE_MARGIN } from './layout'
 
 const Blocks = ({ count = 1, style }: { count?: number; style: ViewStyle }) =>

@@ -1,4 +1,4 @@
-import { deviceSelect, dip } from '../../../platform/device'
+import { deviceSelect, dip } from '@/platform/device'
 
 export const CARDS_IN_ROW = deviceSelect({ tv: 2, tablet: 3, phone: 1 })
 export const CARD_WIDTH = `${100 / CARDS_IN_ROW}%` as const

@@ -1,5 +1,5 @@
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
-import { noop } from '../../../utils/noop'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { noop } from '@/utils/noop'
 import { getSubscriptionStore, useProvider } from '../../purchase/entitlements/useProvider'
 
 export const HBO_PROVIDER = 'hbo'

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { withLegibleFocusColor } from '../../../ui/theme/shades'
+import { dip } from '@/platform/device'
+import { withLegibleFocusColor } from '@/ui/theme/shades'
 import { DeviceInfoView } from '../deviceInfo/DeviceInfoView'
 import { ProfileLeftMenuItem } from './ProfileLeftMenuItem'
 import { LAUNCHER_SETTINGS_ID, type LeftMenuProps, LOGOUT_ID, RESTART_ID, useLeftMenu } from './useLeftMenu'

@@ -1,5 +1,5 @@
+import { UIDAPresentationTypeEnum } from '@integration'
 import type { ComponentType } from 'react'
-import { UIDAPresentationTypeEnum } from '../../../../integration'
 import { CookiesPolicyScreen } from '../cookies/CookiesPolicyScreen'
 import { DevicesManagementTV } from '../devices/DevicesManagement'
 import { FavoritesScreenTV } from '../favorites/tv/FavoritesScreenTV'

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { dip } from '../../../platform/device'
-import { ButtonV2 } from '../../../ui/buttons/ButtonV2'
-import { FastText } from '../../../ui/FastText'
+import { i18n } from '@/localization/i18n'
+import { dip } from '@/platform/device'
+import { ButtonV2 } from '@/ui/buttons/ButtonV2'
+import { FastText } from '@/ui/FastText'
 import { useVideoQuality } from './useVideoQuality'
 
 export const VideoQualityScreenTV = observer(() => {

@@ -1,7 +1,7 @@
-import { providerStore } from '../../../details/providers/providerStore'
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
-import { Separator } from '../../../ui/Separator'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { providerStore } from '@/details/providers/providerStore'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { Separator } from '@/ui/Separator'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { ProviderPopupMobile } from '../ProviderPopupMobile'
 import { WithAccount, WithoutAccount } from './halves'
 

@@ -8,10 +8,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { DEFAULT_TEXT_SIZE, font400 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { DEFAULT_TEXT_SIZE, font400 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
 
 interface CheckboxProps {
   text?: string

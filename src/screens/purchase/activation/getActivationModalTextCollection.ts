@@ -1,5 +1,5 @@
-import { providerStore } from '../../../details/providers/providerStore'
-import { i18n } from '../../../localization/i18n'
+import { providerStore } from '@/details/providers/providerStore'
+import { i18n } from '@/localization/i18n'
 
 export const getActivationModalTextCollection = () => {
   const text = (field: string) => i18n.fromData(`modal.${providerStore.getProviderName()}Activation.${field}`) ?? ''

@@ -1,4 +1,4 @@
-import { isTV } from '../../../platform/device'
+import { isTV } from '@/platform/device'
 import { WithAccountMobile, WithoutAccountMobile } from './halvesMobile'
 import { WithAccountTV, WithoutAccountTV } from './halvesTV'
 

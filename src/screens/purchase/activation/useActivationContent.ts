@@ -1,7 +1,7 @@
-import { openProviderApp } from '../../../details/providers/openProviderApp'
-import { providerStore } from '../../../details/providers/providerStore'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { openProviderApp } from '@/details/providers/openProviderApp'
+import { providerStore } from '@/details/providers/providerStore'
+import { navigationServices } from '@/navigation/navigationServices'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { getActivationModalTextCollection } from './getActivationModalTextCollection'
 import { useActivationModalStyles } from './useActivationModalStyles'
 

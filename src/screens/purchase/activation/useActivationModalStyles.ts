@@ -1,14 +1,14 @@
 import { useMemo } from 'react'
 import type { TextStyle } from 'react-native'
-import { isTV } from '../../../platform/device'
-import { type FontHelper, font400, font600, font700 } from '../../../ui/fonts'
+import { isTV } from '@/platform/device'
+import { type FontHelper, font400, font600, font700 } from '@/ui/fonts'
 import {
   ACTIVATION_MODAL_CODE_SCALE,
   ACTIVATION_MODAL_SUPPORT_LINE_SCALE,
   ACTIVATION_MODAL_TEXT_SCALE,
   ACTIVATION_MODAL_TITLE_SCALE,
-} from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+} from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const useActivationModalStyles = ({ fontSize, textColor, selectedColor }: Theme) =>
   useMemo(() => {

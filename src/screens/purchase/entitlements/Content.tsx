@@ -1,16 +1,16 @@
 import { Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native'
-import { dip, isTV } from '../../../platform/device'
-import { openLink } from '../../../platform/links/openLink'
-import { FastText } from '../../../ui/FastText'
-import { type FontHelper, font400, font600, font700 } from '../../../ui/fonts'
-import { QRCode } from '../../../ui/QRCode'
+import { dip, isTV } from '@/platform/device'
+import { openLink } from '@/platform/links/openLink'
+import { FastText } from '@/ui/FastText'
+import { type FontHelper, font400, font600, font700 } from '@/ui/fonts'
+import { QRCode } from '@/ui/QRCode'
 import {
   ENTITLEMENTS_MODAL_CODE_SCALE,
   ENTITLEMENTS_MODAL_COMMON_SCALE,
   ENTITLEMENTS_MODAL_DESCRIPTION,
   ENTITLEMENTS_MODAL_TITLE_SCALE,
-} from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+} from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import { ActivationCode } from '../ActivationCode'
 import { withColon } from '../withColon'
 import { getProviderEntitlementsTextCollection } from './getProviderEntitlementsTextCollection'

@@ -1,4 +1,4 @@
-import { i18n } from '../../../localization/i18n'
+import { i18n } from '@/localization/i18n'
 
 export const getProviderEntitlementsTextCollection = (providerName: string) => {
   const text = (field: string) => i18n.fromData(`modal.providerEntitlements.${providerName}.${field}`) ?? ''

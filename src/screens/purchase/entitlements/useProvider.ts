@@ -1,4 +1,4 @@
-import { appStore, SubscriptionStore } from '../../../../integration'
+import { appStore, SubscriptionStore } from '@integration'
 
 /** The settings page's subscriptions section, if the operator has one. */
 export const getSubscriptionStore = (): SubscriptionStore | undefined =>

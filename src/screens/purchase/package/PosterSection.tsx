@@ -1,11 +1,11 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { deviceSelect, isPhone } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FadeInImage } from '../../../ui/FadeInImage'
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import { PURCHASE_TITLE_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { deviceSelect, isPhone } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import { PURCHASE_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import type { PackageData } from './useSubscriptionPurchase'
 
 interface PosterSectionProps {

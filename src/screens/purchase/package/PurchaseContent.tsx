@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { deviceSelect, dip } from '../../../platform/device'
-import type { Theme } from '../../../ui/theme/Theme'
+import { deviceSelect, dip } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
 import { Description } from './Description'
 import { PurchasePreState } from './PurchasePreState'
 import type { PackageData, PurchasePreStateType } from './useSubscriptionPurchase'

@@ -1,10 +1,10 @@
+import { appStore, getImageByHeightV2, type Subscription } from '@integration'
 import { useState } from 'react'
-import { appStore, getImageByHeightV2, type Subscription } from '../../../../integration'
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
-import { useIsStillShown } from '../../../parental/pin/useIsStillShown'
-import { useBackButton } from '../../../platform/back/useBackButton'
-import { deviceSelect, SCREEN_HEIGHT_TV } from '../../../platform/device'
-import { noop } from '../../../utils/noop'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { useIsStillShown } from '@/parental/pin/useIsStillShown'
+import { useBackButton } from '@/platform/back/useBackButton'
+import { deviceSelect, SCREEN_HEIGHT_TV } from '@/platform/device'
+import { noop } from '@/utils/noop'
 import { leavePurchaseScreen } from '../leavePurchaseScreen'
 
 export enum PurchasePreStateType {

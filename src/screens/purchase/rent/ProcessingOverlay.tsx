@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { dip, isTV } from '../../../platform/device'
-import { addAlpha } from '../../../ui/colors'
-import { Spinner } from '../../../ui/Spinner'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip, isTV } from '@/platform/device'
+import { addAlpha } from '@/ui/colors'
+import { Spinner } from '@/ui/Spinner'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const ProcessingOverlay = ({ theme }: { theme: Theme }) => (
   <View

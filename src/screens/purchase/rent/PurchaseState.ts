@@ -1,4 +1,4 @@
-import { type PurchaseResult, PurchaseStates } from '../../../../integration'
+import { type PurchaseResult, PurchaseStates } from '@integration'
 
 export enum PurchaseState {
   pin = 'pin',

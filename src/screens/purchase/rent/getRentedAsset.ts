@@ -1,4 +1,4 @@
-import { appStore, VodAsset } from '../../../../integration'
+import { appStore, VodAsset } from '@integration'
 
 /** The title of the details screen below, if it is one that can be rented. */
 export const getRentedAsset = () => {

@@ -1,4 +1,4 @@
-import { isTV } from '../../../platform/device'
+import { isTV } from '@/platform/device'
 import { ContentForPurchaseMobile } from './mobile/ContentForPurchaseMobile'
 import { PincodePanelMobile } from './mobile/PincodePanelMobile'
 import { PurchaseStatusMobile } from './mobile/PurchaseStatusMobile'

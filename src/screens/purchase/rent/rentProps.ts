@@ -1,4 +1,4 @@
-import type { Theme } from '../../../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 import type { PurchaseState } from './PurchaseState'
 
 export interface ContentForPurchaseProps {

@@ -1,10 +1,10 @@
-import { Episode, Movie, type VodAsset } from '../../../../integration'
-import { getRentalPeriodText } from '../../../details/buttons/buttonTitles'
-import { formatPrice } from '../../../localization/formatPrice'
-import { i18n } from '../../../localization/i18n'
-import type { IconName } from '../../../ui/icons/icons'
-import { getImageByHeight } from '../../../ui/images/getImageByHeight'
-import { getDefaultPosterUrl } from '../../../ui/images/posters'
+import { Episode, Movie, type VodAsset } from '@integration'
+import { getRentalPeriodText } from '@/details/buttons/buttonTitles'
+import { formatPrice } from '@/localization/formatPrice'
+import { i18n } from '@/localization/i18n'
+import type { IconName } from '@/ui/icons/icons'
+import { getImageByHeight } from '@/ui/images/getImageByHeight'
+import { getDefaultPosterUrl } from '@/ui/images/posters'
 import { PurchaseState } from './PurchaseState'
 
 export const RENT_POSTER_HEIGHT = 182

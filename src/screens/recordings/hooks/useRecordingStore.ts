@@ -1,6 +1,6 @@
+import type { PageStore } from '@integration'
 import { useEffect } from 'react'
-import type { PageStore } from '../../../../integration'
-import { noop } from '../../../utils/noop'
+import { noop } from '@/utils/noop'
 
 /** Loads the recordings anew at every visit. The stores report their own failures. */
 export const useRecordingStore = (pageStore: PageStore | undefined) => {

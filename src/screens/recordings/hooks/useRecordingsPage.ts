@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { getRootTheme } from '../../../ui/theme/screenThemes'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { useRecordingsPageStore } from '../recordingsPage'
 import { useRecordingStore } from './useRecordingStore'
 

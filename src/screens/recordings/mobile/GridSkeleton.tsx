@@ -1,13 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { useMobileScreenDimensions } from '../../../platform/device'
-import { Placeholder } from '../../../ui/placeholders'
-import { range } from '../../../utils/numbers'
-import { CARD_BORDER_RADIUS } from '../../../widgets/Card/constants'
-import {
-  GRID_HORIZONTAL_PADDING,
-  SPACE_BETWEEN_GRID_ITEMS,
-  SPACE_BETWEEN_GRID_ROWS,
-} from '../../../widgets/grid/constants'
+import { useMobileScreenDimensions } from '@/platform/device'
+import { Placeholder } from '@/ui/placeholders'
+import { range } from '@/utils/numbers'
+import { CARD_BORDER_RADIUS } from '@/widgets/Card/constants'
+import { GRID_HORIZONTAL_PADDING, SPACE_BETWEEN_GRID_ITEMS, SPACE_BETWEEN_GRID_ROWS } from '@/widgets/grid/constants'
 
 interface GridSkeletonProps {
   itemWidth: number

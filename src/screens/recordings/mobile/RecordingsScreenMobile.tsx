@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
-import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { MobileHeader } from '@/widgets/MobileHeader/MobileHeader'
 import { useRecordingsPage } from '../hooks/useRecordingsPage'
 import { withRecordingsPage } from '../recordingsPage'
 import { RecordingsGridMobile } from './RecordingsGridMobile'

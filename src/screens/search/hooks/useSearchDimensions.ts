@@ -1,12 +1,12 @@
+import type { RailStoreV2 } from '@integration'
 import { useState } from 'react'
-import type { RailStoreV2 } from '../../../../integration'
-import { dip, isTV } from '../../../platform/device'
+import { dip, isTV } from '@/platform/device'
 import {
   DEFAULT_GRID_ITEM_INFO_HEIGHT,
   SPACE_BETWEEN_GRID_ITEMS,
   SPACE_BETWEEN_GRID_ROWS,
-} from '../../../widgets/grid/constants'
-import { createGridDimensions, type GridDimensions, getGridItemSize } from '../../../widgets/grid/geometry'
+} from '@/widgets/grid/constants'
+import { createGridDimensions, type GridDimensions, getGridItemSize } from '@/widgets/grid/geometry'
 import { SEARCH_GRID_PADDING_BOTTOM, SEARCH_GRID_PADDING_HORIZONTAL } from '../constants'
 
 const createDimensions = (railStore: RailStoreV2) =>

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
-import { getRow } from '../../../widgets/grid/geometry'
-import { type GridFocusManager, useGridFocusState } from '../../../widgets/grid/tv/GridFocusManager'
+import { getRow } from '@/widgets/grid/geometry'
+import { type GridFocusManager, useGridFocusState } from '@/widgets/grid/tv/GridFocusManager'
 
 interface SearchGridFocusOptions {
   handleFocusOnGrid: () => void

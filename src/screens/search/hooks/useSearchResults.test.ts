@@ -1,8 +1,9 @@
 // @vitest-environment happy-dom
 // @vitest-environment-options { "settings": { "fetch": { "disableSameOriginPolicy": true } } }
+
+import { assertPresence } from '@integration'
 import { cleanup, renderHook, waitFor } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest'
-import { assertPresence } from '../../../../integration'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
 import { useSearchResults } from './useSearchResults'
 

@@ -1,8 +1,8 @@
+import { type RailStoreV2, type SearchStore, SpecialWidgetTypeEnum } from '@integration'
 import { autorun } from 'mobx'
 import { startTransition, useEffect, useRef, useState } from 'react'
-import { type RailStoreV2, type SearchStore, SpecialWidgetTypeEnum } from '../../../../integration'
-import { useLatest } from '../../../hooks/useLatest'
-import { noop } from '../../../utils/noop'
+import { useLatest } from '@/hooks/useLatest'
+import { noop } from '@/utils/noop'
 import { SEARCH_BEGIN_THRESHOLD } from '../constants'
 import { restartSearch } from './useSearchStore'
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
-import { useStableCallback } from '../../../hooks/useStableCallback'
-import { navigateToBaseScreen } from '../../../navigation/navigateToBaseScreen'
-import { Screens } from '../../../navigation/Screens'
-import { useBackButton } from '../../../platform/back/useBackButton'
+import { removeFocusableScreenHistory } from '@/focus/focusRegistry'
+import { useStableCallback } from '@/hooks/useStableCallback'
+import { navigateToBaseScreen } from '@/navigation/navigateToBaseScreen'
+import { Screens } from '@/navigation/Screens'
+import { useBackButton } from '@/platform/back/useBackButton'
 import { FocusedItems } from '../constants'
 
 interface SearchBackOptions {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useState } from 'react'
-import { removeFocusableScreenHistory } from '../../../focus/focusRegistry'
-import { Screens } from '../../../navigation/Screens'
+import { removeFocusableScreenHistory } from '@/focus/focusRegistry'
+import { Screens } from '@/navigation/Screens'
 import { FocusedItems } from '../constants'
 import type { SearchKeyRows } from '../keyboard/keys'
 import { type KeyboardFocusManager, useKeyboardFocus } from '../keyboard/useKeyboardFocus'

@@ -1,8 +1,8 @@
+import { appStore, type SearchStore } from '@integration'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { appStore, type SearchStore } from '../../../../integration'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { Screens } from '../../../navigation/Screens'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 import { AVOID_SEARCH_RESET_SCREENS } from '../constants'
 
 /** Drops the text and the results, and loads the recommendations again. */

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx'
 import { startTransition, useState } from 'react'
-import { isTV } from '../../../platform/device'
+import { isTV } from '@/platform/device'
 import { SpecialSearchKeyEnum } from '../keyboard/keys'
 import { isSearchable } from './useSearchResults'
 

@@ -1,5 +1,5 @@
-import { FocusableGroups } from '../../../focus/FocusableGroups'
-import type { FocusableId } from '../../../focus/focusableId'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
 
 /** A key as the operator's layout files describe it. */
 export interface SearchKey {

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { useHeldOk } from '../../../focus/keys/useHeldOk'
-import { font600 } from '../../../ui/fonts'
-import { SEARCH_KEYBOARD_TEXT_SCALE } from '../../../ui/textScales'
-import { isDrovi } from '../../../ui/theme/isDrovi'
-import type { Theme } from '../../../ui/theme/Theme'
+import { useHeldOk } from '@/focus/keys/useHeldOk'
+import { font600 } from '@/ui/fonts'
+import { SEARCH_KEYBOARD_TEXT_SCALE } from '@/ui/textScales'
+import { isDrovi } from '@/ui/theme/isDrovi'
+import type { Theme } from '@/ui/theme/Theme'
 import { BASE_UNFOCUSED_KEY_SIZE, ICON_FOCUSED_SCALE_SIZE, KEY_FOCUSED_SCALE_SIZE, KEY_MARGIN } from '../constants'
 import {
   createKeyboardKeyFocusableId,

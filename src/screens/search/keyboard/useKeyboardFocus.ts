@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
-import type { FocusableId } from '../../../focus/focusableId'
-import { getFocusableId } from '../../../widgets/grid/getFocusableId'
+import type { FocusableId } from '@/focus/focusableId'
+import { getFocusableId } from '@/widgets/grid/getFocusableId'
 import { createKeyboardKeyFocusableId, type SearchKeyRows } from './keys'
 
 export const GRID_DEFAULT_FOCUSABLE_ID = getFocusableId(0)

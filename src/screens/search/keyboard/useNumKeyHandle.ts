@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
-import { rcuKeys } from '../../../focus/keys/rcuKeys'
-import { useFocusHandleRCU } from '../../../focus/keys/useHandleRCU'
-import { useTypedText } from '../../../focus/keys/useTypedText'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useTypedText } from '@/focus/keys/useTypedText'
 import { SpecialSearchKeyEnum } from './keys'
 
 /** The remote control's digits and backspace type, and in the browser the computer's whole keyboard. */

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react'
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { COLORS } from '../../../ui/colors'
-import { font400 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import { TextInputMobile } from '../../../ui/TextInput'
-import { GRID_HORIZONTAL_PADDING } from '../../../widgets/grid/constants'
+import { i18n } from '@/localization/i18n'
+import { COLORS } from '@/ui/colors'
+import { font400 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { TextInputMobile } from '@/ui/TextInput'
+import { GRID_HORIZONTAL_PADDING } from '@/widgets/grid/constants'
 import type { SearchState } from '../hooks/useSearch'
 
 type SearchBarProps = Pick<SearchState, 'theme' | 'searchText' | 'onInput' | 'fireImmediateSearch'>

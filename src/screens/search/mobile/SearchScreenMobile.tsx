@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { Keyboard, Pressable, View } from 'react-native'
-import { MobileHeader } from '../../../widgets/MobileHeader/MobileHeader'
+import { MobileHeader } from '@/widgets/MobileHeader/MobileHeader'
 import { useSearch } from '../hooks/useSearch'
 import { SearchBar } from '../SearchBar'
 import { SearchResultGrid } from '../SearchResultGrid'

@@ -1,4 +1,4 @@
-import { Screens } from '../../../navigation/Screens'
+import { Screens } from '@/navigation/Screens'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesMobile } from './devtoolsRoutesMobile'
 
@@ -7,39 +7,35 @@ export const MobileAuthenticationStackGroup = () => (
   <Group>
     <Screen
       name={Screens.AuthenticateScreen}
-      getComponent={() =>
-        require('../../../screens/authentication/welcome/AuthenticateScreenMobile').AuthenticateScreenMobile
-      }
+      getComponent={() => require('@/screens/authentication/welcome/AuthenticateScreenMobile').AuthenticateScreenMobile}
     />
     <Screen
       name={Screens.AuthenticatePINScreen}
       getComponent={() =>
-        require('../../../screens/authentication/deviceCode/AuthenticatePINScreenMobile').AuthenticatePINScreenMobile
+        require('@/screens/authentication/deviceCode/AuthenticatePINScreenMobile').AuthenticatePINScreenMobile
       }
     />
     <Screen
       name={Screens.SignInEmailPasswordScreen}
       getComponent={() =>
-        require('../../../screens/authentication/signIn/SignInEmailPasswordScreenMobile')
-          .SignInEmailPasswordScreenMobile
+        require('@/screens/authentication/signIn/SignInEmailPasswordScreenMobile').SignInEmailPasswordScreenMobile
       }
     />
     <Screen
       name={Screens.AuthenticateServicesScreen}
       getComponent={() =>
-        require('../../../screens/authentication/services/AuthenticateServicesScreenMobile')
-          .AuthenticateServicesScreenMobile
+        require('@/screens/authentication/services/AuthenticateServicesScreenMobile').AuthenticateServicesScreenMobile
       }
     />
     <Screen
       name={Screens.ForgotPasswordScreen}
       getComponent={() =>
-        require('../../../screens/authentication/forgotPassword/ForgotPasswordScreenMobile').ForgotPasswordScreenMobile
+        require('@/screens/authentication/forgotPassword/ForgotPasswordScreenMobile').ForgotPasswordScreenMobile
       }
     />
     <Screen
       name={Screens.SelectLanguageScreen}
-      getComponent={() => require('../../../screens/authentication/language/SelectLanguageScreen').SelectLanguageScreen}
+      getComponent={() => require('@/screens/authentication/language/SelectLanguageScreen').SelectLanguageScreen}
     />
     {devtoolsRoutesMobile}
   </Group>

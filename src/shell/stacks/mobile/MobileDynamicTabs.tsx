@@ -1,5 +1,5 @@
-import { baseScreenGetId } from '../../../navigation/getRouteId'
-import { Screens } from '../../../navigation/Screens'
+import { baseScreenGetId } from '@/navigation/getRouteId'
+import { Screens } from '@/navigation/Screens'
 import { protectPage } from '../protectPage'
 import { Group, Screen } from '../Stack'
 
@@ -9,25 +9,22 @@ export const MobileDynamicTabs = () => (
     <Screen
       name={Screens.BaseScreen}
       getId={baseScreenGetId}
-      getComponent={() => require('../../../screens/BaseScreen/mobile/BaseScreenMobile').BaseScreenMobile}
+      getComponent={() => require('@/screens/BaseScreen/mobile/BaseScreenMobile').BaseScreenMobile}
     />
     <Screen
       name={Screens.EPGScreen}
       layout={protectPage}
-      getComponent={() => require('../../../screens/EPGScreen/mobile/EPGScreenMobile').EPGScreenMobile}
+      getComponent={() => require('@/screens/EPGScreen/mobile/EPGScreenMobile').EPGScreenMobile}
     />
     <Screen
       name={Screens.RecordingsScreen}
       layout={protectPage}
-      getComponent={() => require('../../../screens/recordings/RecordingsScreen').RecordingsScreenMobile}
+      getComponent={() => require('@/screens/recordings/RecordingsScreen').RecordingsScreenMobile}
     />
     <Screen
       name={Screens.SearchScreen}
-      getComponent={() => require('../../../screens/search/SearchScreen').SearchScreenMobile}
+      getComponent={() => require('@/screens/search/SearchScreen').SearchScreenMobile}
     />
-    <Screen
-      name={Screens.GridScreen}
-      getComponent={() => require('../../../screens/grid/GridScreen').GridScreenMobile}
-    />
+    <Screen name={Screens.GridScreen} getComponent={() => require('@/screens/grid/GridScreen').GridScreenMobile} />
   </Group>
 )

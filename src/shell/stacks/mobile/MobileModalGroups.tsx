@@ -1,21 +1,19 @@
-import { getRouteId } from '../../../navigation/getRouteId'
-import { Screens } from '../../../navigation/Screens'
+import { getRouteId } from '@/navigation/getRouteId'
+import { Screens } from '@/navigation/Screens'
 import {
   commonScreenPopupOptions,
   modalWithoutAnimationScreenOptions,
   transparentModalScreenOptions,
   transparentModalWithAnimationScreenOptions,
   transparentModalWithoutAnimationScreenOptions,
-} from '../../../navigation/screenOptions'
+} from '@/navigation/screenOptions'
 import { Group, Screen } from '../Stack'
 
 export const TransparentModalsWithAnimation = () => (
   <Group screenOptions={transparentModalWithAnimationScreenOptions}>
     <Screen
       name={Screens.DetailsRecordButtonsModal}
-      getComponent={() =>
-        require('../../../screens/details/record/DetailsRecordButtonsModal').DetailsRecordButtonsModal
-      }
+      getComponent={() => require('@/screens/details/record/DetailsRecordButtonsModal').DetailsRecordButtonsModal}
     />
   </Group>
 )
@@ -25,26 +23,22 @@ export const TransparentModalsWithoutAnimation = () => (
     <Screen
       name={Screens.DeleteDeviceModalScreen}
       getComponent={() =>
-        require('../../../screens/profile/devices/removal/DeleteDeviceModalScreenMobile').DeleteDeviceModalScreenMobile
+        require('@/screens/profile/devices/removal/DeleteDeviceModalScreenMobile').DeleteDeviceModalScreenMobile
       }
     />
     <Screen
       name={Screens.DeviceRemovalFrequencyModal}
       getComponent={() =>
-        require('../../../screens/profile/devices/removal/DeviceRemovalFrequencyModal').DeviceRemovalFrequencyModal
+        require('@/screens/profile/devices/removal/DeviceRemovalFrequencyModal').DeviceRemovalFrequencyModal
       }
     />
     <Screen
       name={Screens.PlayerRecordButtonsOverlay}
-      getComponent={() =>
-        require('../../../screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay
-      }
+      getComponent={() => require('@/screens/details/record/PlayerRecordButtonsOverlay').PlayerRecordButtonsOverlay}
     />
     <Screen
       name={Screens.PurchasePinScreen}
-      getComponent={() =>
-        require('../../../screens/purchase/rent/mobile/PurchasePinScreenMobile').PurchasePinScreenMobile
-      }
+      getComponent={() => require('@/screens/purchase/rent/mobile/PurchasePinScreenMobile').PurchasePinScreenMobile}
     />
   </Group>
 )
@@ -54,15 +48,15 @@ export const ModalsWithoutAnimation = () => (
     <Screen
       name={Screens.DetailsScreenOverlay}
       getId={getRouteId}
-      getComponent={() => require('../../../screens/details/DetailsScreen').DetailsScreenMobile}
+      getComponent={() => require('@/screens/details/DetailsScreen').DetailsScreenMobile}
     />
     <Screen
       name={Screens.PurchaseScreen}
-      getComponent={() => require('../../../screens/purchase/package/PurchaseScreenMobile').PurchaseScreenMobile}
+      getComponent={() => require('@/screens/purchase/package/PurchaseScreenMobile').PurchaseScreenMobile}
     />
     <Screen
       name={Screens.RedirectScreen}
-      getComponent={() => require('../../../screens/purchase/RedirectScreen').RedirectScreen}
+      getComponent={() => require('@/screens/purchase/RedirectScreen').RedirectScreen}
     />
   </Group>
 )
@@ -72,38 +66,36 @@ export const TransparentModals = () => (
     <Group screenOptions={transparentModalScreenOptions}>
       <Screen
         name={Screens.SeasonSelectModal}
-        getComponent={() => require('../../../screens/details/mobile/episodes/SeasonSelectModal').SeasonSelectModal}
+        getComponent={() => require('@/screens/details/mobile/episodes/SeasonSelectModal').SeasonSelectModal}
       />
       <Screen
         name={Screens.SubscriptionsScreen}
         getComponent={() =>
-          require('../../../screens/profile/subscriptions/SubscriptionsScreenMobile').SubscriptionsScreenMobile
+          require('@/screens/profile/subscriptions/SubscriptionsScreenMobile').SubscriptionsScreenMobile
         }
       />
       <Screen
         name={Screens.MultipleRentOptionsModal}
-        getComponent={() =>
-          require('../../../screens/purchase/rent/mobile/MultipleRentOptionsModal').MultipleRentOptionsModal
-        }
+        getComponent={() => require('@/screens/purchase/rent/mobile/MultipleRentOptionsModal').MultipleRentOptionsModal}
       />
     </Group>
     <Group screenOptions={commonScreenPopupOptions}>
       <Screen
         name={Screens.EnterPinPopup}
-        getComponent={() => require('../../../screens/enterPin/mobile/EnterPinPopupMobile').EnterPinPopupMobile}
+        getComponent={() => require('@/screens/enterPin/mobile/EnterPinPopupMobile').EnterPinPopupMobile}
       />
       <Screen
         name={Screens.DialogPopup}
-        getComponent={() => require('../../../screens/dialog/DialogPopupMobile').DialogPopupMobile}
+        getComponent={() => require('@/screens/dialog/DialogPopupMobile').DialogPopupMobile}
       />
       <Screen
         name={Screens.ActivationModal}
-        getComponent={() => require('../../../screens/purchase/activation/ActivationModalMobile').ActivationModalMobile}
+        getComponent={() => require('@/screens/purchase/activation/ActivationModalMobile').ActivationModalMobile}
       />
       <Screen
         name={Screens.ProviderEntitlementsModal}
         getComponent={() =>
-          require('../../../screens/purchase/entitlements/ProviderEntitlementsModal').ProviderEntitlementsModal
+          require('@/screens/purchase/entitlements/ProviderEntitlementsModal').ProviderEntitlementsModal
         }
       />
     </Group>

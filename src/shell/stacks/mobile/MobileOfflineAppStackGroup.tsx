@@ -1,4 +1,4 @@
-import { Screens } from '../../../navigation/Screens'
+import { Screens } from '@/navigation/Screens'
 import { OfflineRoute } from '../OfflineRoute'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesMobile } from './devtoolsRoutesMobile'

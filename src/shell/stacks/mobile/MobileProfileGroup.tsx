@@ -1,5 +1,5 @@
-import { Screens } from '../../../navigation/Screens'
-import { screenWithoutAnimationOptions, transparentModalScreenOptions } from '../../../navigation/screenOptions'
+import { Screens } from '@/navigation/Screens'
+import { screenWithoutAnimationOptions, transparentModalScreenOptions } from '@/navigation/screenOptions'
 import { protectPage } from '../protectPage'
 import { Group, Screen } from '../Stack'
 
@@ -9,47 +9,44 @@ export const MobileProfileGroup = () => (
     <Screen
       name={Screens.ProfileScreen}
       layout={protectPage}
-      getComponent={() => require('../../../screens/profile/mobile/ProfileMobile').ProfileMobile}
+      getComponent={() => require('@/screens/profile/mobile/ProfileMobile').ProfileMobile}
     />
     <Screen
       name={Screens.ParentalControl}
       options={screenWithoutAnimationOptions}
-      getComponent={() => require('../../../screens/profile/parental/ParentalControl').ParentalControl}
+      getComponent={() => require('@/screens/profile/parental/ParentalControl').ParentalControl}
     />
     <Screen
       name={Screens.DevicesManagement}
       options={screenWithoutAnimationOptions}
-      getComponent={() => require('../../../screens/profile/devices/DevicesManagement').DevicesManagementMobile}
+      getComponent={() => require('@/screens/profile/devices/DevicesManagement').DevicesManagementMobile}
     />
     <Screen
       name={Screens.CookiesPolicy}
-      getComponent={() => require('../../../screens/profile/cookies/CookiesPolicyScreen').CookiesPolicyScreen}
+      getComponent={() => require('@/screens/profile/cookies/CookiesPolicyScreen').CookiesPolicyScreen}
     />
     <Screen
       name={Screens.ProfileSelectLanguageMobile}
       getComponent={() =>
-        require('../../../screens/profile/languages/mobile/ProfileSelectLanguageMobile').ProfileSelectLanguageMobile
+        require('@/screens/profile/languages/mobile/ProfileSelectLanguageMobile').ProfileSelectLanguageMobile
       }
     />
     <Screen
       name={Screens.ProfileSelectLanguagePopupMobile}
       getComponent={() =>
-        require('../../../screens/profile/languages/mobile/ProfileSelectLanguagePopupMobile')
-          .ProfileSelectLanguagePopupMobile
+        require('@/screens/profile/languages/mobile/ProfileSelectLanguagePopupMobile').ProfileSelectLanguagePopupMobile
       }
     />
     <Screen
       name={Screens.ProfileSelectLanguageConfirmationPopupMobile}
       getComponent={() =>
-        require('../../../screens/profile/languages/mobile/ProfileSelectLanguageConfirmationPopupMobile')
+        require('@/screens/profile/languages/mobile/ProfileSelectLanguageConfirmationPopupMobile')
           .ProfileSelectLanguageConfirmationPopupMobile
       }
     />
     <Screen
       name={Screens.FavoritesScreenMobile}
-      getComponent={() =>
-        require('../../../screens/profile/favorites/mobile/FavoritesScreenMobile').FavoritesScreenMobile
-      }
+      getComponent={() => require('@/screens/profile/favorites/mobile/FavoritesScreenMobile').FavoritesScreenMobile}
     />
   </Group>
 )

@@ -1,6 +1,6 @@
-import { Screens } from '../../../navigation/Screens'
-import { commonScreenPopupOptions } from '../../../navigation/screenOptions'
-import { isLauncher } from '../../../platform/device'
+import { Screens } from '@/navigation/Screens'
+import { commonScreenPopupOptions } from '@/navigation/screenOptions'
+import { isLauncher } from '@/platform/device'
 import { OfflineRoute } from '../OfflineRoute'
 import { Group, Screen } from '../Stack'
 import { devtoolsRoutesTV } from './devtoolsRoutesTV'
@@ -12,13 +12,13 @@ export const TVOfflineAppScreensGroup = () => (
     {isLauncher() && (
       <Screen
         name={Screens.AppGameRailScreen}
-        getComponent={() => require('../../../screens/applications/AppGameRailTVScreen').AppGameRailTVScreen}
+        getComponent={() => require('@/screens/applications/AppGameRailTVScreen').AppGameRailTVScreen}
       />
     )}
     <Screen
       name={Screens.ExitPopup}
       options={commonScreenPopupOptions}
-      getComponent={() => require('../../../screens/exit/ExitPopup').ExitPopup}
+      getComponent={() => require('@/screens/exit/ExitPopup').ExitPopup}
     />
     {devtoolsRoutesTV}
   </Group>

@@ -1,14 +1,14 @@
-import { debounce } from '../../../utils/debounce'
+import { debounce } from '@/utils/debounce'
 
 /** Leaves the page that has just opened the time to finish. */
 const REST_MS = 2000
 
 /** Each is a task of its own, so that a key waits for one at most. */
 const STEPS = [
-  () => require('../../../screens/EPGScreen/hooks/useEPG'),
-  () => require('../../../screens/EPGScreen/grid/EPGChannelList'),
-  () => require('../../../screens/EPGScreen/tv/EPGScreenTV'),
-  () => require('../../../screens/EPGScreen/tv/prepareFirstPicture').prepareFirstPicture(),
+  () => require('@/screens/EPGScreen/hooks/useEPG'),
+  () => require('@/screens/EPGScreen/grid/EPGChannelList'),
+  () => require('@/screens/EPGScreen/tv/EPGScreenTV'),
+  () => require('@/screens/EPGScreen/tv/prepareFirstPicture').prepareFirstPicture(),
 ]
 
 const runWhenIdle = ([step, ...rest]: typeof STEPS): void => {

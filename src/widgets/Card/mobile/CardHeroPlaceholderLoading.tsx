@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { Placeholder } from '../../../ui/placeholders'
-import { FastView } from '../../../ui/port/FastView'
+import { Placeholder } from '@/ui/placeholders'
+import { FastView } from '@/ui/port/FastView'
 
 export const CARD_HERO_PADDING_TOP = 15
 

@@ -1,5 +1,5 @@
-import { COLORS } from '../../../ui/colors'
-import { Placeholder } from '../../../ui/placeholders'
+import { COLORS } from '@/ui/colors'
+import { Placeholder } from '@/ui/placeholders'
 import type { CardImageDimensions } from '../CardData'
 
 export const CardPlaceholderError = ({ width, height }: CardImageDimensions) => (

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { COLORS } from '../../../ui/colors'
+import { i18n } from '@/localization/i18n'
+import { COLORS } from '@/ui/colors'
 import { CARD_BORDER_RADIUS } from '../constants'
 import { CardTitle } from '../parts/CardTitle'
 import type { CardPropsMobile } from './CardPropsMobile'

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { FastGradient } from '../../../ui/port/FastGradient'
-import type { Theme } from '../../../ui/theme/Theme'
+import { FastGradient } from '@/ui/port/FastGradient'
+import type { Theme } from '@/ui/theme/Theme'
 import { useGradient } from './useGradient'
 
 interface CardAreaGradientProps {

@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { CachedImage } from '../../../ui/port/CachedImage'
+import { dip } from '@/platform/device'
+import { CachedImage } from '@/ui/port/CachedImage'
 
 export const CardChannelLogo = memo(({ url, style }: { url: string; style?: StyleProp<ImageStyle> }) => (
   <CachedImage source={{ uri: url }} resizeMode="contain" style={style ?? styles.logo} />

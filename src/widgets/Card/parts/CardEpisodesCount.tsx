@@ -1,8 +1,8 @@
-import { i18n } from '../../../localization/i18n'
-import { isTV } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { font400, font700 } from '../../../ui/fonts'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { isTV } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 
 const TEXT_SCALE = 0.71
 const font = isTV ? font400 : font700

@@ -1,7 +1,7 @@
+import { getNow } from '@integration'
 import { memo } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { getNow } from '../../../../integration'
-import { AnimatedProgressBar } from '../../../ui/AnimatedProgressBar'
+import { AnimatedProgressBar } from '@/ui/AnimatedProgressBar'
 import { getProgressInitialValuePercentageForLive, TOTAL_BAR_WIDTH_PERCENTAGE } from '../progress'
 
 interface CardHeroProgressProps {

@@ -1,8 +1,8 @@
+import { type Entity, Linear, type RailStoreV2 } from '@integration'
 import type { ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
-import { type Entity, Linear, type RailStoreV2 } from '../../../../integration'
-import { dip } from '../../../platform/device'
-import { Icon } from '../../../ui/icons/Icon'
+import { dip } from '@/platform/device'
+import { Icon } from '@/ui/icons/Icon'
 import { CardChannelLogo } from './CardChannelLogo'
 
 /** What a locked card shows in its centre: a channel's logo, or a lock. A plain function, not a component. */

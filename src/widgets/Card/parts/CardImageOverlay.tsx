@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { COLORS } from '../../../ui/colors'
-import { FastGradient } from '../../../ui/port/FastGradient'
-import { FastView } from '../../../ui/port/FastView'
-import type { Theme } from '../../../ui/theme/Theme'
+import { COLORS } from '@/ui/colors'
+import { FastGradient } from '@/ui/port/FastGradient'
+import { FastView } from '@/ui/port/FastView'
+import type { Theme } from '@/ui/theme/Theme'
 import { BOTTOM_ABOVE_GAP, Center, PreBottom, SLOT_MARGIN, TopLeft, TopRight } from './slots'
 import { useGradient } from './useGradient'
 

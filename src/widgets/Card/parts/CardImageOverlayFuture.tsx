@@ -1,6 +1,6 @@
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import type { Theme } from '../../../ui/theme/Theme'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import type { FutureLabel } from '../CardData'
 
 export const CardImageOverlayFuture = ({ firstLine, secondLine, theme }: FutureLabel & { theme: Theme }) => {

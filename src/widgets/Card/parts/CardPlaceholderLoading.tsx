@@ -1,4 +1,4 @@
-import { Placeholder } from '../../../ui/placeholders'
+import { Placeholder } from '@/ui/placeholders'
 import type { CardImageDimensions } from '../CardData'
 import { CARD_BORDER_RADIUS } from '../constants'
 

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { ProgressBar } from '../../../ui/ProgressBar'
+import { ProgressBar } from '@/ui/ProgressBar'
 import type { CardKindProps } from '../CardData'
 import { CardAreaGradient } from './CardAreaGradient'
 import { Bottom, Center } from './slots'

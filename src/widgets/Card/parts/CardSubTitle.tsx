@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
-import { isMobile } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { RAIL_CARD_SUB_TITLE_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { isMobile } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { RAIL_CARD_SUB_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface CardSubTitleProps {
   theme: Theme

@@ -1,6 +1,6 @@
 import { memo, useState } from 'react'
-import { i18n } from '../../../localization/i18n'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import type { Theme } from '@/ui/theme/Theme'
 import { type CardData, toTitleData } from '../CardData'
 import { CardAirTimeInfo } from './CardAirTimeInfo'
 import { CardSubTitle } from './CardSubTitle'

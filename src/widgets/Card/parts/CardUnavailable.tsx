@@ -1,5 +1,5 @@
-import { COLORS } from '../../../ui/colors'
-import { FastView } from '../../../ui/port/FastView'
+import { COLORS } from '@/ui/colors'
+import { FastView } from '@/ui/port/FastView'
 import type { CardImageDimensions } from '../CardData'
 import { CARD_BORDER_RADIUS } from '../constants'
 import { CardFocusBorder } from '../tv/ui/card/CardFocusFrame'

@@ -1,11 +1,11 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { deviceSelect, dip } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { Icon } from '../../../ui/icons/Icon'
-import { FastView } from '../../../ui/port/FastView'
-import { BADGE_RENTED_SCALE } from '../../../ui/textScales'
+import { i18n } from '@/localization/i18n'
+import { deviceSelect, dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { Icon } from '@/ui/icons/Icon'
+import { FastView } from '@/ui/port/FastView'
+import { BADGE_RENTED_SCALE } from '@/ui/textScales'
 import { tvOrMobile } from '../constants'
 import {
   Badge,

@@ -1,4 +1,4 @@
-import { i18n } from '../../../localization/i18n'
+import { i18n } from '@/localization/i18n'
 import { type CardData, toTitleData } from '../CardData'
 
 /** A locked channel doesn't tell what it is showing. */

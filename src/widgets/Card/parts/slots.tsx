@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type ViewStyle } from 'react-native'
-import { deviceSelect, dip } from '../../../platform/device'
-import { FastView } from '../../../ui/port/FastView'
+import { deviceSelect, dip } from '@/platform/device'
+import { FastView } from '@/ui/port/FastView'
 import { IMAGE_FRAME_WIDTH, tvOrMobile } from '../constants'
 
 export const SLOT_MARGIN = tvOrMobile(20, 10)

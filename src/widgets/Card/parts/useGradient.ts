@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet } from 'react-native'
-import { addAlpha } from '../../../ui/colors'
-import type { Theme } from '../../../ui/theme/Theme'
+import { addAlpha } from '@/ui/colors'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface GradientAreas {
   theme: Theme

@@ -1,4 +1,4 @@
-import { releaseScrub } from '../../../player/position/scrub'
+import { releaseScrub } from '@/player/position/scrub'
 import type { SeekBarContext } from './SeekBarContext'
 import { type PlainSeekBarEvent, type SeekBarEvent, type SeekBarStateName, seekBarMachine } from './seekBarMachine'
 

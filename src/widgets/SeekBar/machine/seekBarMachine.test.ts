@@ -1,10 +1,10 @@
+import { assertPresence } from '@integration'
 import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
-import { assertPresence } from '../../../../integration'
-import { playLive } from '../../../player/control/play'
-import { playStartOver, playVOD } from '../../../player/control/playEntries'
-import { playerStore } from '../../../player/PlayerStore'
-import { waitUntil, withPlayer } from '../../../player/testing/withPlayer'
+import { playLive } from '@/player/control/play'
+import { playStartOver, playVOD } from '@/player/control/playEntries'
+import { playerStore } from '@/player/PlayerStore'
+import { waitUntil, withPlayer } from '@/player/testing/withPlayer'
 import { createSeekBarService } from './createSeekBarService'
 
 const player = withPlayer()

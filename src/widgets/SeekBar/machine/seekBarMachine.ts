@@ -1,4 +1,4 @@
-import { holdPosition, releaseScrub } from '../../../player/position/scrub'
+import { holdPosition, releaseScrub } from '@/player/position/scrub'
 import { SeekDirection } from '../../SeekIndicator/SeekDirection'
 import { onSeekFinish } from './onSeekFinish'
 import type { SeekBarContext } from './SeekBarContext'

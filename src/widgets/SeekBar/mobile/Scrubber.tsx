@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { TouchTrack } from '../../../platform/gestures/TouchTrack'
-import { playerStore } from '../../../player/PlayerStore'
+import { TouchTrack } from '@/platform/gestures/TouchTrack'
+import { playerStore } from '@/player/PlayerStore'
 import { SCRUBBER_HEIGHT, type ScrubberProps, useScurrberMobile } from './useScurrberMobile'
 
 /** The invisible area over the bar that takes drags and taps. */

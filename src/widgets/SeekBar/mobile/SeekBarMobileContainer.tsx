@@ -1,8 +1,8 @@
 import { untracked } from 'mobx'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { playerStore } from '../../../player/PlayerStore'
-import type { Theme } from '../../../ui/theme/Theme'
+import { playerStore } from '@/player/PlayerStore'
+import type { Theme } from '@/ui/theme/Theme'
 import { SeekBarLiveMobile, SeekBarMobile } from './SeekBarMobile'
 
 interface SeekBarMobileContainerProps {

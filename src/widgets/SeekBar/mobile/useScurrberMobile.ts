@@ -1,5 +1,5 @@
-import type { TrackTouch } from '../../../platform/gestures/TouchTrack'
-import { clamp } from '../../../utils/numbers'
+import type { TrackTouch } from '@/platform/gestures/TouchTrack'
+import { clamp } from '@/utils/numbers'
 import { useProgressBar } from '../useProgressBar'
 import { useSeekBar } from '../useSeekBar'
 

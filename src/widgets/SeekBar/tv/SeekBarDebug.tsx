@@ -1,10 +1,10 @@
+import { getNow } from '@integration'
 import { StyleSheet, View } from 'react-native'
-import { getNow } from '../../../../integration'
-import { dip } from '../../../platform/device'
-import type { TimeRange } from '../../../platform/player/events'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font700 } from '../../../ui/fonts'
+import { dip } from '@/platform/device'
+import type { TimeRange } from '@/platform/player/events'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
 import type { ProgramTimes } from '../SeekBarProps'
 
 interface SeekBarDebugProps extends ProgramTimes {

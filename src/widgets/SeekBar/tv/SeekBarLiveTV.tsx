@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { playerStore } from '../../../player/PlayerStore'
-import { useFeatureFlagStatic } from '../../../stores/featureFlagsStatic'
+import { playerStore } from '@/player/PlayerStore'
+import { useFeatureFlagStatic } from '@/stores/featureFlagsStatic'
 import { getLivePositions } from '../getLivePositions'
 import { calculateLive } from '../positions'
 import type { SeekBarLiveProps } from '../SeekBarProps'

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { playerStore } from '../../../player/PlayerStore'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import type { Theme } from '@/ui/theme/Theme'
 import { SeekBarLiveTV } from './SeekBarLiveTV'
 import { SeekBarTV } from './SeekBarTV'
 

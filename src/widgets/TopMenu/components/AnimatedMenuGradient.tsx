@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { MovingView } from '../../../ui/port/motion'
+import { MovingView } from '@/ui/port/motion'
 import { useTopMenuAnimation } from '../hooks/useTopMenuAnimation'
 import type { TopMenuProps } from '../TopMenuProps'
 import { MenuGradient } from './MenuGradient'

@@ -1,4 +1,4 @@
-import { COLORS } from '../../../ui/colors'
+import { COLORS } from '@/ui/colors'
 
 export interface ItemState {
   /** The item stands for the page that is shown. */

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { addAlpha } from '../../../ui/colors'
+import { addAlpha } from '@/ui/colors'
 
 const LOCATIONS = [0, 0.64, 1] as const
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { View } from 'react-native'
-import { notificationStore } from '../../../stores/notificationStore'
+import { notificationStore } from '@/stores/notificationStore'
 import { TopMenuItem, type TopMenuItemProps } from './TopMenuItem'
 
 /** For an observer, which then follows the counts. */

@@ -1,4 +1,4 @@
-import type { Theme } from '../../../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 import { NOTIFICATION } from '../constants'
 import type { RightMenuItemData } from '../generateRightMenuItems'
 import { NotificationsItem } from './NotificationsItem'

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
-import { FastText } from '../../../ui/FastText'
-import { font700 } from '../../../ui/fonts'
-import { LEAST_TEXT_SIZE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { LEAST_TEXT_SIZE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const TopMenuBadge = ({ text, theme }: { text: string; theme: Theme }) => {
   // Without a connection there may be no operator's design, and so only the small default size.

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
-import { dip } from '../../../platform/device'
-import { FadeInImage } from '../../../ui/FadeInImage'
-import { HORIZONTAL_PADDING_FOR_TV, IMAGE_URL_PREFIX_NO_STRETCH } from '../../../ui/layout'
+import { dip } from '@/platform/device'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { HORIZONTAL_PADDING_FOR_TV, IMAGE_URL_PREFIX_NO_STRETCH } from '@/ui/layout'
 import { TOP_MENU_HEIGHT, TOP_MENU_INSET } from '../constants'
 import { getItemOpacity, type ItemState } from './ItemState'
 

@@ -1,6 +1,6 @@
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import type { Theme } from '../../../ui/theme/Theme'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import { getItemColor, getItemOpacity, type ItemState } from './ItemState'
 
 interface TopMenuTitleProps extends ItemState {

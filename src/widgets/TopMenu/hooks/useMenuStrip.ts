@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { LayoutChangeEvent, ScrollView } from 'react-native'
-import { clamp } from '../../../utils/numbers'
+import { clamp } from '@/utils/numbers'
 
 /** Scrolls a little further than needed, which keeps the highlighted item out of the fading edge. */
 const WIDTH_FACTOR = 1.05

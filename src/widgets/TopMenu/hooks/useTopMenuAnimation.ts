@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
-import { dip } from '../../../platform/device'
+import { dip } from '@/platform/device'
 import { ANIMATION_DURATION, TOP_MENU_HEIGHT } from '../constants'
 
 /** The style of the bar: it shrinks and fades while hidden. */

@@ -1,10 +1,10 @@
 import { type RefObject, useCallback } from 'react'
-import { ErrorType } from '../../../errors/ErrorType'
-import { errorStore } from '../../../errors/errorStore'
-import { rcuKeys } from '../../../focus/keys/rcuKeys'
-import { useFocusHandleRCU } from '../../../focus/keys/useHandleRCU'
-import { sessionStore } from '../../../parental/sessionStore'
-import { clamp } from '../../../utils/numbers'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '@/focus/keys/useHandleRCU'
+import { sessionStore } from '@/parental/sessionStore'
+import { clamp } from '@/utils/numbers'
 import type { TopMenuState } from './useTopMenu'
 
 /** Left and right move the highlight. Always subscribed: a key may come before the bar has rendered its focus. */

@@ -1,8 +1,8 @@
+import { assertPresence, startOfDay } from '@integration'
 import { when } from 'mobx'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
-import { assertPresence, startOfDay } from '../../../../integration'
+import { isLiveProgram } from '@/programmes/programState'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
-import { isLiveProgram } from '../../../programmes/programState'
 import { loadChannelsWithDebounce } from './loadChannelsWithDebounce'
 import { ZapperState } from './ZapperState'
 

@@ -1,6 +1,6 @@
+import { appStore, getNow, type Linear, type Program, startOfDay } from '@integration'
 import { actionBound, autorun, computed, observable, reaction } from 'mobx'
-import { appStore, getNow, type Linear, type Program, startOfDay } from '../../../../integration'
-import { isLiveProgram } from '../../../programmes/programState'
+import { isLiveProgram } from '@/programmes/programState'
 import type { ZapperSelection } from './getZapperInitialState'
 import { initZapperStore, loadChannelsWithDebounce } from './loadChannelsWithDebounce'
 

@@ -1,5 +1,5 @@
-import { appStore, getNow } from '../../../../integration'
-import { playerStore } from '../../../player/PlayerStore'
+import { appStore, getNow } from '@integration'
+import { playerStore } from '@/player/PlayerStore'
 
 export interface ZapperSelection {
   selectedChannelId: number

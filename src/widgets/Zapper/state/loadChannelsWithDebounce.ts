@@ -1,6 +1,6 @@
-import { appStore, type ZapperOptions } from '../../../../integration'
-import { debounceWithLeadingCall } from '../../../utils/debounce'
-import { noop } from '../../../utils/noop'
+import { appStore, type ZapperOptions } from '@integration'
+import { debounceWithLeadingCall } from '@/utils/debounce'
+import { noop } from '@/utils/noop'
 import { LOADING_CHANNELS_DEBOUNCE_TIME } from '../constants'
 
 /** The error store reports a failure. */

@@ -1,11 +1,11 @@
+import { Linear, Program } from '@integration'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { Linear, Program } from '../../../../integration'
+import { navigationServices } from '@/navigation/navigationServices'
+import { createTestNavigator } from '@/navigation/testing/createTestNavigator'
+import { playerStore } from '@/player/PlayerStore'
+import { configStore } from '@/stores/configStore'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
 import { linearRecord, programRecord } from '../../../../integration/testing/entityRecords'
-import { navigationServices } from '../../../navigation/navigationServices'
-import { createTestNavigator } from '../../../navigation/testing/createTestNavigator'
-import { playerStore } from '../../../player/PlayerStore'
-import { configStore } from '../../../stores/configStore'
 import {
   handleZapperInfoPress,
   handleZapperPlayPausePress,

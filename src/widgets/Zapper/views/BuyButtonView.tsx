@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { dip } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import { FastView } from '../../../ui/port/FastView'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { dip } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { FastView } from '@/ui/port/FastView'
+import type { Theme } from '@/ui/theme/Theme'
 
 /** Only a label: OK on the zapper's bar opens the details, where the channel is bought. */
 export const BuyButtonView = ({ theme: { focusColor, btnTextColor, btnFontSize } }: { theme: Theme }) => (

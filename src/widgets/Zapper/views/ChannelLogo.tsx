@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { CachedImage } from '../../../ui/port/CachedImage'
-import { FastView } from '../../../ui/port/FastView'
+import { dip } from '@/platform/device'
+import { CachedImage } from '@/ui/port/CachedImage'
+import { FastView } from '@/ui/port/FastView'
 
 /** Keeps its room when the channel has no logo. */
 export const ChannelLogo = ({ url }: { url: string | undefined }) =>

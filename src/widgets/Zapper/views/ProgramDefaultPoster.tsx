@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { FastGradient } from '../../../ui/port/FastGradient'
+import { FastGradient } from '@/ui/port/FastGradient'
 import { ChannelLogo } from './ChannelLogo'
 import type { Poster } from './posters'
 

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react'
-import { CrossFadeInImage } from '../../../ui/CrossFadeInImage'
-import { FastView } from '../../../ui/port/FastView'
-import type { Theme } from '../../../ui/theme/Theme'
+import { CrossFadeInImage } from '@/ui/CrossFadeInImage'
+import { FastView } from '@/ui/port/FastView'
+import type { Theme } from '@/ui/theme/Theme'
 import type { Poster } from './posters'
 
 interface ProgramPosterProps extends Poster {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { FastGradient } from '../../../ui/port/FastGradient'
+import { dip } from '@/platform/device'
+import { FastGradient } from '@/ui/port/FastGradient'
 import { GRADIENT_COLORS } from '../constants'
 
 const [DARK, CLEAR] = GRADIENT_COLORS

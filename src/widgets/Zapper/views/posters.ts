@@ -1,5 +1,5 @@
-import { appStore, getImageByHeight, type ImageMap } from '../../../../integration'
-import { IMAGE_URL_PREFIX_NO_STRETCH } from '../../../ui/layout'
+import { appStore, getImageByHeight, type ImageMap } from '@integration'
+import { IMAGE_URL_PREFIX_NO_STRETCH } from '@/ui/layout'
 import {
   ZAPPER_POSTER_HORIZONTAL_HEIGHT,
   ZAPPER_POSTER_HORIZONTAL_WIDTH,

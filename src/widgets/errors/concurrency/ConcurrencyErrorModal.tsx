@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { i18n } from '../../../localization/i18n'
-import { isTV } from '../../../platform/device'
+import { i18n } from '@/localization/i18n'
+import { isTV } from '@/platform/device'
 import { ErrorModal } from '../ErrorModal'
 import { ConcurrencyErrorModalMobile } from './ConcurrencyErrorModalMobile'
 import { ConcurrencyErrorModalTV } from './ConcurrencyErrorModalTV'

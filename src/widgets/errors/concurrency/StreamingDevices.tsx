@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../localization/i18n'
-import { dip, isTV } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { font400 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import { styleHelpers } from '../../../ui/styleHelpers'
-import type { Theme } from '../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { styleHelpers } from '@/ui/styleHelpers'
+import type { Theme } from '@/ui/theme/Theme'
 import type { ConcurrencyModalProps } from './useConcurrencyErrorModal'
 
 type StreamingDevicesProps = Omit<ConcurrencyModalProps, 'onPress' | 'onClose'> & { theme: Theme }

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react'
 import { afterEach, describe, expect, it, vi } from 'vitest'
-import { ErrorType } from '../../../errors/ErrorType'
+import { ErrorType } from '@/errors/ErrorType'
 import { useErrorFlash } from './useErrorFlash'
 
 const showFlash = (displayDuration: number | null) => {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
-import type { ErrorType } from '../../../errors/ErrorType'
-import { useLatest } from '../../../hooks/useLatest'
+import type { ErrorType } from '@/errors/ErrorType'
+import { useLatest } from '@/hooks/useLatest'
 
 export const FADE_OUT_MS = 500
 

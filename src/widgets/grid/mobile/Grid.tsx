@@ -1,12 +1,12 @@
+import type { RailStoreV2 } from '@integration'
 import { useEffect, useRef } from 'react'
 import { FlatList, Keyboard, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
-import type { RailStoreV2 } from '../../../../integration'
-import { useActiveTabPress } from '../../../navigation/activeTabPress'
-import { isTablet } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { font600, font700 } from '../../../ui/fonts'
-import { GRID_TITLE_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { useActiveTabPress } from '@/navigation/activeTabPress'
+import { isTablet } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font600, font700 } from '@/ui/fonts'
+import { GRID_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import {
   GRID_HORIZONTAL_PADDING,
   GRID_TITLE_BOTTOM_PADDING,

@@ -1,5 +1,5 @@
-import type { RailItem, RailStoreV2 } from '../../../../integration'
-import type { Theme } from '../../../ui/theme/Theme'
+import type { RailItem, RailStoreV2 } from '@integration'
+import type { Theme } from '@/ui/theme/Theme'
 import type { VisibilityHandler } from '../../rails/useRailItemVisibilityChange'
 import type { GridDimensions } from '../geometry'
 import type { GridLayoutHandlers } from '../useGridLayout'

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Placeholder } from '../../../ui/placeholders'
+import { Placeholder } from '@/ui/placeholders'
 import { CARD_BORDER_RADIUS } from '../../Card/constants'
 import { GRID_HORIZONTAL_PADDING, GRID_TOP_PADDING } from '../constants'
 import { type GridDimensions, getItemLeftPosition, getItemTopPosition } from '../geometry'

@@ -1,4 +1,4 @@
-import { isEntity, type RailItem } from '../../../../integration'
+import { isEntity, type RailItem } from '@integration'
 import { useInfoRCU } from '../../rails/tv/useInfoRCU'
 import { useRailsGridsPlayPauseRCU } from '../../rails/tv/useRailsGridsPlayPauseRCU'
 

@@ -1,5 +1,5 @@
 import { startTransition, useDeferredValue, useEffect, useRef, useState } from 'react'
-import { clamp } from '../../../utils/numbers'
+import { clamp } from '@/utils/numbers'
 
 /** Counts up from 0, one step per background render. */
 const useGradualCount = (target: number): number => {

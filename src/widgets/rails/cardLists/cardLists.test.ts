@@ -1,12 +1,13 @@
 // @vitest-environment happy-dom
+
+import { AppsRailStoreV2, CardPlaceholder, Movie, type RailItem } from '@integration'
 import { act, renderHook } from '@testing-library/react'
 import { afterEach, describe, expect, it } from 'vitest'
-import { AppsRailStoreV2, CardPlaceholder, Movie, type RailItem } from '../../../../integration'
+import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_NOT_RESTRICTED } from '@/parental/pinConstants'
+import { sessionStore } from '@/parental/sessionStore'
 import { categoryNode } from '../../../../integration/testing/categoryNode'
 import { vodRecord } from '../../../../integration/testing/entityRecords'
 import { setUpRailTests } from '../../../../integration/testing/railService'
-import { ACCESS_LEVEL_ADULT, ACCESS_LEVEL_NOT_RESTRICTED } from '../../../parental/pinConstants'
-import { sessionStore } from '../../../parental/sessionStore'
 import { keyExtractorFromCard } from '../model/RailCard'
 import { useStore as useCollection } from './collection'
 import { useStore as useContinueWatching } from './continueWatching'

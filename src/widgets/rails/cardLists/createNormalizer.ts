@@ -1,5 +1,5 @@
+import { type Entity, isEntity, type RailItem } from '@integration'
 import { computed, type IComputedValue } from 'mobx'
-import { type Entity, isEntity, type RailItem } from '../../../../integration'
 import type { CardData } from '../../Card/CardData'
 import { CardStateEnum, isSameCard, type RailCard, toLoadedCard } from '../model/RailCard'
 

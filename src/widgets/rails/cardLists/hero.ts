@@ -1,4 +1,4 @@
-import { Linear, type RailStoreV2 } from '../../../../integration'
+import { Linear, type RailStoreV2 } from '@integration'
 import { railItemToCardHero } from '../converters/railItemToCard'
 import { defaultRailConfig, itemsToCards } from '../model/itemsToCards'
 import { createNormalizer } from './createNormalizer'

@@ -1,4 +1,4 @@
-import type { RailStoreV2 } from '../../../../integration'
+import type { RailStoreV2 } from '@integration'
 import { railItemToCardRecordingScheduled } from '../converters/railItemToCard'
 import { computeRailState, defaultRailConfig } from '../model/itemsToCards'
 import { createNormalizer } from './createNormalizer'

@@ -1,4 +1,4 @@
-import type { RailStoreV2 } from '../../../../integration'
+import type { RailStoreV2 } from '@integration'
 import { railItemToCardSeriesCatchup } from '../converters/railItemToCard'
 import { defaultRailConfig, itemsToCards } from '../model/itemsToCards'
 import { createNormalizer } from './createNormalizer'

@@ -1,4 +1,4 @@
-import type { SeriesAdditionalRailStoreV2 } from '../../../../integration'
+import type { SeriesAdditionalRailStoreV2 } from '@integration'
 import { railItemToCardSeriesEpisodes } from '../converters/railItemToCard'
 import { computeRailState, defaultRailConfig } from '../model/itemsToCards'
 import { createNormalizer } from './createNormalizer'

@@ -1,6 +1,6 @@
+import type { RailStoreV2 } from '@integration'
 import { autorun } from 'mobx'
 import { useEffect, useState } from 'react'
-import type { RailStoreV2 } from '../../../../integration'
 import type { RailRecord } from '../model/itemsToCards'
 import { isSameCard, type RailCard } from '../model/RailCard'
 

@@ -1,19 +1,12 @@
-import {
-  type AssetRating,
-  type Entity,
-  Episode,
-  Program,
-  type RailStoreV2,
-  RatingProviderEnum,
-} from '../../../../integration'
-import { formatDateTime } from '../../../localization/formatDateTime'
-import { getStaticAssetsUrl, i18n } from '../../../localization/i18n'
-import { shouldAssetBeLocked } from '../../../parental/shouldAssetBeLocked'
-import { isFutureAsset } from '../../../programmes/assetPredicates'
-import { getProgramViewData } from '../../../programmes/programState'
-import { getRecordIconName } from '../../../programmes/recordIcons'
-import { getSeasonEpisodeString } from '../../../programmes/seasonEpisode'
-import { getStoreItemImage } from '../../../ui/images/getStoreItemImage'
+import { type AssetRating, type Entity, Episode, Program, type RailStoreV2, RatingProviderEnum } from '@integration'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { getStaticAssetsUrl, i18n } from '@/localization/i18n'
+import { shouldAssetBeLocked } from '@/parental/shouldAssetBeLocked'
+import { isFutureAsset } from '@/programmes/assetPredicates'
+import { getProgramViewData } from '@/programmes/programState'
+import { getRecordIconName } from '@/programmes/recordIcons'
+import { getSeasonEpisodeString } from '@/programmes/seasonEpisode'
+import { getStoreItemImage } from '@/ui/images/getStoreItemImage'
 import type { AirTime, CardRating, CardTitleData, FutureLabel } from '../../Card/CardData'
 
 /** What the converters read of a rail's or a grid's store. */

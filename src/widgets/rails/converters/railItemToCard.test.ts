@@ -1,5 +1,5 @@
+import { Episode, Linear, Movie, Program } from '@integration'
 import { afterEach, describe, expect, it, vi } from 'vitest'
-import { Episode, Linear, Movie, Program } from '../../../../integration'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
 import { linearRecord, programRecord, vodRecord } from '../../../../integration/testing/entityRecords'
 import { hasPurchaseBadge } from '../../Card/CardData'

@@ -1,4 +1,4 @@
-import { FocusableGroups } from '../../../focus/FocusableGroups'
+import { FocusableGroups } from '@/focus/FocusableGroups'
 
 const { appsRail, gamesRail, linksRail } = FocusableGroups
 

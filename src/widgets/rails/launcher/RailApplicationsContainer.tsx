@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react'
-import type { FocusableId } from '../../../focus/focusableId'
+import type { FocusableId } from '@/focus/focusableId'
 import { RailState } from '../model/itemsToCards'
 import { InsetRail } from '../tv/PageRail'
 import type { RailPlacement } from '../tv/RailList'

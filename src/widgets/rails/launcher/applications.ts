@@ -1,11 +1,7 @@
-import { i18n } from '../../../localization/i18n'
-import type {
-  ErrorCallback,
-  InstalledApplication,
-  SuccessCallback,
-} from '../../../platform/nativeModules/androidLibraries'
-import { QelAndroidLauncherLibrary } from '../../../platform/nativeModules/QelAndroidLauncherLibrary'
-import { QelAndroidLibrary } from '../../../platform/nativeModules/QelAndroidLibrary'
+import { i18n } from '@/localization/i18n'
+import type { ErrorCallback, InstalledApplication, SuccessCallback } from '@/platform/nativeModules/androidLibraries'
+import { QelAndroidLauncherLibrary } from '@/platform/nativeModules/QelAndroidLauncherLibrary'
+import { QelAndroidLibrary } from '@/platform/nativeModules/QelAndroidLibrary'
 import type { TitleIconName } from '../../Card/CardData'
 import { toLoadedCard } from '../model/RailCard'
 import { LauncherCategoryApp } from './LauncherCategoryApp'

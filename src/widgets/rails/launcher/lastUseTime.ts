@@ -1,6 +1,6 @@
-import type { KeyValueStorage } from '../../../../integration'
-import { getNow } from '../../../../integration'
-import { openStorage } from '../../../platform/storage'
+import type { KeyValueStorage } from '@integration'
+import { getNow } from '@integration'
+import { openStorage } from '@/platform/storage'
 
 let store: KeyValueStorage | undefined
 

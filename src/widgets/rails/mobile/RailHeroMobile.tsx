@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { isTablet } from '../../../platform/device'
-import { COLORS } from '../../../ui/colors'
+import { isTablet } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
 import { CardHero } from '../../Card/mobile/CardHero'
 import { CardHeroPlaceholderLoading } from '../../Card/mobile/CardHeroPlaceholderLoading'
 import { RAIL_CARD_HERO_SPACING_MOBILE } from '../model/constants'

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
-import { isTablet } from '../../../platform/device'
-import { PressableView } from '../../../ui/buttons/PressableView'
-import { FastText } from '../../../ui/FastText'
-import { font700 } from '../../../ui/fonts'
-import { Icon } from '../../../ui/icons/Icon'
-import { FastView } from '../../../ui/port/FastView'
-import { RAIL_TITLE_SCALE } from '../../../ui/textScales'
-import type { Theme } from '../../../ui/theme/Theme'
+import { isTablet } from '@/platform/device'
+import { PressableView } from '@/ui/buttons/PressableView'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import { FastView } from '@/ui/port/FastView'
+import { RAIL_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 /** Brings a title of one line to the height that a finger needs. The cards below take half of it. */
 const HIT_SLOP = 16

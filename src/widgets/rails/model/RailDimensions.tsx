@@ -1,7 +1,7 @@
-import { useFeatureFlagStatic } from '../../../stores/featureFlagsStatic'
-import { debugBoxBackgroundStyle } from '../../../ui/colors'
-import { FastView } from '../../../ui/port/FastView'
-import type { FastViewProps } from '../../../ui/port/FastViewProps'
+import { useFeatureFlagStatic } from '@/stores/featureFlagsStatic'
+import { debugBoxBackgroundStyle } from '@/ui/colors'
+import { FastView } from '@/ui/port/FastView'
+import type { FastViewProps } from '@/ui/port/FastViewProps'
 
 interface RailDimensionsProps extends FastViewProps {
   imageHeight: number

@@ -1,4 +1,4 @@
-import { deviceSelect, dip, isTablet } from '../../../platform/device'
+import { deviceSelect, dip, isTablet } from '@/platform/device'
 import { CARD_SPACING, tvOrMobile } from '../../Card/constants'
 
 export const PADDING_LEFT = deviceSelect({ tv: dip(100), tablet: 25, phone: 8 })

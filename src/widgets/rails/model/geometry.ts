@@ -1,7 +1,7 @@
+import type { RailStoreV2 } from '@integration'
 import { useMemo } from 'react'
-import type { RailStoreV2 } from '../../../../integration'
-import { deviceSelect, dip, isTV, SCREEN_WIDTH_TV, useMobileScreenDimensions } from '../../../platform/device'
-import type { Theme } from '../../../ui/theme/Theme'
+import { deviceSelect, dip, isTV, SCREEN_WIDTH_TV, useMobileScreenDimensions } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
 import type { CardImageDimensions } from '../../Card/CardData'
 import {
   PADDING_LEFT,

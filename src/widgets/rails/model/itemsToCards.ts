@@ -1,6 +1,6 @@
-import { Logo, type RailItem, type RailStoreV2 } from '../../../../integration'
-import { isTV } from '../../../platform/device'
-import { clamp } from '../../../utils/numbers'
+import { Logo, type RailItem, type RailStoreV2 } from '@integration'
+import { isTV } from '@/platform/device'
+import { clamp } from '@/utils/numbers'
 import { MAX_LOADING_PLACEHOLDERS } from './constants'
 import { generateCardLoading, generateCardShowMore, type RailCard } from './RailCard'
 

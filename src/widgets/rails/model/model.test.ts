@@ -1,9 +1,9 @@
+import { Movie } from '@integration'
 import { describe, expect, it } from 'vitest'
-import { Movie } from '../../../../integration'
+import { dip } from '@/platform/device'
+import { defaultTheme } from '@/ui/theme/Theme'
 import { vodRecord } from '../../../../integration/testing/entityRecords'
 import { range } from '../../../../integration/testing/railService'
-import { dip } from '../../../platform/device'
-import { defaultTheme } from '../../../ui/theme/Theme'
 import { getCardsFitToScreenTv, getRailExtraHeightGeneric, getRailSize } from './geometry'
 import { getRailItemByCardIndex, getRailState, itemsToCards } from './itemsToCards'
 import {

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { isTV } from '../../../platform/device'
-import { FastView } from '../../../ui/port/FastView'
-import type { FastViewProps } from '../../../ui/port/FastViewProps'
+import { isTV } from '@/platform/device'
+import { FastView } from '@/ui/port/FastView'
+import type { FastViewProps } from '@/ui/port/FastViewProps'
 import { PADDING_LEFT, SPACING_BETWEEN_RAILS } from './constants'
 
 export interface RailLayout {

@@ -1,6 +1,6 @@
-import { ContinueRailStoreV2, isEntity, VodAsset } from '../../../../integration'
-import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
-import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
+import { ContinueRailStoreV2, isEntity, VodAsset } from '@integration'
+import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
+import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
 import type { PressedItem } from './useOnPress'
 
 /** Resumes at the bookmark; the player runs its own parental check. */

@@ -1,9 +1,9 @@
-import { Linear, UIDAPresentationTypeEnum } from '../../../../integration'
-import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
-import { isMobile } from '../../../platform/device'
-import { goToMosaicScreen } from '../../../player/goToMosaicScreen'
-import { navigateToPlayerScreen } from '../../../player/navigateToPlayerScreen'
-import { isProgramLiveMosaic } from '../../../programmes/mosaic'
+import { Linear, UIDAPresentationTypeEnum } from '@integration'
+import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
+import { isMobile } from '@/platform/device'
+import { goToMosaicScreen } from '@/player/goToMosaicScreen'
+import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
+import { isProgramLiveMosaic } from '@/programmes/mosaic'
 import type { PressedItem } from './useOnPress'
 
 /** Opens a live mosaic, plays a channel of the household, or shows what another channel has on. */

@@ -1,4 +1,4 @@
-import type { Theme } from '../../../ui/theme/Theme'
+import type { Theme } from '@/ui/theme/Theme'
 import type { CardImageDimensions } from '../../Card/CardData'
 import { CardPlaceholderLoading } from '../../Card/parts/CardPlaceholderLoading'
 import { CardPlaceholderError } from '../../Card/tv/CardPlaceholderError'

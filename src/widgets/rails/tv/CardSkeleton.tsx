@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { COLORS } from '../../../ui/colors'
-import { FastView } from '../../../ui/port/FastView'
+import { COLORS } from '@/ui/colors'
+import { FastView } from '@/ui/port/FastView'
 import type { CardImageDimensions } from '../../Card/CardData'
 import { CARD_BORDER_RADIUS } from '../../Card/constants'
 import { RAIL_CARD_SPACING } from '../model/constants'

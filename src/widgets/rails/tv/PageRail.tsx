@@ -1,5 +1,5 @@
+import type { RailStoreV2 } from '@integration'
 import { observer } from 'mobx-react-lite'
-import type { RailStoreV2 } from '../../../../integration'
 import { calculateRailTotalHeight, type RailDimensionsRecord, useDimensions } from '../model/geometry'
 import type { RailCard } from '../model/RailCard'
 import { RailLayoutComponent, railLayout } from '../model/railLayout'

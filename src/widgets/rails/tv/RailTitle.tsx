@@ -1,9 +1,9 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { dip } from '../../../platform/device'
-import { FastText } from '../../../ui/FastText'
-import { font600 } from '../../../ui/fonts'
-import type { Theme } from '../../../ui/theme/Theme'
+import { dip } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import { PADDING_LEFT } from '../model/constants'
 
 const TITLE_SCALE = 1.345

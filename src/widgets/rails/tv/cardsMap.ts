@@ -1,6 +1,6 @@
+import { PresentationAdditionalTypeEnum, UIDAPresentationTypeEnum } from '@integration'
 import type { ComponentType } from 'react'
-import { PresentationAdditionalTypeEnum, UIDAPresentationTypeEnum } from '../../../../integration'
-import { freezeMap } from '../../../utils/freezeMap'
+import { freezeMap } from '@/utils/freezeMap'
 import { CardCollection } from '../../Card/tv/CardCollection'
 import { CardContinueWatching } from '../../Card/tv/CardContinueWatching'
 import { CardHero } from '../../Card/tv/CardHero'

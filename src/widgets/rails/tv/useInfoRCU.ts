@@ -1,10 +1,10 @@
+import { type Entity, Linear } from '@integration'
 import { useCallback } from 'react'
-import { type Entity, Linear } from '../../../../integration'
-import { goToDetailsScreen } from '../../../details/entry/goToDetailsScreen'
-import { rcuKeys } from '../../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../../focus/keys/useHandleRCU'
-import { useLatest } from '../../../hooks/useLatest'
-import { playerStore } from '../../../player/PlayerStore'
+import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useLatest } from '@/hooks/useLatest'
+import { playerStore } from '@/player/PlayerStore'
 
 interface InfoKey {
   railSubtype: string | undefined

@@ -1,8 +1,8 @@
 import { action, observable } from 'mobx'
 import { useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
-import type { FocusableId } from '../../../focus/focusableId'
-import { useLatest } from '../../../hooks/useLatest'
+import type { FocusableId } from '@/focus/focusableId'
+import { useLatest } from '@/hooks/useLatest'
 import { useRememberedIndex } from './useRememberedIndex'
 
 export interface RailFocusManager {

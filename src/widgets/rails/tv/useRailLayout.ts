@@ -1,7 +1,7 @@
 import { reaction } from 'mobx'
 import { useEffect, useRef } from 'react'
-import { useLatest } from '../../../hooks/useLatest'
-import { useRunOnMount } from '../../../hooks/useRunOnMount'
+import { useLatest } from '@/hooks/useLatest'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
 
 /** How a page keeps track of its rails' heights, to scroll to one without measuring. */
 export interface LayoutHandlers {

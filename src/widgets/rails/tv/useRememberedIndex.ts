@@ -1,9 +1,9 @@
 import { autorun, type IObservableValue, observable } from 'mobx'
 import { use, useEffect, useState } from 'react'
-import { FocusLayerContext } from '../../../focus/FocusLayer'
-import { type FocusableId, getFormattedFocusableIdString } from '../../../focus/focusableId'
-import { focusRegistry } from '../../../focus/focusRegistry'
-import { shallowObjectCompare } from '../../../utils/shallowObjectCompare'
+import { FocusLayerContext } from '@/focus/FocusLayer'
+import { type FocusableId, getFormattedFocusableIdString } from '@/focus/focusableId'
+import { focusRegistry } from '@/focus/focusRegistry'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 
 const lastIndexes = new Map<string, number>()
 

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import type { FocusableListHandle } from '../../../ui/focusableList/FocusableListProps'
+import type { FocusableListHandle } from '@/ui/focusableList/FocusableListProps'
 import type { RailCard } from '../model/RailCard'
 import type { PressOptions } from '../press/useOnPress'
 import { useReturnToFirstCard } from '../useReturnToFirstCard'

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { i18n } from '../../../../localization/i18n'
-import { openFromHere } from '../../../../parental/openedScreens'
-import { toggleMute } from '../../../../player/control/volume'
-import { navigateToPlayerScreen } from '../../../../player/navigateToPlayerScreen'
-import { playerStore } from '../../../../player/PlayerStore'
-import { COLORS } from '../../../../ui/colors'
-import { Icon } from '../../../../ui/icons/Icon'
-import type { IconName } from '../../../../ui/icons/icons'
+import { i18n } from '@/localization/i18n'
+import { openFromHere } from '@/parental/openedScreens'
+import { toggleMute } from '@/player/control/volume'
+import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
+import { playerStore } from '@/player/PlayerStore'
+import { COLORS } from '@/ui/colors'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
 
 interface ButtonsProps {
   isMuted: boolean

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { isTablet } from '../../../../platform/device'
-import { addAlpha } from '../../../../ui/colors'
+import { isTablet } from '@/platform/device'
+import { addAlpha } from '@/ui/colors'
 
 const BOTTOM_TO_TOP = { start: { x: 0.5, y: 1 }, end: { x: 0.5, y: 0 } }
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Placeholder } from '../../../../ui/placeholders'
+import { Placeholder } from '@/ui/placeholders'
 
 const WIDTHS = ['30%', '40%', '50%'] as const
 

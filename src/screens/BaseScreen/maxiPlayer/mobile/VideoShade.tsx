@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
-import { addAlpha } from '../../../../ui/colors'
+import { addAlpha } from '@/ui/colors'
 
 const ALPHAS = [0, 0.1, 0.25, 0.45, 0.6, 0.65] as const
 /** The shade also fades out of the header, which covers the black bar above a 16:9 video. */

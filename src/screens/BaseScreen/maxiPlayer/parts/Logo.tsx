@@ -1,10 +1,10 @@
+import { type ImageMap, VodAsset } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { type ImageMap, VodAsset } from '../../../../../integration'
-import { deviceSelect, dip, isTV } from '../../../../platform/device'
-import { playerStore } from '../../../../player/PlayerStore'
-import { FadeInImage } from '../../../../ui/FadeInImage'
-import { getImageByHeight } from '../../../../ui/images/getImageByHeight'
+import { deviceSelect, dip, isTV } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { getImageByHeight } from '@/ui/images/getImageByHeight'
 
 export const generateLogo = (asset: object | undefined, images: ImageMap | undefined): string | undefined =>
   asset instanceof VodAsset ? undefined : getImageByHeight(images, '16x9', isTV ? dip(50) : 22)?.url

@@ -1,4 +1,4 @@
-import { isTV } from '../../../../platform/device'
+import { isTV } from '@/platform/device'
 import { MaxiBadge } from './MaxiBadge'
 
 /** The lock in place of a video that needs the PIN. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
-import { dip, isTV } from '../../../../platform/device'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font700 } from '../../../../ui/fonts'
-import { Icon } from '../../../../ui/icons/Icon'
-import type { IconName } from '../../../../ui/icons/icons'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
 
 const BADGE_SIZE = isTV ? dip(96) : 48
 

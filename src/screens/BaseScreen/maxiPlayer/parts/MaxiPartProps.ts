@@ -1,5 +1,5 @@
-import type { Program } from '../../../../../integration'
-import type { Theme } from '../../../../ui/theme/Theme'
+import type { Program } from '@integration'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface MaxiPartProps {
   theme: Theme

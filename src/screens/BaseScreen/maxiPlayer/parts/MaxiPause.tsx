@@ -1,4 +1,4 @@
-import { COLORS } from '../../../../ui/colors'
+import { COLORS } from '@/ui/colors'
 import { MaxiBadge } from './MaxiBadge'
 
 /** Over a picture that the viewer has paused on the full screen. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { CachedImage } from '../../../../ui/port/CachedImage'
+import { CachedImage } from '@/ui/port/CachedImage'
 
 interface PreviewImageProps {
   width: number

@@ -1,11 +1,11 @@
+import { VodAsset } from '@integration'
 import { observer } from 'mobx-react-lite'
-import { VodAsset } from '../../../../../integration'
-import { formatDateTime } from '../../../../localization/formatDateTime'
-import { isTV } from '../../../../platform/device'
-import { playerStore } from '../../../../player/PlayerStore'
-import { FastText } from '../../../../ui/FastText'
-import { font400 } from '../../../../ui/fonts'
-import { RAIL_CARD_TITLE_SCALE } from '../../../../ui/textScales'
+import { formatDateTime } from '@/localization/formatDateTime'
+import { isTV } from '@/platform/device'
+import { playerStore } from '@/player/PlayerStore'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { RAIL_CARD_TITLE_SCALE } from '@/ui/textScales'
 import type { MaxiPartProps } from './MaxiPartProps'
 
 /** In milliseconds; undefined unless both are known. */

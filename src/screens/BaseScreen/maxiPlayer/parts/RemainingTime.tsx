@@ -1,11 +1,11 @@
+import { VodAsset } from '@integration'
 import { observer } from 'mobx-react-lite'
-import { VodAsset } from '../../../../../integration'
-import { i18n } from '../../../../localization/i18n'
-import { ONE_MINUTE_SECONDS } from '../../../../localization/time'
-import { playerStore } from '../../../../player/PlayerStore'
-import { FastText } from '../../../../ui/FastText'
-import { font400 } from '../../../../ui/fonts'
-import { RAIL_CARD_TITLE_SCALE } from '../../../../ui/textScales'
+import { i18n } from '@/localization/i18n'
+import { ONE_MINUTE_SECONDS } from '@/localization/time'
+import { playerStore } from '@/player/PlayerStore'
+import { FastText } from '@/ui/FastText'
+import { font400 } from '@/ui/fonts'
+import { RAIL_CARD_TITLE_SCALE } from '@/ui/textScales'
 import type { MaxiPartProps } from './MaxiPartProps'
 
 /** Minutes left of a film or an episode that has a bookmark. */

@@ -1,5 +1,5 @@
-import { clamp } from '../../../../utils/numbers'
-import { getProgressInitialValuePercentage, TOTAL_BAR_WIDTH_PERCENTAGE } from '../../../../widgets/Card/progress'
+import { clamp } from '@/utils/numbers'
+import { getProgressInitialValuePercentage, TOTAL_BAR_WIDTH_PERCENTAGE } from '@/widgets/Card/progress'
 
 /** The elapsed share of a programme in percent, and the milliseconds left. Both stop at its ends. */
 export const getBarState = (elapsed: number, { start, end }: { start: number; end: number }) => ({

@@ -1,4 +1,4 @@
-import type { PlayerMetas } from '../../../../player/PlayerStore'
+import type { PlayerMetas } from '@/player/PlayerStore'
 
 type Episode = { [Field in 'title' | 'episodeTitle' | 'seasonNumber' | 'episodeNumber']?: PlayerMetas[Field] }
 

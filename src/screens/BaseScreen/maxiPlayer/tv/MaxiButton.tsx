@@ -1,8 +1,8 @@
 import { useMemo } from 'react'
-import { FocusableView, type FocusableViewProps } from '../../../../focus/FocusableView'
-import { FastText } from '../../../../ui/FastText'
-import { Icon } from '../../../../ui/icons/Icon'
-import type { IconName } from '../../../../ui/icons/icons'
+import { FocusableView, type FocusableViewProps } from '@/focus/FocusableView'
+import { FastText } from '@/ui/FastText'
+import { Icon } from '@/ui/icons/Icon'
+import type { IconName } from '@/ui/icons/icons'
 import type { MaxiPartProps } from '../parts/MaxiPartProps'
 import { generateButtonStyles } from './buttonStyles'
 

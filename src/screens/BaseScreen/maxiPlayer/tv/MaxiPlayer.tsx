@@ -1,6 +1,6 @@
 import { memo } from 'react'
-import type { FocusableId } from '../../../../focus/focusableId'
-import { MENU_FOCUSABLE_CREDENTIALS } from '../../../../focus/knownFocusables'
+import type { FocusableId } from '@/focus/focusableId'
+import { MENU_FOCUSABLE_CREDENTIALS } from '@/focus/knownFocusables'
 import { MaxiPlayerTV, type MaxiPlayerTVProps } from './MaxiPlayerTV'
 
 interface PageWiring {

@@ -1,6 +1,6 @@
-import { dip } from '../../../../platform/device'
-import { font400 } from '../../../../ui/fonts'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { dip } from '@/platform/device'
+import { font400 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 
 export const buttonContainerStyles = {
   flexDirection: 'row',

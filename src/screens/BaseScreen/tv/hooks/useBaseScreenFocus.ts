@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import { use, useEffect, useMemo, useState } from 'react'
-import { performanceAnalytics } from '../../../../analytics/performanceAnalytics'
-import { FocusLayerContext } from '../../../../focus/FocusLayer'
-import type { FocusableId } from '../../../../focus/focusableId'
-import { focusRegistry, getCurrentFocusedFocusableId } from '../../../../focus/focusRegistry'
-import { MENU_FOCUSABLE_CREDENTIALS } from '../../../../focus/knownFocusables'
-import { useLatest } from '../../../../hooks/useLatest'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { useIsFocusedWhile } from '../../../../navigation/useIsFocusedWhile'
-import { useBackButton } from '../../../../platform/back/useBackButton'
-import { runState } from '../../../../stores/runState'
-import { shallowObjectCompare } from '../../../../utils/shallowObjectCompare'
-import {
-  type FireMenuEvent,
-  FocusEventsEnum,
-  useScreenFocusManager,
-} from '../../../../widgets/TopMenu/screenFocusManager'
+import { performanceAnalytics } from '@/analytics/performanceAnalytics'
+import { FocusLayerContext } from '@/focus/FocusLayer'
+import type { FocusableId } from '@/focus/focusableId'
+import { focusRegistry, getCurrentFocusedFocusableId } from '@/focus/focusRegistry'
+import { MENU_FOCUSABLE_CREDENTIALS } from '@/focus/knownFocusables'
+import { useLatest } from '@/hooks/useLatest'
+import { navigationServices } from '@/navigation/navigationServices'
+import { useIsFocusedWhile } from '@/navigation/useIsFocusedWhile'
+import { useBackButton } from '@/platform/back/useBackButton'
+import { runState } from '@/stores/runState'
+import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
+import { type FireMenuEvent, FocusEventsEnum, useScreenFocusManager } from '@/widgets/TopMenu/screenFocusManager'
 import { getIsRailsReady, getRails } from '../../rails/pageRails'
 import { focusPageStart } from '../focusPageStart'
 

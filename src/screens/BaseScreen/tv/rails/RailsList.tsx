@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { RenderProbe } from '../../../../logging/renders/RenderProbe'
+import { RenderProbe } from '@/logging/renders/RenderProbe'
 import { RailsPending } from '../../rails/RailsPending'
 import type { PageLayoutHandlers } from '../hooks/useBaseScreenLayout/createPageLayout'
 import { RailContainer } from './RailContainer'

@@ -1,7 +1,7 @@
+import type { RailStoreV2 } from '@integration'
 import { useMemo } from 'react'
-import type { RailStoreV2 } from '../../../../../integration'
-import type { FocusableId } from '../../../../focus/focusableId'
-import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS, MENU_FOCUSABLE_CREDENTIALS } from '../../../../focus/knownFocusables'
+import type { FocusableId } from '@/focus/focusableId'
+import { MAXI_FULL_SCREEN_BUTTON_CREDENTIALS, MENU_FOCUSABLE_CREDENTIALS } from '@/focus/knownFocusables'
 
 /** The shown rails of a page, from the top down. */
 type Rails = readonly Pick<RailStoreV2, 'id' | 'subtype'>[]

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useCallback, useEffect, useState } from 'react'
-import { rcuKeys } from '../../../../focus/keys/rcuKeys'
-import { useFocusHandleRCU } from '../../../../focus/keys/useHandleRCU'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useFocusHandleRCU } from '@/focus/keys/useHandleRCU'
 
 /** Rails that are added ahead of need, one at a time, so that Down neither waits for a rail nor finds none. */
 const MAX_SPARE_RAILS = 8

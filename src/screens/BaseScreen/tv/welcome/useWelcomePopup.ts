@@ -1,8 +1,8 @@
-import { appStore } from '../../../../../integration'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import { COMMON_MODAL_BUTTONS } from '../../../../focus/knownFocusables'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { Screens } from '../../../../navigation/Screens'
+import { appStore } from '@integration'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { COMMON_MODAL_BUTTONS } from '@/focus/knownFocusables'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
 
 const focusableIds = {
   watchTutorial: { group: FocusableGroups.welcomePopup, id: COMMON_MODAL_BUTTONS.confirm },

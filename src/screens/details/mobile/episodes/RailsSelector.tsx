@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
-import { i18n } from '../../../../localization/i18n'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font700 } from '../../../../ui/fonts'
-import { DETAILS_RAIL_SELECTOR_SCALE } from '../../../../ui/textScales'
+import { i18n } from '@/localization/i18n'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import { DETAILS_RAIL_SELECTOR_SCALE } from '@/ui/textScales'
 import type { WidgetProps } from '../../widgets/widgetLayout'
 
 export enum EpisodeSectionRails {

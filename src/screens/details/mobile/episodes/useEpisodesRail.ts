@@ -1,4 +1,4 @@
-import type { SeriesAdditionalRailStoreV2 } from '../../../../../integration'
+import type { SeriesAdditionalRailStoreV2 } from '@integration'
 import { openEpisode } from '../../openEpisode'
 
 export const useEpisodesRail = (seriesRail: SeriesAdditionalRailStoreV2 | undefined) => ({

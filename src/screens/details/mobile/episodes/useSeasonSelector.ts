@@ -1,8 +1,8 @@
-import type { SeriesAdditionalRailStoreV2 } from '../../../../../integration'
-import { callbackManager } from '../../../../navigation/callbackManager'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { Screens } from '../../../../navigation/Screens'
-import { noop } from '../../../../utils/noop'
+import type { SeriesAdditionalRailStoreV2 } from '@integration'
+import { callbackManager } from '@/navigation/callbackManager'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { noop } from '@/utils/noop'
 
 export enum SeasonSelectModalCallbackId {
   confirm = 'confirmSeasonSelect',

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
-import { detailsStore } from '../../../../details/detailsStore'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { detailsStore } from '@/details/detailsStore'
+import type { Theme } from '@/ui/theme/Theme'
 import {
   EPISODES_SECTION_ANIMATION_DURATION,
   INITIAL_EPISODES_SECTION_OFFSET,

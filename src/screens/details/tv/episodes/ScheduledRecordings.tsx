@@ -1,13 +1,13 @@
+import type { RecordAdditionalRailStoreV2 } from '@integration'
 import { StyleSheet } from 'react-native'
-import type { RecordAdditionalRailStoreV2 } from '../../../../../integration'
-import { i18n } from '../../../../localization/i18n'
-import { dip } from '../../../../platform/device'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font600 } from '../../../../ui/fonts'
-import type { Theme } from '../../../../ui/theme/Theme'
-import { SHOW_METADATA_ANIMATION_DURATION } from '../../../../widgets/rails/model/constants'
-import { RailRecordingScheduledContainer } from '../../../../widgets/rails/tv/containers/RailRecordingScheduledContainer'
+import { i18n } from '@/localization/i18n'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font600 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
+import { SHOW_METADATA_ANIMATION_DURATION } from '@/widgets/rails/model/constants'
+import { RailRecordingScheduledContainer } from '@/widgets/rails/tv/containers/RailRecordingScheduledContainer'
 import {
   EPISODES_METADATA_VISIBLE_FUTURE_EPISODES_OFFSET,
   INITIAL_FUTURE_EPISODES_OFFSET,

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { FocusableView, type FocusableViewProps } from '../../../../focus/FocusableView'
-import { DETAILS_DEFAULT_FOCUSABLE_CREDENTIALS } from '../../../../focus/knownFocusables'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font700 } from '../../../../ui/fonts'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { FocusableView, type FocusableViewProps } from '@/focus/FocusableView'
+import { DETAILS_DEFAULT_FOCUSABLE_CREDENTIALS } from '@/focus/knownFocusables'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font700 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import { SEASON_CARD_SIZE } from '../layout'
 
 interface SeasonCardProps

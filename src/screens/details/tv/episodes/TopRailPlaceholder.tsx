@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { dip } from '../../../../platform/device'
-import { Placeholder, TextPlaceholder } from '../../../../ui/placeholders'
+import { dip } from '@/platform/device'
+import { Placeholder, TextPlaceholder } from '@/ui/placeholders'
 import { SEASON_CARD_SIZE } from '../layout'
 
 export const TopRailPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (

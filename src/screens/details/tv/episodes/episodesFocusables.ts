@@ -1,6 +1,6 @@
-import type { SeriesAdditionalRailStoreV2 } from '../../../../../integration'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import type { FocusableId } from '../../../../focus/focusableId'
+import type { SeriesAdditionalRailStoreV2 } from '@integration'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
 
 export const generateCardFocusableGroup = ({ group, id }: FocusableId): string => `${group}_${id}`
 

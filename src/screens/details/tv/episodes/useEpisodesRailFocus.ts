@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react'
-import { detailsStore } from '../../../../details/detailsStore'
-import { useFocusedState } from '../../../../ui/buttons/useFocusedState'
+import { detailsStore } from '@/details/detailsStore'
+import { useFocusedState } from '@/ui/buttons/useFocusedState'
 import {
   episodesRailFocusableId,
   scheduledRecordingsFocusableId,

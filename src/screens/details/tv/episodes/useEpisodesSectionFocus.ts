@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx'
 import { useState } from 'react'
-import type { FocusableId } from '../../../../focus/focusableId'
+import type { FocusableId } from '@/focus/focusableId'
 import { generateCardFocusableGroup, generateCardFocusableId } from './episodesFocusables'
 
 /** Remembers the card of each group that last had the focus. Observable, because arrows lead there. */

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react'
-import { detailsStore } from '../../../../details/detailsStore'
-import { getLeftDetails, keepLeftDetails } from '../../../../details/leftDetails'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import { focusRegistry } from '../../../../focus/focusRegistry'
-import { useLatest } from '../../../../hooks/useLatest'
+import { detailsStore } from '@/details/detailsStore'
+import { getLeftDetails, keepLeftDetails } from '@/details/leftDetails'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { focusRegistry } from '@/focus/focusRegistry'
+import { useLatest } from '@/hooks/useLatest'
 import {
   episodesRailFocusableId,
   generateCardFocusableId,

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../../localization/i18n'
-import { dip, isTV } from '../../../../platform/device'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font700 } from '../../../../ui/fonts'
+import { i18n } from '@/localization/i18n'
+import { dip, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
 
 export const MainInfo = ({ numberOfDevices }: { numberOfDevices: number }) => (
   <View style={styles.block}>

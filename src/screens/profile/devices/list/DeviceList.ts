@@ -1,4 +1,4 @@
-import { isTV } from '../../../../platform/device'
+import { isTV } from '@/platform/device'
 import { DeviceListMobile } from './DeviceListMobile'
 import { DeviceListTV } from './DeviceListTV'
 

@@ -1,8 +1,8 @@
+import type { EnrichedDevice } from '@integration'
 import { FlatList, Pressable, StyleSheet } from 'react-native'
-import type { EnrichedDevice } from '../../../../../integration'
-import { COLORS } from '../../../../ui/colors'
-import { Icon } from '../../../../ui/icons/Icon'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { COLORS } from '@/ui/colors'
+import { Icon } from '@/ui/icons/Icon'
+import type { Theme } from '@/ui/theme/Theme'
 import { DeviceMetas } from './DeviceMetas'
 import { type DeviceListProps, getDeviceTextsColor, getTrashStyle, openDeviceRemoval } from './deviceListShared'
 

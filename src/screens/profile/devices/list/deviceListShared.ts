@@ -1,10 +1,10 @@
+import type { EnrichedDevice } from '@integration'
 import type { ImageStyle } from 'react-native'
-import type { EnrichedDevice } from '../../../../../integration'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { Screens } from '../../../../navigation/Screens'
-import { COLORS } from '../../../../ui/colors'
-import { isDrovi } from '../../../../ui/theme/isDrovi'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { COLORS } from '@/ui/colors'
+import { isDrovi } from '@/ui/theme/isDrovi'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface DeviceListProps {
   devices: readonly EnrichedDevice[]

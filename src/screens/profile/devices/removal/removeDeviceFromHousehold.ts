@@ -1,9 +1,9 @@
-import { appStore } from '../../../../../integration'
-import { showFailure } from '../../../../errors/useFailures'
-import { navigateToAfterAuthenticated } from '../../../../navigation/navigateToAfterAuthenticated'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { Screens } from '../../../../navigation/Screens'
-import { runState } from '../../../../stores/runState'
+import { appStore } from '@integration'
+import { showFailure } from '@/errors/useFailures'
+import { navigateToAfterAuthenticated } from '@/navigation/navigateToAfterAuthenticated'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { runState } from '@/stores/runState'
 
 /** Never fails: a failure is shown here, and the popup stays usable. */
 export const removeDeviceFromHousehold = async (udid: string): Promise<void> => {

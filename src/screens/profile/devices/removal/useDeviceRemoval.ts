@@ -1,5 +1,5 @@
+import type { EnrichedDevice } from '@integration'
 import { useState } from 'react'
-import type { EnrichedDevice } from '../../../../../integration'
 import { removeDeviceFromHousehold } from './removeDeviceFromHousehold'
 
 /** One attempt at a time. */

@@ -1,8 +1,8 @@
+import type { Linear } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { useEffect, useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import type { Linear } from '../../../../../integration'
-import { isTablet } from '../../../../platform/device'
+import { isTablet } from '@/platform/device'
 import { ChannelCardInfo, getChannelLook } from '../ChannelCardInfo'
 import { CARD_HEIGHT_MOBILE, CARD_WIDTH_PHONE } from '../constants'
 

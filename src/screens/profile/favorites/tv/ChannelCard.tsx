@@ -1,8 +1,8 @@
+import type { Linear } from '@integration'
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import type { Linear } from '../../../../../integration'
-import { dip } from '../../../../platform/device'
-import { COLORS } from '../../../../ui/colors'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
 import { ChannelCardInfo, getChannelLook } from '../ChannelCardInfo'
 import { CARD_HEIGHT_TV, CARD_MARGIN_BOTTOM_TV, CARD_MARGIN_RIGHT_TV, CARD_WIDTH_TV } from '../constants'
 

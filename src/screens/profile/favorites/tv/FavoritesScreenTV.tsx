@@ -1,6 +1,6 @@
+import { UIDAPresentationTypeEnum } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { UIDAPresentationTypeEnum } from '../../../../../integration'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'
 import { SectionFailure } from '../../parts/SectionFailure'
 import { GRID_HEIGHT_TV, GRID_WIDTH_TV } from '../constants'

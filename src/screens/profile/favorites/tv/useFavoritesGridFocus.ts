@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { createEnteringPress } from '../../../../focus/keys/createEnteringPress'
+import { createEnteringPress } from '@/focus/keys/createEnteringPress'
 import { requestLeftMenuFocus, requestTopMenuFocus } from '../../focus/profileEvents'
 
 interface GridShape {

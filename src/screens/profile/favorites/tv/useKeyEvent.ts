@@ -1,9 +1,9 @@
 import { useMemo } from 'react'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import { getCurrentFocusedFocusableId } from '../../../../focus/focusRegistry'
-import { rcuKeys } from '../../../../focus/keys/rcuKeys'
-import { useHandleRCU } from '../../../../focus/keys/useHandleRCU'
-import { useLatest } from '../../../../hooks/useLatest'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { getCurrentFocusedFocusableId } from '@/focus/focusRegistry'
+import { rcuKeys } from '@/focus/keys/rcuKeys'
+import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useLatest } from '@/hooks/useLatest'
 import type { FavoritesGridFocus } from './useFavoritesGridFocus'
 
 type Move = `getNextFocus${'Right' | 'Left' | 'Up' | 'Down'}`

@@ -1,18 +1,14 @@
+import type { Language } from '@integration'
 import { StyleSheet, View } from 'react-native'
-import type { Language } from '../../../../../integration'
-import { i18n } from '../../../../localization/i18n'
-import { isTablet } from '../../../../platform/device'
-import { ButtonMobile } from '../../../../ui/buttons/ButtonMobile'
-import { addAlpha, COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font600 } from '../../../../ui/fonts'
-import {
-  LANGUAGE_BUTTON_TEXT_SCALE,
-  LANGUAGE_SECTION_NAME_SCALE,
-  LANGUAGE_SELECTED_NAME_SCALE,
-} from '../../../../ui/textScales'
-import { isDrovi } from '../../../../ui/theme/isDrovi'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { isTablet } from '@/platform/device'
+import { ButtonMobile } from '@/ui/buttons/ButtonMobile'
+import { addAlpha, COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font600 } from '@/ui/fonts'
+import { LANGUAGE_BUTTON_TEXT_SCALE, LANGUAGE_SECTION_NAME_SCALE, LANGUAGE_SELECTED_NAME_SCALE } from '@/ui/textScales'
+import { isDrovi } from '@/ui/theme/isDrovi'
+import type { Theme } from '@/ui/theme/Theme'
 import { getLanguageName } from '../languageKinds'
 
 interface LanguageContainerProps {

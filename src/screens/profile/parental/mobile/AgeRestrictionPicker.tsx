@@ -1,9 +1,9 @@
 import { Fragment } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { isTablet } from '../../../../platform/device'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font600 } from '../../../../ui/fonts'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { isTablet } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font400, font600 } from '@/ui/fonts'
+import type { Theme } from '@/ui/theme/Theme'
 import { getAgeBackground, getAgeFontSize, getAgeLabel, getAgeLineBackground, isNoLimit } from '../ageLooks'
 import { Header } from '../Header'
 

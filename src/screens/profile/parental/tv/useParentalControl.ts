@@ -1,5 +1,5 @@
-import { UIDAPresentationTypeEnum } from '../../../../../integration'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
+import { UIDAPresentationTypeEnum } from '@integration'
+import { FocusableGroups } from '@/focus/FocusableGroups'
 import { usePopupFocusRequest } from '../../focus/usePopupFocusRequest'
 import { useSectionFocus } from '../../focus/useSectionFocus'
 import { getProfileSectionTheme } from '../../getProfileSectionTheme'

@@ -1,8 +1,8 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import { FadeInImage } from '../../../../ui/FadeInImage'
-import { IMAGE_URL_PREFIX_NO_STRETCH } from '../../../../ui/layout'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { IMAGE_URL_PREFIX_NO_STRETCH } from '@/ui/layout'
 import type { EntryProps } from './EntryProps'
 import { getOfferImage, OfferTile } from './OfferTile'
 

@@ -1,17 +1,17 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import { formatPrice } from '../../../../localization/formatPrice'
-import { deviceSelect, dip, isTablet, isTV } from '../../../../platform/device'
-import { FadeInImage } from '../../../../ui/FadeInImage'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font700 } from '../../../../ui/fonts'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { formatPrice } from '@/localization/formatPrice'
+import { deviceSelect, dip, isTablet, isTV } from '@/platform/device'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
 import {
   SUBSCRIPTION_CARD_DESC_SCALE,
   SUBSCRIPTION_CARD_PRICE_DESC_SCALE,
   SUBSCRIPTION_CARD_PRICE_SCALE,
   SUBSCRIPTION_CARD_TITLE_SCALE,
-} from '../../../../ui/textScales'
+} from '@/ui/textScales'
 import { DummyButton } from './DummyButton'
 import type { EntryProps } from './EntryProps'
 import { getOfferImage, OfferTile } from './OfferTile'

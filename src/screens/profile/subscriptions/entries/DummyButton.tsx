@@ -1,12 +1,12 @@
 import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../../localization/i18n'
-import { dip, isTablet, isTV } from '../../../../platform/device'
-import { COLORS } from '../../../../ui/colors'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font600 } from '../../../../ui/fonts'
-import { isDrovi } from '../../../../ui/theme/isDrovi'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { i18n } from '@/localization/i18n'
+import { dip, isTablet, isTV } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastText } from '@/ui/FastText'
+import { font400, font600 } from '@/ui/fonts'
+import { isDrovi } from '@/ui/theme/isDrovi'
+import type { Theme } from '@/ui/theme/Theme'
 
 const getBackground = (theme: Theme, focused: boolean) => {
   if (focused || !isTV) return isDrovi() ? theme.btnBackgroundColor : theme.focusColor

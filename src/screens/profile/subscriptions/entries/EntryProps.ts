@@ -1,7 +1,7 @@
+import type { Subscription } from '@integration'
 import type { StyleProp, ViewStyle } from 'react-native'
-import type { Subscription } from '../../../../../integration'
-import type { FocusableId } from '../../../../focus/focusableId'
-import type { Theme } from '../../../../ui/theme/Theme'
+import type { FocusableId } from '@/focus/focusableId'
+import type { Theme } from '@/ui/theme/Theme'
 
 export interface EntryProps {
   subscription: Subscription

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { FocusableView } from '../../../../focus/FocusableView'
-import { dip, isTV } from '../../../../platform/device'
-import { FadeInView } from '../../../../ui/animation/FadeInView'
-import { useFocusedState } from '../../../../ui/buttons/useFocusedState'
-import { COLORS } from '../../../../ui/colors'
+import { FocusableView } from '@/focus/FocusableView'
+import { dip, isTV } from '@/platform/device'
+import { FadeInView } from '@/ui/animation/FadeInView'
+import { useFocusedState } from '@/ui/buttons/useFocusedState'
+import { COLORS } from '@/ui/colors'
 import { bindToPackage, type EntryProps } from './EntryProps'
 
 const FRAME_FADE_MS = 100

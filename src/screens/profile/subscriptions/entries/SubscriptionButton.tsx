@@ -1,4 +1,4 @@
-import { isTV } from '../../../../platform/device'
+import { isTV } from '@/platform/device'
 import { SubscriptionButtonType } from '../../profileEnums'
 import { Banner } from './Banner'
 import { Card } from './Card'

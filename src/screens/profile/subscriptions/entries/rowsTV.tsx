@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { FocusableGroups } from '../../../../focus/FocusableGroups'
-import { dip } from '../../../../platform/device'
-import { ButtonV2 } from '../../../../ui/buttons/ButtonV2'
-import { COLORS } from '../../../../ui/colors'
-import { SUBSCRIPTIONS_CURRENT_PLAN_NAME_SCALE, SUBSCRIPTIONS_SUBSCRIPTION_NAME_SCALE } from '../../../../ui/textScales'
-import { isDrovi } from '../../../../ui/theme/isDrovi'
+import { FocusableGroups } from '@/focus/FocusableGroups'
+import { dip } from '@/platform/device'
+import { ButtonV2 } from '@/ui/buttons/ButtonV2'
+import { COLORS } from '@/ui/colors'
+import { SUBSCRIPTIONS_CURRENT_PLAN_NAME_SCALE, SUBSCRIPTIONS_SUBSCRIPTION_NAME_SCALE } from '@/ui/textScales'
+import { isDrovi } from '@/ui/theme/isDrovi'
 import { bindToPackage, type EntryProps } from './EntryProps'
 
 const Row = ({ kind, group, scale, ...entry }: EntryProps & { kind: string; group: string; scale: number }) => (

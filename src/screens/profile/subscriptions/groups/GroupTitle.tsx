@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
-import type { FocusableId } from '../../../../focus/focusableId'
-import { dip, isTV } from '../../../../platform/device'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font600 } from '../../../../ui/fonts'
-import { SUBSCRIPTIONS_GROUP_TITLE_SCALE } from '../../../../ui/textScales'
-import type { Theme } from '../../../../ui/theme/Theme'
+import type { FocusableId } from '@/focus/focusableId'
+import { dip, isTV } from '@/platform/device'
+import { FastText } from '@/ui/FastText'
+import { font400, font600 } from '@/ui/fonts'
+import { SUBSCRIPTIONS_GROUP_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 /** What all three groups take. */
 export interface GroupProps {

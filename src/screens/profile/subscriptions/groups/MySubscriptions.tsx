@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../../localization/i18n'
-import { deviceSelect, dip } from '../../../../platform/device'
+import { i18n } from '@/localization/i18n'
+import { deviceSelect, dip } from '@/platform/device'
 import { SubscriptionButtonType } from '../../profileEnums'
 import { openSubscriptionDetails } from '../../subscriptionNavigation'
 import { SubscriptionButton } from '../entries/SubscriptionButton'

@@ -1,7 +1,7 @@
+import { appStore } from '@integration'
 import { useState } from 'react'
-import { appStore } from '../../../../../integration'
-import { getDevtoolsEnabled } from '../../../../navigation/useDevtoolsFlag'
-import { useMockCreditCard } from '../../../../stores/mockData/useMockData'
+import { getDevtoolsEnabled } from '@/navigation/useDevtoolsFlag'
+import { useMockCreditCard } from '@/stores/mockData/useMockData'
 
 /** The last digits of the card that pays, as they were when the view mounted. */
 export const useCardDigits = (): string | undefined => {

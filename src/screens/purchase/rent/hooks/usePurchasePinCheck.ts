@@ -1,13 +1,13 @@
+import { KeyedQueue } from '@integration'
 import { useRef, useState } from 'react'
-import { KeyedQueue } from '../../../../../integration'
-import { useLatest } from '../../../../hooks/useLatest'
-import { useRunOnMount } from '../../../../hooks/useRunOnMount'
-import { i18n } from '../../../../localization/i18n'
-import { logger } from '../../../../logging/logger'
-import { getParentalPinStore } from '../../../../parental/parentalStores'
-import { useIsStillShown } from '../../../../parental/pin/useIsStillShown'
-import { checkPin } from '../../../../parental/pin/validatePin'
-import { PinPopupTypes } from '../../../../parental/pinConstants'
+import { useLatest } from '@/hooks/useLatest'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
+import { i18n } from '@/localization/i18n'
+import { logger } from '@/logging/logger'
+import { getParentalPinStore } from '@/parental/parentalStores'
+import { useIsStillShown } from '@/parental/pin/useIsStillShown'
+import { checkPin } from '@/parental/pin/validatePin'
+import { PinPopupTypes } from '@/parental/pinConstants'
 
 interface PinCheckOptions {
   onAccepted: () => Promise<void>

@@ -1,6 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { reaction } from 'mobx'
-import { useEffect, useRef, useState } from 'react'
 import {
   abandonOrder,
   addCachedPurchaseToPlayable,
@@ -10,22 +7,21 @@ import {
   type PurchaseResult,
   PurchaseStates,
   type VodAsset,
-} from '../../../../../integration'
-import { userActionEvents } from '../../../../analytics/userActionEvents'
-import { navigateToPlayerFromDetails } from '../../../../details/detailsStore'
-import {
-  expectPaymentElsewhere,
-  followPendingPurchase,
-  refreshPurchase,
-} from '../../../../details/followPendingPurchase'
-import { useStableCallback } from '../../../../hooks/useStableCallback'
-import { i18n } from '../../../../localization/i18n'
-import { logger } from '../../../../logging/logger'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { Screens } from '../../../../navigation/Screens'
-import { getDevtoolsEnabled } from '../../../../navigation/useDevtoolsFlag'
-import { useIsStillShown } from '../../../../parental/pin/useIsStillShown'
-import { useMockTvodPurchaseResponseState } from '../../../../stores/mockData/useMockData'
+} from '@integration'
+import { useIsFocused } from '@react-navigation/native'
+import { reaction } from 'mobx'
+import { useEffect, useRef, useState } from 'react'
+import { userActionEvents } from '@/analytics/userActionEvents'
+import { navigateToPlayerFromDetails } from '@/details/detailsStore'
+import { expectPaymentElsewhere, followPendingPurchase, refreshPurchase } from '@/details/followPendingPurchase'
+import { useStableCallback } from '@/hooks/useStableCallback'
+import { i18n } from '@/localization/i18n'
+import { logger } from '@/logging/logger'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { getDevtoolsEnabled } from '@/navigation/useDevtoolsFlag'
+import { useIsStillShown } from '@/parental/pin/useIsStillShown'
+import { useMockTvodPurchaseResponseState } from '@/stores/mockData/useMockData'
 import { getRentedAsset } from '../getRentedAsset'
 import { getPurchaseResponseData, type PurchaseResponseData, PurchaseState } from '../PurchaseState'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { isTablet } from '../../../../platform/device'
+import { isTablet } from '@/platform/device'
 import { getRentedAsset } from '../getRentedAsset'
 import { useCardDigits } from '../hooks/useCardDigits'
 import type { PincodePanelProps } from '../rentProps'

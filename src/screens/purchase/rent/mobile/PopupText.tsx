@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font700 } from '../../../../ui/fonts'
-import { POPUP_ALLTEXTS_SCALE } from '../../../../ui/textScales'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { FastText } from '@/ui/FastText'
+import { font400, font700 } from '@/ui/fonts'
+import { POPUP_ALLTEXTS_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 
 interface PopupTextProps {
   theme: Theme

@@ -1,4 +1,4 @@
-import { getRootTheme } from '../../../../ui/theme/screenThemes'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { RentSteps } from '../RentSteps'
 import { RentModal } from './RentModal'
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Icon } from '../../../../ui/icons/Icon'
+import { Icon } from '@/ui/icons/Icon'
 import type { PurchaseStatusProps } from '../rentProps'
 import { getPurchaseStatusText } from '../rentTexts'
 import { PopupText } from './PopupText'

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
-import { navigationServices } from '../../../../navigation/navigationServices'
-import { isTablet, useMobileScreenDimensions } from '../../../../platform/device'
-import type { Theme } from '../../../../ui/theme/Theme'
-import { CloseButton } from '../../../../widgets/popups/CloseButton'
-import { PopupCard } from '../../../../widgets/popups/PopupCard'
+import { navigationServices } from '@/navigation/navigationServices'
+import { isTablet, useMobileScreenDimensions } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
+import { CloseButton } from '@/widgets/popups/CloseButton'
+import { PopupCard } from '@/widgets/popups/PopupCard'
 
 interface RentModalProps {
   theme: Theme

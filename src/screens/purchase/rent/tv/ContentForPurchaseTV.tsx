@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { i18n } from '../../../../localization/i18n'
-import { dip } from '../../../../platform/device'
-import { FadeInImage } from '../../../../ui/FadeInImage'
-import { FastText } from '../../../../ui/FastText'
-import { font400, font600 } from '../../../../ui/fonts'
+import { i18n } from '@/localization/i18n'
+import { dip } from '@/platform/device'
+import { FadeInImage } from '@/ui/FadeInImage'
+import { FastText } from '@/ui/FastText'
+import { font400, font600 } from '@/ui/fonts'
 import {
   PIN_RENT_DURATION_SCALE,
   PIN_RENT_NAME_SCALE,
   PIN_RENT_PRICE_SCALE,
   PIN_RENT_TITLE_SCALE,
-} from '../../../../ui/textScales'
+} from '@/ui/textScales'
 import { withColon } from '../../withColon'
 import { getRentedAsset } from '../getRentedAsset'
 import type { ContentForPurchaseProps } from '../rentProps'

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { withFocus } from '../../../../focus/withFocus'
-import { Screens } from '../../../../navigation/Screens'
-import { dip } from '../../../../platform/device'
-import { getRootTheme } from '../../../../ui/theme/screenThemes'
+import { withFocus } from '@/focus/withFocus'
+import { Screens } from '@/navigation/Screens'
+import { dip } from '@/platform/device'
+import { getRootTheme } from '@/ui/theme/screenThemes'
 import { MODAL_FOCUS_OPTIONS } from '../../leavePurchaseScreen'
 import { RentSteps } from '../RentSteps'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
-import { font400 } from '../../../../ui/fonts'
-import { RAIL_CARD_TITLE_SCALE } from '../../../../ui/textScales'
+import { font400 } from '@/ui/fonts'
+import { RAIL_CARD_TITLE_SCALE } from '@/ui/textScales'
 import type { CardTitleMultilineProps } from '../../parts/CardTitleMultiline'
 import type { CardPropsMobile } from '../CardPropsMobile'
 import { Card } from './card/Card'

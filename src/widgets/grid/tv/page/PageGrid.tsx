@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
-import { FastView } from '../../../../ui/port/FastView'
+import { FastView } from '@/ui/port/FastView'
 import { SPACE_BETWEEN_GRID_ITEMS } from '../../constants'
 import { Grid } from '../Grid'
 import type { PageGridHandlers, PageGridOptions } from './useGridScreenGeneric'

@@ -1,5 +1,5 @@
-import type { RailStoreV2 } from '../../../../../integration'
-import type { Theme } from '../../../../ui/theme/Theme'
+import type { RailStoreV2 } from '@integration'
+import type { Theme } from '@/ui/theme/Theme'
 import { useRailItemVisibilityChange } from '../../../rails/useRailItemVisibilityChange'
 import { type GridDimensions, getScrollableCount } from '../../geometry'
 import { useGridLayout } from '../../useGridLayout'

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
-import { font600 } from '../../../../ui/fonts'
-import { GRID_TITLE_SCALE } from '../../../../ui/textScales'
-import type { Theme } from '../../../../ui/theme/Theme'
+import { font600 } from '@/ui/fonts'
+import { GRID_TITLE_SCALE } from '@/ui/textScales'
+import type { Theme } from '@/ui/theme/Theme'
 import { GRID_HORIZONTAL_PADDING, GRID_TITLE_TOP_PADDING } from '../../constants'
 import type { GridDimensions } from '../../geometry'
 

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
-import { leaveScreen } from '../../../../navigation/leaveScreen'
-import { navigationServices } from '../../../../navigation/navigationServices'
+import { leaveScreen } from '@/navigation/leaveScreen'
+import { navigationServices } from '@/navigation/navigationServices'
 import { getFocusableId } from '../../getFocusableId'
 
 const nextFocusDown = getFocusableId(0)

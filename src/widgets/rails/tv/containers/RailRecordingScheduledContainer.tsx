@@ -1,6 +1,6 @@
+import type { RailStoreV2 } from '@integration'
 import { observer } from 'mobx-react-lite'
-import type { RailStoreV2 } from '../../../../../integration'
-import { dip } from '../../../../platform/device'
+import { dip } from '@/platform/device'
 import { useStore } from '../../cardLists/recordingScheduled'
 import { useDimensions } from '../../model/geometry'
 import { getRailItemByCardIndex } from '../../model/itemsToCards'

@@ -1,5 +1,5 @@
-import type { SeriesAdditionalRailStoreV2 } from '../../../../../integration'
-import { FadeInOutView } from '../../../../ui/FadeInOutView'
+import type { SeriesAdditionalRailStoreV2 } from '@integration'
+import { FadeInOutView } from '@/ui/FadeInOutView'
 import { useStore } from '../../cardLists/seriesEpisodes'
 import { SHOW_METADATA_ANIMATION_DURATION } from '../../model/constants'
 import { computeExtraHeight, useDimensions } from '../../model/geometry'

@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent } from 'react-native'
 import { describe, expect, it } from 'vitest'
-import { dip } from '../../../../../platform/device'
+import { dip } from '@/platform/device'
 import { createPageLayout } from './createPageLayout'
 
 /** Heights and offsets are on the design grid. A height of 0 is an empty rail. */

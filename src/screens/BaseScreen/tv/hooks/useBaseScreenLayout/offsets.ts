@@ -1,5 +1,5 @@
-import { dip } from '../../../../../platform/device'
-import { SCREEN_HEIGHT } from '../../../../../widgets/TopMenu/constants'
+import { dip } from '@/platform/device'
+import { SCREEN_HEIGHT } from '@/widgets/TopMenu/constants'
 
 export const RAILS_LIST_TOP_PADDING_WHILE_SCROLLING = dip(230)
 

@@ -1,7 +1,7 @@
-import { navigationServices } from '../../../../../navigation/navigationServices'
-import { Screens } from '../../../../../navigation/Screens'
-import { setPlayerVisibility } from '../../../../../player/bridge/nativeCommands'
-import { playerStore } from '../../../../../player/PlayerStore'
+import { navigationServices } from '@/navigation/navigationServices'
+import { Screens } from '@/navigation/Screens'
+import { setPlayerVisibility } from '@/player/bridge/nativeCommands'
+import { playerStore } from '@/player/PlayerStore'
 import { calculateMaxiPlayerHeight } from '../../../maxiPlayer/frame'
 
 /** Hides the video once the column has moved the inline player out of sight, and shows it when that returns. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { FastView } from '../../../../../ui/port/FastView'
+import { FastView } from '@/ui/port/FastView'
 import type { CardImageDimensions } from '../../../CardData'
 import { imageBoxStyle } from './Card'
 import { CardImage } from './CardImage'

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { FastView } from '../../../../../ui/port/FastView'
+import { FastView } from '@/ui/port/FastView'
 import { CardTexts, type CardTextsProps } from '../../../parts/CardTexts'
 import { CardFocusBorder } from './CardFocusFrame'
 import { CardImage } from './CardImage'

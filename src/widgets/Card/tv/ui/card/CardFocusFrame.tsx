@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { dip } from '../../../../../platform/device'
-import { COLORS } from '../../../../../ui/colors'
-import { FastView } from '../../../../../ui/port/FastView'
+import { dip } from '@/platform/device'
+import { COLORS } from '@/ui/colors'
+import { FastView } from '@/ui/port/FastView'
 import { CARD_BORDER_RADIUS, IMAGE_FRAME_WIDTH } from '../../../constants'
 
 interface FrameProps {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { config } from '../../../../../config/config'
-import { dip } from '../../../../../platform/device'
-import { SlidingRow as TransitionView } from '../../../../../ui/focusableList/SlidingRow'
+import { config } from '@/config/config'
+import { dip } from '@/platform/device'
+import { SlidingRow as TransitionView } from '@/ui/focusableList/SlidingRow'
 import { CARD_FOCUSED_SCALE } from '../../../constants'
 import { useCardScaleAnimation } from './hooks/useCardScaleAnimation'
 

@@ -1,5 +1,5 @@
-import { createStyleCache } from '../../../../../../ui/createStyleCache'
-import { getSlideTransition } from '../../../../../../ui/focusableList/SlidingRow'
+import { createStyleCache } from '@/ui/createStyleCache'
+import { getSlideTransition } from '@/ui/focusableList/SlidingRow'
 
 export const DEFAULT_SCALE_VALUE = 1
 
