@@ -96,7 +96,8 @@ it('guards parental control, applies a new limit at once and asks for a changed 
   await enterPin(tv, '1234')
   await tv.expectFocusOn('age-1000')
   await walk(tv, ['right ok', 'age-7'])
-  await expectVolume(tv, 0)
+  // The channel behind the settings needs the PIN now.
+  await waitFor(async () => expect(await tv.page.evaluate(() => document.querySelector('video')?.paused)).toBe(true))
   await walk(tv, ['right ok', 'age-12'])
   await waitFor(async () => expect(await readAgeLevel(tv)).toBe(12))
 

@@ -1,7 +1,7 @@
 import { appStore } from '@integration'
 import { reaction } from 'mobx'
 import { getParentalPinStore } from '@/parental/parentalStores'
-import { onAppActive } from './control/onAppActive'
+import { askForPinAndRestore } from './control/onAppActive'
 import { isPlayerAssetRestricted } from './playerRestriction'
 
 /** What plays and a new age limit forbids, perhaps one from another device, waits for the PIN. Returns the disposer. */
@@ -9,5 +9,5 @@ export const applyNewAgeLimit = (): (() => void) =>
   reaction(
     () => getParentalPinStore().ageThreshold,
     // A sign-out is no new limit.
-    () => appStore.userStore.userData && isPlayerAssetRestricted() && onAppActive(),
+    () => appStore.userStore.userData && isPlayerAssetRestricted() && askForPinAndRestore(),
   )
