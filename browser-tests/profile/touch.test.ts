@@ -33,6 +33,7 @@ it('changes the age limit and a PIN, stars a channel and signs out', async () =>
   await expectCount(phone, 'favoriteChannel', 4)
   service.addFault({ action: 'favorite/add', code: '1', times: 1 })
   await Promise.all([phone.page.waitForResponse(/favorite.*add/i), phone.page.getByTestId('channel').first().tap()])
+  await findText(phone, 'That didn’t work. Please try again.')
   await expectCount(phone, 'favoriteChannel', 4)
   await phone.page.getByTestId('channel').first().tap()
   await expectCount(phone, 'favoriteChannel', 5)

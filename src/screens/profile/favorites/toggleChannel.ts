@@ -4,21 +4,23 @@ import { createMoment } from '@/utils/createMoment'
 import { noop } from '@/utils/noop'
 
 const changingIds = new Set<number>()
-const justPressed = createMoment(500)
+const justChanged = createMoment(500)
 
 /**
  * Shows the new state at once, and the old one again if the service refuses. A press during a change is ignored, and so
  * is the second of two quick ones.
  */
 export const toggleChannel = async (channel: Linear, setStar: (isFavorite: boolean) => void = noop): Promise<void> => {
-  if (changingIds.has(channel.id) || justPressed.isOn(channel.id)) return
+  if (changingIds.has(channel.id) || justChanged.isOn(channel.id)) return
   changingIds.add(channel.id)
-  justPressed.begin(channel.id)
   const isFavorite = !channel.isFavorite
   setStar(isFavorite)
   const isAccepted = await channel.setFavorite(isFavorite)
   changingIds.delete(channel.id)
-  if (isAccepted) return
+  if (isAccepted) {
+    justChanged.begin(channel.id)
+    return
+  }
   setStar(channel.isFavorite)
   showFailure()
 }
