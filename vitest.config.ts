@@ -1,13 +1,11 @@
-import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vitest/config'
-
-const toPath = (name: string) => fileURLToPath(new URL(name, import.meta.url))
 
 export default defineConfig({
   resolve: {
     // As in the browser: the web half of each device/browser pair.
     extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
-    alias: { 'react-native': 'react-native-web', '@integration': toPath('integration/index.ts'), '@': toPath('src') },
+    alias: { 'react-native': 'react-native-web' },
+    tsconfigPaths: true,
   },
   test: {
     include: [

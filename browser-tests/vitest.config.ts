@@ -1,6 +1,7 @@
 import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
+  resolve: { tsconfigPaths: true },
   test: {
     include: ['browser-tests/**/*.test.ts'],
     globalSetup: 'browser-tests/buildWeb.ts',
