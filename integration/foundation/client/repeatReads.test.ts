@@ -12,7 +12,7 @@ const LATE_MS = 2000
 
 /** One for each request; the last one stays. */
 let replies: Reply[]
-const fetch = vi.fn(async (): Promise<Response> => {
+const answer = async (): Promise<Response> => {
   const reply = replies.length > 1 ? replies.shift() : replies[0]
   if (reply === 'silence') return new Promise(() => {})
   if (reply === 'late favourites') await new Promise(resolve => setTimeout(resolve, LATE_MS))
@@ -21,7 +21,8 @@ const fetch = vi.fn(async (): Promise<Response> => {
     ? { error: { objectType: 'RevudaAPIException', code: reply.slice(6), message: 'Refused' } }
     : { objectType: 'RevudaFavoriteListResponse', totalCount: 2, objects: [] }
   return new Response(JSON.stringify({ result }))
-})
+}
+const fetch = vi.fn(answer)
 let remove: (() => void)[]
 
 beforeEach(() => {
@@ -59,6 +60,20 @@ describe('a request that only reads', () => {
     replies = [first, next]
     expect(await ask()).toBe(outcome)
     expect(fetch).toHaveBeenCalledTimes(requests)
+  })
+
+  it('is not sent again on a slow service, where it has waited for one of the connections', async () => {
+    replies = ['favourites']
+    for (const delayMs of [3500, 7200])
+      fetch.mockImplementationOnce(async () => {
+        await new Promise(resolve => setTimeout(resolve, delayMs))
+        return answer()
+      })
+    await ask()
+    await ask()
+    expect(fetch).toHaveBeenCalledTimes(2)
+    // The next test's service is quick again.
+    await ask()
   })
 
   it('is sent again as often as a change has overtaken it', async () => {

@@ -7,8 +7,12 @@ import { withTimeLimit } from './withTimeLimit'
 
 /** Without an answer by now, a request may be lost. */
 const SILENCE_MS = 4000
-/** On a slow service it is more: twice the time of the last answer, whoever got it. */
+/**
+ * On a slow service it is more, by the time of the last answer, whoever got it. A browser has six connections: of a page's
+ * requests, the second half waits twice as long.
+ */
 let silenceMs = SILENCE_MS
+const SLOW_ANSWERS = 3
 /** Repetitions in hand. In an outage they are soon used up, and each request is sent once. */
 const MOST_REPEATS = 8
 const FIRST_REPEATS = 2
@@ -40,7 +44,7 @@ export const createRepeater = () => {
           answers.subscribe({
             next: answer => {
               repeats = Math.min(repeats + EARNED, MOST_REPEATS)
-              silenceMs = Math.max(SILENCE_MS, 2 * (Date.now() - sentAt))
+              silenceMs = Math.max(SILENCE_MS, SLOW_ANSWERS * (Date.now() - sentAt))
               subscriber.next(answer)
               subscriber.complete()
             },
