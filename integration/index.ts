@@ -556,6 +556,7 @@ export { assertPresence } from './foundation/errors/assertPresence'
 export { codeOf } from './foundation/errors/codeOf'
 export { type ApiErrorEntry, ErrorPriority, ErrorStore } from './foundation/errors/ErrorStore'
 export { Catch, type CatchOptions, type ErrorHandlingOptions, errorHandling } from './foundation/errors/errorHandling'
+export { isAnswer } from './foundation/errors/isAnswer'
 export {
   HouseholdMigrationErrorMessage,
   NoChannelsErrorMessage,

@@ -41,24 +41,24 @@ const CRITICAL_ACTIONS = [
 /** Later, a refused device is only signed out again. */
 const CRITICAL_AT_START = 'DeviceStore.addDevice'
 
-const logFailure = (failure: Failure, prefix = '') =>
+export const logFailure = (failure: Failure, prefix = '') =>
   logger.log(prefix + prettify(maskSecrets(failure)), { category: 'VORDAL_API_ERROR' })
 
-const isStarting = () => [AppStoreState.NOT_INITIALIZED, AppStoreState.INITIALIZING].includes(runState.appStoreState)
+export const isStarting = () =>
+  [AppStoreState.NOT_INITIALIZED, AppStoreState.INITIALIZING].includes(runState.appStoreState)
 
 /** Service screens report failures themselves. There the record must not outlive the screen and show up later. */
-const addBlockingError = (type: ErrorType, failureId: number | undefined) =>
+const addBlockingError = (type: ErrorType, failureId?: number) =>
   errorStore.addError({
     type,
     disablePopup: true,
     ...(isServiceScreen() ? { popup: { removeWhenUserSwitchesScreen: true } } : { failureId }),
   })
 
-export const handleNetworkError = action((failureId?: number): void => {
+/** The service is away. It ends a start, and later the viewer is told, unless a picture runs. */
+export const handleNetworkError = action((): void => {
   connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.offline)
-  // The offline screens say so already, and have no "try again" for this call.
-  const isOfflineUse = runState.appStoreState === AppStoreState.LOADED_OFFLINE
-  if (!isStarting()) addBlockingError(ErrorType.Offline, isOfflineUse ? undefined : failureId)
+  if (!isStarting()) addBlockingError(ErrorType.Offline)
   else if (isLauncher()) goOffline()
   else runState.appStoreState = AppStoreState.LOADED_OFFLINE
 })
@@ -86,7 +86,7 @@ export const handleVORDALError = (failure: Failure): void => {
   logFailure(failure)
   noteStartFailure(isStarting() ? failure : undefined)
   if (failure.isToldByScreen) return
-  if (failure.code === NETWORK_ERROR) handleNetworkError(failure.reads ? failure.id : undefined)
+  if (failure.code === NETWORK_ERROR) handleNetworkError()
   else if (failure.message === HouseholdMigrationErrorMessage) handleMigrationError()
   // Films, rentals and the profile are still there.
   else if (failure.message === NoChannelsErrorMessage) return

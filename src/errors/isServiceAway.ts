@@ -1,8 +1,7 @@
-import { ErrorType } from './ErrorType'
-import { errorStore } from './errorStore'
+import { serviceReturn } from '@integration'
 
 /**
- * The service has left a call without an answer, and hasn't answered since. Observable. Whether the viewer is told is
- * another question: nothing covers a picture for it.
+ * Nothing of the service answers: `serviceReturn` has looked. Observable. Whether the viewer is told is another question:
+ * nothing covers a picture for it.
  */
-export const isServiceAway = (): boolean => errorStore.hasError(ErrorType.Offline)
+export const isServiceAway = (): boolean => serviceReturn.isAway

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { inspect } from 'node:util'
-import { appStore, EpgStore, KeyboardType, PlayoutStoreV2Type, stores, VodAsset } from '@integration'
+import { appStore, EpgStore, KeyboardType, PlayoutStoreV2Type, serviceReturn, stores, VodAsset } from '@integration'
 import { runInAction } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { AppStoreState } from '@/stores/AppStoreState'
@@ -10,7 +10,8 @@ import { withDemoViewer } from '../../integration/testing/demoViewer'
 import { eventually } from '../../integration/testing/railService'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
-import { recoverFromOffline, repeatFailedCalls } from './repeatFailedCalls'
+import { isServiceAway } from './isServiceAway'
+import { repeatFailedCalls } from './repeatFailedCalls'
 import { routeFailures } from './useVORDALListener'
 
 const demo = withDemoViewer()
@@ -49,7 +50,7 @@ const callInOutage = async (call: () => unknown) => {
   await eventually(() => expect(outcome === 'failed' || errorStore.errors.length > 0).toBe(true))
   const during = outcome
   endOutage()
-  await recoverFromOffline()
+  await serviceReturn.look()
   await repeatFailedCalls(ErrorType.Critical)
   await eventually(() => expect(outcome).not.toBe('waits'))
   return { during, after: outcome, isUnchanged: readHouseholds() === before }
@@ -84,6 +85,24 @@ describe('a call that only reads', () => {
         return [...methods].map(([, name]) => `${className}.${name}`)
       })
     expect(marked.sort()).toEqual(Object.keys(reads).sort())
+  })
+})
+
+describe('a part of the service that gives no answer', () => {
+  it.each([
+    { fault: 'a gateway page', status: 502 },
+    { fault: 'a general refusal', code: '500000' },
+  ])('fails its reads after one repetition, and is no outage: $fault', async ({ fault: _, ...fault }) => {
+    const { detailsStore } = demo.root
+    demo.service.addFault({ action: 'asset/*', ...fault })
+    await expect(detailsStore.init(film('The Glass Harbour'))).rejects.toBeUndefined()
+    expect([isServiceAway(), errorStore.errors]).toEqual([false, []])
+  })
+
+  it('is repeated when the gap was only a moment’s', async () => {
+    demo.service.addFault({ action: 'asset/*', status: 502, times: 1 })
+    await demo.root.detailsStore.init(film('The Glass Harbour'))
+    expect(demo.root.detailsStore.asset?.data.title).toBe('The Glass Harbour')
   })
 })
 

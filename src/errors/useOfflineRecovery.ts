@@ -1,17 +1,17 @@
 import { reconnectPause, serviceReturn } from '@integration'
 import { useEffect } from 'react'
 import { sleep } from '@/localization/time'
-import { goOnAfterOutage } from './repeatFailedCalls'
+import { startAgain } from './startAgain'
 
-/** While a view says that there is no connection, looks whether the service is back, and goes on once it is. */
-export const useOfflineRecovery = (isOn = true): void =>
+/** While a view says that the start has failed, looks whether the service is back, and starts again once it is. */
+export const useOfflineRecovery = (isOn: boolean): void =>
   useEffect(() => {
     let isShown = isOn
     const recover = async () => {
       for (let tries = 1; isShown; tries++) {
         await sleep(reconnectPause(tries))
         await serviceReturn.whenBack()
-        if (isShown && (await goOnAfterOutage())) return
+        if (isShown && (await startAgain())) return
       }
     }
     void recover()

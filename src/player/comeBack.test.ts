@@ -1,7 +1,6 @@
-import { appStore, assertPresence, clearEpgCacheDays } from '@integration'
+import { appStore, assertPresence, clearEpgCacheDays, serviceReturn } from '@integration'
 import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
-import { goOnAfterOutage } from '@/errors/repeatFailedCalls'
 import { navigationServices } from '@/navigation/navigationServices'
 import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
@@ -102,21 +101,20 @@ describe('after an outage of the service', () => {
     const outage = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
     await whileAway()
     outage.mockRestore()
-    await goOnAfterOutage()
+    await serviceReturn.look()
   }
 
-  it('the channel comes that was asked for, although its lookup was given up', async () => {
+  it('the film comes that was asked for, although its lookup was given up', async () => {
     player.openPlayerScreen()
     playLive({ id: player.getChannel(1).id })
     await player.startStream()
-    const { id } = player.getChannel(2)
     await goThroughOutage(async () => {
-      playLive({ id, resetStore: false })
+      playVOD({ id: FILM })
       // As the failure of another call does.
       for (const waiting of (await waitUntil(() => appStore.apiError)).values()) waiting.onCancel()
       await waitUntil(() => picture.state.failures > 0)
     })
-    expect((await player.startStream()).media.url).toContain(`/${id}/`)
+    expect((await player.startStream()).media.url).toContain(`/${FILM}/`)
   })
 
   it('the programme comes that follows a catch-up', async () => {

@@ -1,4 +1,4 @@
-import { concatMap, type Observable, of } from 'rxjs'
+import { catchError, concatMap, type Observable, of, throwError } from 'rxjs'
 import { RevudaPurchaseStatus } from '../../../service-client/types/products'
 import type { FilePrice } from '../../catalogue/assets/offers'
 import { HOUR_MS } from '../../foundation/constants/durations'
@@ -11,16 +11,23 @@ export let priceCache: Record<string, FilePrice[]> = {}
 
 /** Another device may have rented something, and the operator changes prices. */
 const age = new Age(HOUR_MS)
+/** Those that have grown too old. They count where the new ones can't be loaded. */
+let oldPrices: typeof priceCache = {}
 
 const toKey = (fileId: number | undefined) => `file_price_${fileId}`
 
 export const clearFilePrices = () => {
   age.begin()
   priceCache = {}
+  oldPrices = {}
 }
 
 export const getProductPricesCache = ({ fileIds = [] }: { fileIds?: readonly (number | undefined)[] }) => {
-  if (age.isOver) clearFilePrices()
+  if (age.isOver) {
+    const known = { ...oldPrices, ...priceCache }
+    clearFilePrices()
+    oldPrices = known
+  }
   const ids = fileIds.filter(id => id) as number[]
   const cachedFilePriceIds = ids.filter(id => toKey(id) in priceCache)
   return {
@@ -50,6 +57,11 @@ export const filesGetProductPrices = (fileIds: readonly (number | undefined)[]):
       const rented = loaded.filter(({ purchaseStatus }) => purchaseStatus === RevudaPurchaseStatus.ppvPurchased)
       await Promise.all(rented.map(price => followOrder({ mediaFileId: price.fileId }, price)))
       return [...cachedFilePrices, ...loaded]
+    }),
+    catchError(error => {
+      const isKnown = noCachedFilePriceIds.every(id => toKey(id) in oldPrices)
+      const known = noCachedFilePriceIds.flatMap(id => oldPrices[toKey(id)] ?? [])
+      return isKnown ? of([...cachedFilePrices, ...known]) : throwError(() => error)
     }),
   )
 }

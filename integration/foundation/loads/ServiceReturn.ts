@@ -1,8 +1,16 @@
+import { observable, runInAction } from 'mobx'
 import { isServiceUp } from '../client/isServiceUp'
 import { reconnectPause } from './reconnectPause'
 
-/** Looks for a service that has stopped answering: one small request at a time, however many wait for it. */
+/**
+ * Whether the operator's service is away, for everybody who has to know. Only a look that gets no answer says so: a call
+ * that gets none says no more than that its part of the service is away. A look is one small request at a time, however
+ * many wait for it.
+ */
 export class ServiceReturn {
+  /** The last look got no answer. Then the next ones follow by themselves until the service is back. */
+  @observable accessor isAway = false
+
   readonly #isUp: () => Promise<boolean>
   #looking: Promise<boolean> | undefined
   #timer: ReturnType<typeof setTimeout> | undefined
@@ -22,19 +30,20 @@ export class ServiceReturn {
   /** Resolves when the service has answered a look. */
   async whenBack(): Promise<void> {
     const answer = new Promise<void>(resolve => this.#waiting.push(resolve))
-    // With a timer the outage is known already.
-    if (this.#timer === undefined) void this.look()
+    if (!this.isAway) void this.look()
     await answer
   }
 
   async #ask() {
     clearTimeout(this.#timer)
-    this.#timer = undefined
     const isUp = await this.#isUp()
     this.#looking = undefined
     this.#failures = isUp ? 0 : this.#failures + 1
+    if (!isUp) this.#timer = setTimeout(() => this.look(), reconnectPause(this.#failures))
+    runInAction(() => {
+      this.isAway = !isUp
+    })
     if (isUp) for (const goOn of this.#waiting.splice(0)) goOn()
-    else if (this.#waiting.length > 0) this.#timer = setTimeout(() => this.look(), reconnectPause(this.#failures))
     return isUp
   }
 }

@@ -14,6 +14,7 @@ import { firstValue } from '../../foundation/client/firstValue'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
@@ -29,6 +30,7 @@ import {
   findPlayableByExternalId,
   isMosaicProgram,
   toPlayable,
+  ZAP_PATIENCE_MS,
 } from './playoutData'
 import { choosesPicture, resolveLinearMosaic, resolveProgramMosaic, type Streams } from './resolveMosaic'
 
@@ -109,9 +111,11 @@ export class PlayoutStoreV2 {
       return firstValue(getRecordingProgram([String(id)], RevudaAssetType.epg, false, isNewNpvr))
     }
     const isProgram = type === PlayoutStoreV2Type.CATCHUP || type === PlayoutStoreV2Type.START_OVER
-    return firstValue(
+    const record = firstValue(
       getMediaAsset(id, isProgram ? RevudaAssetReferenceType.epgInternal : RevudaAssetReferenceType.media),
     )
+    const channel = isProgram ? undefined : stores.linearRepository.getLinearById(Number(id))
+    return channel ? awaitBriefly(record, ZAP_PATIENCE_MS, channel.data) : record
   }
 
   /** @param isLatest False once a newer request has begun: the channel then is neither counted nor preloaded. */

@@ -146,6 +146,20 @@ describe('opening an asset', () => {
     expect(streams()).toEqual([channel(2).id, undefined])
   })
 
+  it.each(['asset/get', 'userassetrule/list', 'productprice/list'])(
+    'opens a channel without %s, whether it fails or never answers',
+    async action => {
+      await zapTo(1)
+      for (const [number, fault] of [{ status: 502 }, { code: '1' }, { delayMs: 3_600_000 }].entries()) {
+        const restore = service.addFault({ action, ...fault })
+        await play({ type: LIVE, id: channel(number + 2).id })
+        expect(streams()).toEqual([channel(number + 2).id, undefined])
+        restore()
+      }
+      expect(errors()).toEqual([])
+    },
+  )
+
   it('drops an older request that answers last, even a mosaic', async () => {
     vi.setSystemTime((await findEvent()).startDate + 600_000)
     const { isHeld, release } = holdReply(`"assetIdEqual":${channel(MULTIVIEW).id}`)

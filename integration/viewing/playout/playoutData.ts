@@ -12,6 +12,7 @@ import { Program } from '../../catalogue/entities/Program'
 import { VodAsset } from '../../catalogue/entities/VodAsset'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
+import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
 import { addBookmarkToPlayable, addBookmarkToRecords } from '../assembly/bookmarks'
 import { addCurrentProgramToLinear, chooseProgram } from '../assembly/currentPrograms'
 import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from '../assembly/mosaicEvents'
@@ -22,6 +23,10 @@ import { getNotFoundProgramType } from '../liveTv/notFoundProgram'
 import { PlayoutStoreV2Type } from './PlayoutParams'
 
 const UNKNOWN_PROGRAM_MS = 15 * 60_000
+
+/** Mostly all of it is there at once. If not, the picture goes first: whoever zaps notices each moment. */
+export const ZAP_PATIENCE_MS = 200
+const TITLE_PATIENCE_MS = 1000
 
 /** The programme shows a whole mosaic, not one of its pictures. */
 export const isMosaicProgram = ({ mosaicInfo }: NormalizedProgram) =>
@@ -79,6 +84,10 @@ const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaic
   await addPermanentProgramsToMosaicPrograms([program])
 }
 
+/** The service checks rights itself when it gives the stream's address, so a picture can do without them and offers. */
+const addExtras = (patienceMs: number, loads: readonly (Promise<unknown> | undefined)[]) =>
+  Promise.all(loads.map(load => load && awaitBriefly(load, patienceMs, undefined)))
+
 /** Adds the programme at the moment and, unless `skipRules` is set, the rules and the purchase state. */
 export const addDataToPlayoutLinear = async (
   linear: Linear,
@@ -88,18 +97,20 @@ export const addDataToPlayoutLinear = async (
 ) => {
   await Promise.all([
     addProgramOnAir(linear, liveTimestamp, keepMosaicProgram),
-    ...(skipRules ? [] : [linear.setupRules(), addCachedPurchaseToPlayable(linear)]),
+    skipRules || addExtras(ZAP_PATIENCE_MS, [linear.setupRules(), addCachedPurchaseToPlayable(linear)]),
   ])
   return linear
 }
 
 export const addDataToPlayoutProgram = async <T extends Program>(program: T, type: PlayoutStoreV2Type) => {
   await Promise.all([
-    program.setupRules(),
-    program.linear?.setupRules(),
+    addExtras(TITLE_PATIENCE_MS, [
+      program.setupRules(),
+      program.linear?.setupRules(),
+      addSubscriptionPossibilitiesToPlayable(program, program.price),
+      addCachedPurchaseToPlayable(program),
+    ]),
     addBookmarkToPlayoutAsset(type, program),
-    addSubscriptionPossibilitiesToPlayable(program, program.price),
-    addCachedPurchaseToPlayable(program),
     addPermanentProgramsToMosaicPrograms([program.data]),
   ])
   return program
@@ -107,11 +118,13 @@ export const addDataToPlayoutProgram = async <T extends Program>(program: T, typ
 
 export const addDataToPlayoutVod = async <T extends VodAsset>(asset: T, type: PlayoutStoreV2Type) => {
   await Promise.all([
+    addExtras(TITLE_PATIENCE_MS, [
+      addSubscriptionPossibilitiesToPlayable(asset, asset.price),
+      addRentPossibilitiesToPlayable([asset]),
+      addCachedPurchaseToPlayable(asset),
+      asset.setupRules(),
+    ]),
     addBookmarkToPlayoutAsset(type, asset),
-    addSubscriptionPossibilitiesToPlayable(asset, asset.price),
-    addRentPossibilitiesToPlayable([asset]),
-    addCachedPurchaseToPlayable(asset),
-    asset.setupRules(),
   ])
   return asset
 }

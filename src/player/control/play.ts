@@ -41,6 +41,14 @@ let declinedAssetId: number | undefined
 export const canPlayUnasked = (channel: { id: number }): boolean =>
   channel.id !== declinedAssetId && !conditionAssetRestricted(channel).checkRequired
 
+/** What still waits for the service to be looked up would come back over this one. */
+const dropWaitingLookups = (): void => {
+  for (const { id, actionName } of appStore.apiError?.values() ?? []) {
+    const isNextProgram = actionName === 'TimeWatcher.startNextProgram' && !picture.state.isOwnTry
+    if (actionName === 'PlayoutStoreV2.init' || isNextProgram) appStore.clearApiError(id)
+  }
+}
+
 const stopCurrentPlayback = action((request: PlayRequest): void => {
   const { resetStore = true } = request
   playerStore.timeEventLock = true
@@ -109,6 +117,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
   let newestStart: StartPosition | undefined
   if (playoutParams) unseenPlayout.begin(playoutParams)
   stopCurrentPlayback(request)
+  dropWaitingLookups()
   completeLoadingPhase(LoadingPhase.stopping)
   try {
     const isJustLoaded = playoutParams !== undefined && needsNewPlayout(playoutParams)

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { ErrorType } from '@/errors/ErrorType'
-import { useOfflineRecovery } from '@/errors/useOfflineRecovery'
-import { getBlockingError, isOfflineUntold } from './getBlockingError'
+import { getBlockingError } from './getBlockingError'
 import { ErrorModalCriticalError } from './global/ErrorModalCriticalError'
 import { ErrorModalCriticalOffline } from './global/ErrorModalCriticalOffline'
 import { ErrorModalUpdate } from './global/ErrorModalUpdate'
@@ -9,7 +8,6 @@ import { isUpdateRequired } from './isUpdateRequired'
 
 /** Blocks the application after a failure that it can't go on from by itself. */
 export const GlobalErrors = observer(() => {
-  useOfflineRecovery(isOfflineUntold())
   if (isUpdateRequired()) return <ErrorModalUpdate />
   const error = getBlockingError()
   if (!error) return null

@@ -1,13 +1,10 @@
 import { ErrorType } from '@/errors/ErrorType'
 import { errorStore } from '@/errors/errorStore'
-import { isServiceAway } from '@/errors/isServiceAway'
 import { navigationServices } from '@/navigation/navigationServices'
 import { isServiceScreen } from '@/navigation/screenLists'
 import { isPictureInFront } from '@/player/isPictureSeen'
 import { AppStoreState } from '@/stores/AppStoreState'
 import { runState } from '@/stores/runState'
-
-const isOutage = (): boolean => isServiceAway() && runState.appStoreState !== AppStoreState.LOADED_OFFLINE
 
 /** The failure that covers the whole application now. For observers. */
 export const getBlockingError = (): ErrorType.Critical | ErrorType.Offline | undefined => {
@@ -15,9 +12,8 @@ export const getBlockingError = (): ErrorType.Critical | ErrorType.Offline | und
   navigationServices.observeScreen()
   const types = errorStore.errors.map(({ type }) => type)
   if (types.length === 0 || isServiceScreen()) return undefined
-  if (isOutage() && !isPictureInFront()) return ErrorType.Offline
+  const isOfflineUse = runState.appStoreState === AppStoreState.LOADED_OFFLINE
+  // A lost service doesn't cover a picture.
+  if (types.includes(ErrorType.Offline) && !isOfflineUse && !isPictureInFront()) return ErrorType.Offline
   return types.includes(ErrorType.Critical) ? ErrorType.Critical : undefined
 }
-
-/** A lost service doesn't cover a picture. For observers. */
-export const isOfflineUntold = (): boolean => isOutage() && isPictureInFront()

@@ -1,7 +1,8 @@
+import { serviceReturn } from '@integration'
 import { useState } from 'react'
 import { ErrorType } from '@/errors/ErrorType'
 import { WAIT_TIME_WHEN_USER_CAN_RETRY_MS } from '@/errors/errorConstants'
-import { recoverFromOffline, repeatFailedCalls } from '@/errors/repeatFailedCalls'
+import { repeatFailedCalls } from '@/errors/repeatFailedCalls'
 import { sleep } from '@/localization/time'
 import { restartApp } from '@/platform/restart/restartApp'
 import { errorButtonIds } from './errorButtonIds'
@@ -16,7 +17,7 @@ export const useErrorModalRetry = (type?: ErrorType) => {
     if (retrying) return
     setRetrying(true)
     const isOffline = type === ErrorType.Offline
-    if (isOffline && !(await recoverFromOffline())) await sleep(WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
+    if (isOffline && !(await serviceReturn.look())) await sleep(WAIT_TIME_WHEN_USER_CAN_RETRY_MS)
     if (isOffline || (type && (await repeatFailedCalls(type)))) setRetrying(false)
     else restartApp()
   }

@@ -1,7 +1,6 @@
 import { ErrorType } from '@/errors/ErrorType'
 import { NO_CONNECTION_ERROR_CODE } from '@/errors/errorConstants'
 import { goOffline } from '@/errors/goOffline'
-import { useOfflineRecovery } from '@/errors/useOfflineRecovery'
 import { useKeyBlock } from '@/focus/keys/useHandleRCU'
 import { i18n } from '@/localization/i18n'
 import { ErrorModalFrame } from '../ErrorModalFrame'
@@ -12,7 +11,6 @@ import { messagesOffline } from './fallbackMessages'
 export const ErrorModalCriticalOffline = () => {
   useKeyBlock()
   const { retrying, onTryAgain } = useErrorModalRetry(ErrorType.Offline)
-  useOfflineRecovery()
   return (
     <ErrorModalFrame
       showIcon
