@@ -66,6 +66,15 @@ describe('films', () => {
     expect([asset.isPurchased, asset.isTvod]).toEqual([false, true])
   })
 
+  it('opens a film without its price, which follows once that part of the service is back', async () => {
+    const restore = demo.service.addFault({ action: 'productprice/*', status: 502 })
+    const { asset } = await open(await requestFor('Movie', '“Goodbye,” Said the Weatherman'), Movie)
+    // Nobody knows yet, which is no "no".
+    expect(asset.isPurchased).toBeUndefined()
+    restore()
+    await eventually(() => expect([asset.isPurchased, asset.isTvod]).toEqual([false, true]))
+  })
+
   it('tells how long a rental that ends soon still lasts', async () => {
     const { store, asset } = await open(await requestFor('Movie', 'The Floor Below'), Movie)
     expect([asset.isRented, asset.isTvod]).toEqual([true, false])

@@ -11,6 +11,7 @@ import { MediaType } from '../../foundation/dms/vocabulary'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { Age, FEW_MINUTES_MS } from '../../foundation/loads/Age'
+import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getShownTime } from '../../foundation/utils/shownTime'
 import type { RecordAdditionalRailStoreV2 } from '../rails/RecordAdditionalRailStoreV2'
@@ -32,6 +33,8 @@ interface SavedDetails extends SeriesRails {
 
 const MAX_SAVED_PER_KEY = 3
 const REFRESH = 'open details'
+/** After so long a title can be watched without its price, which may still come: the service checks the right itself. */
+const PRICE_PATIENCE_MS = 5000
 
 const endRails = ({ seriesAdditionalRail, scheduledRecordingSeriesRail }: SeriesRails) => {
   seriesAdditionalRail?.dispose()
@@ -157,10 +160,7 @@ export class DetailsStore {
   look(isRecord = false) {
     if (!this.isAdditionalDataReady || !this.#age.isOver) return
     this.#age.begin()
-    const { startEpisode } = this
-    void stores.missingLoads.keep(REFRESH, () =>
-      Promise.all([this.loadAdditionalAssetData(isRecord), enrichDetailsAsset(startEpisode, { isRecord })]),
-    )
+    void this.refresh(isRecord)
   }
 
   /** Keeps `mosaicAsset`, `externalPortalUrl` and the cache. */
@@ -217,7 +217,9 @@ export class DetailsStore {
 
   async loadAdditionalAssetData(isRecord = false, isDetailsSeries = false, isLatest = () => true): Promise<void> {
     const { asset } = this
-    const hasPurchaseChanged = await enrichDetailsAsset(asset, { isRecord, isDetailsSeries })
+    const enriching = enrichDetailsAsset(asset, { isRecord, isDetailsSeries })
+    const isRefresh = this.isAdditionalDataReady
+    const hasPurchaseChanged = await (isRefresh ? enriching : awaitBriefly(enriching, PRICE_PATIENCE_MS, undefined))
     if (hasPurchaseChanged) {
       // In this order: resetting the widgets also resets the guide.
       await stores.appStore.resetWidgets()
@@ -227,6 +229,7 @@ export class DetailsStore {
     runInAction(() => {
       this.isAdditionalDataReady = true
     })
+    if (hasPurchaseChanged === undefined) void this.refresh(isRecord)
   }
 
   getMosaicAsset(program: Program) {
@@ -249,6 +252,13 @@ export class DetailsStore {
     this.#loads.dropPending()
     this.clearCache()
     endRails(this)
+  }
+
+  private refresh(isRecord: boolean) {
+    const { startEpisode } = this
+    return stores.missingLoads.keep(REFRESH, () =>
+      Promise.all([this.loadAdditionalAssetData(isRecord), enrichDetailsAsset(startEpisode, { isRecord })]),
+    )
   }
 
   /** What failed to load would be asked for as long as the application runs. */
