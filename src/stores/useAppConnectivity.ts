@@ -1,4 +1,4 @@
-import { addMiddleware, analyticsEvents, createReadRepeater, limitRequests } from '@integration'
+import { addMiddleware, analyticsEvents, createReadRepeater, limitRequests, serviceReturn } from '@integration'
 import { useLayoutEffect } from 'react'
 import { type Observable, tap } from 'rxjs'
 import { useRunOnMount } from '@/hooks/useRunOnMount'
@@ -6,7 +6,12 @@ import { watchConnection } from './checkConnection'
 import { connectivityStore } from './connectivityStore'
 
 export const updateBackendConnectivityMiddleware = <Reply>(replies: Observable<Reply>): Observable<Reply> =>
-  replies.pipe(tap(() => connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.online)))
+  replies.pipe(
+    tap(() => {
+      connectivityStore.setBackendConnectivity(analyticsEvents.Connectivity.online)
+      serviceReturn.noteAnswer()
+    }),
+  )
 
 /** Keeps `connectivityStore` current. */
 export const useAppConnectivity = (): void => {

@@ -16,6 +16,7 @@ export class ServiceReturn {
   #timer: ReturnType<typeof setTimeout> | undefined
   #waiting: (() => void)[] = []
   #failures = 0
+  #hasAnswered = false
 
   constructor(isUp = isServiceUp) {
     this.#isUp = isUp
@@ -34,9 +35,15 @@ export class ServiceReturn {
     await answer
   }
 
+  /** For each answer to any call. On a slow service, the look itself may only have waited for a connection. */
+  noteAnswer(): void {
+    this.#hasAnswered = true
+  }
+
   async #ask() {
     clearTimeout(this.#timer)
-    const isUp = await this.#isUp()
+    this.#hasAnswered = false
+    const isUp = (await this.#isUp()) || this.#hasAnswered
     this.#looking = undefined
     this.#failures = isUp ? 0 : this.#failures + 1
     if (!isUp) this.#timer = setTimeout(() => this.look(), reconnectPause(this.#failures))

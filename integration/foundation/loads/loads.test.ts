@@ -51,6 +51,30 @@ const lookAt = (service: { isUp: boolean }) => {
   return { look, service: new ServiceReturn(look) }
 }
 
+describe('ServiceReturn', () => {
+  it('is away from a look without an answer to the next one with an answer, and looks again by itself', async () => {
+    const state = { isUp: false }
+    const { service, look } = lookAt(state)
+    expect(service.isAway).toBe(false)
+    await service.look()
+    expect(service.isAway).toBe(true)
+    const goOn = vi.fn()
+    void service.whenBack().then(goOn)
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    expect([look.mock.calls.length > 3, goOn.mock.calls.length]).toEqual([true, 0])
+    state.isUp = true
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    expect([service.isAway, goOn.mock.calls.length]).toEqual([false, 1])
+  })
+
+  it('is not away while other calls are answered, however slowly', async () => {
+    const { service } = lookAt({ isUp: false })
+    const looking = service.look()
+    service.noteAnswer()
+    expect([await looking, service.isAway]).toEqual([true, false])
+  })
+})
+
 describe('MissingLoads', () => {
   const { service } = lookAt({ isUp: true })
 
