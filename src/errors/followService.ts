@@ -4,21 +4,23 @@ import { AppStoreState } from '@/stores/AppStoreState'
 import { runState } from '@/stores/runState'
 import { ErrorType } from './ErrorType'
 import { errorStore } from './errorStore'
-import { handleNetworkError } from './handleVORDALError'
+import { handleNetworkError, isStarting } from './handleVORDALError'
 import { isServiceAway } from './isServiceAway'
 import { startAgain } from './startAgain'
 
 /** Once the service answers again, the message closes, and what has failed meanwhile is caught up on. */
 const goOn = () => {
   errorStore.clearErrors(ErrorType.Offline)
+  // The offline screens have a way on of their own.
+  if (runState.appStoreState !== AppStoreState.LOADED) return
   if (appStore.isReady) void appStore.missingLoads.retryAll()
   else void startAgain()
 }
 
-/** Tells the viewer of a running application while the service is away. Returns the disposer. */
+/** Tells the viewer while the service is away; a start is a matter of its own. Returns the disposer. */
 export const followService = (): (() => void) =>
   reaction(
-    () => runState.appStoreState === AppStoreState.LOADED && isServiceAway(),
+    () => isServiceAway() && !isStarting(),
     isTold => {
       if (isTold) handleNetworkError()
       else if (!isServiceAway()) goOn()
