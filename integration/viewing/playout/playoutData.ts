@@ -52,6 +52,20 @@ export const findLinearById = async (id: number | undefined) => {
   return asset instanceof Linear ? asset : undefined
 }
 
+/** The place in a title that was read for its details, from which it mostly plays. */
+const findShownPlace = ({ id }: PlayableAsset) => {
+  const { asset, startEpisode } = stores.appStore.rootStore?.detailsStore ?? {}
+  const shown = [asset, startEpisode].find(it => it instanceof PlayableAsset && it.id === id)
+  return shown instanceof PlayableAsset ? shown.bookmark : undefined
+}
+
+const addPlace = async (type: PlayoutStoreV2Type, asset: PlayableAsset) => {
+  const shown = findShownPlace(asset)
+  const adding = addBookmarkToPlayoutAsset(type, asset)
+  await (shown ? awaitBriefly<unknown>(adding, TITLE_PATIENCE_MS, undefined) : adding)
+  asset.bookmark ??= shown
+}
+
 export const addBookmarkToPlayoutAsset = async <T extends PlayableAsset>(type: PlayoutStoreV2Type, asset: T) => {
   if (type === PlayoutStoreV2Type.CATCHUP || type === PlayoutStoreV2Type.START_OVER)
     await addBookmarkToPlayable([asset])
@@ -110,7 +124,7 @@ export const addDataToPlayoutProgram = async <T extends Program>(program: T, typ
       addSubscriptionPossibilitiesToPlayable(program, program.price),
       addCachedPurchaseToPlayable(program),
     ]),
-    addBookmarkToPlayoutAsset(type, program),
+    addPlace(type, program),
     addPermanentProgramsToMosaicPrograms([program.data]),
   ])
   return program
@@ -124,7 +138,7 @@ export const addDataToPlayoutVod = async <T extends VodAsset>(asset: T, type: Pl
       addCachedPurchaseToPlayable(asset),
       asset.setupRules(),
     ]),
-    addBookmarkToPlayoutAsset(type, asset),
+    addPlace(type, asset),
   ])
   return asset
 }

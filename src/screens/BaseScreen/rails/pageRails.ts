@@ -15,8 +15,9 @@ export const getRails = (link: string): RailStoreV2[] => getSupportedRails(getPa
 
 const getUnreadyRails = (rails: readonly TreeStore[]) => getSupportedRails(rails).filter(rail => !rail.isReady)
 
-/** A rail that failed is ready too, with no items. */
-export const getIsRailsReady = (rails: readonly TreeStore[]): boolean => getUnreadyRails(rails).length === 0
+/** A rail that failed is ready too, with no items, and so is one that is only read again. */
+export const getIsRailsReady = (rails: readonly TreeStore[]): boolean =>
+  getSupportedRails(rails).every(({ canShow }) => canShow)
 
 /** As many as the first screen of a page shows. */
 const FIRST_RAILS = 2
@@ -24,7 +25,7 @@ const FIRST_RAILS = 2
 /** The rails that a page can open with have answered. The others follow below them. */
 export const areFirstRailsReady = (rails: readonly TreeStore[]): boolean => {
   const supported = getSupportedRails(rails)
-  const pending = supported.findIndex(rail => !rail.isReady)
+  const pending = supported.findIndex(rail => !rail.canShow)
   return pending < 0 || supported.slice(0, pending).filter(isValidRail).length >= FIRST_RAILS
 }
 

@@ -28,7 +28,7 @@ export const usePageRails = (link: string) => {
     // A rail that reloads stays as it was, shown or not, so that the page doesn't jump meanwhile.
     // The launcher's rails get their cards only once they are shown.
     for (const rail of rails)
-      if (rail.isReady) lastValidity.set(rail, rail.subtype in LauncherRailsTypes || isValidRail(rail))
+      if (rail.canShow) lastValidity.set(rail, rail.subtype in LauncherRailsTypes || isValidRail(rail))
     const pending = rails.findIndex(rail => !lastValidity.has(rail))
     const answered = pending < 0 ? rails : rails.slice(0, pending)
     return answered.flatMap((rail, index) => (lastValidity.get(rail) ? { rail, index } : []))
