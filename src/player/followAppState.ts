@@ -26,14 +26,18 @@ export const followAppState = (): (() => void) => {
       isOffline => isOffline && (playerStore.asset || playerStore.isLoading) && endPlayback(),
     ),
     reaction(
-      () => (isPictureSeen() ? appStateStore.isInFront && isConnected() : undefined),
-      canReturn => {
-        if (canReturn) picture.send({ type: 'returned' })
-        else if (canReturn === undefined) {
-          stopAndHidePlayer()
-          picture.send({ type: 'left' })
-        }
+      isPictureSeen,
+      isSeen => {
+        if (isSeen) return
+        stopAndHidePlayer()
+        picture.send({ type: 'left' })
       },
+      { fireImmediately: true },
+    ),
+    reaction(
+      // Who comes back without a connection sees the first try fail, and reads why.
+      () => isPictureSeen() && appStateStore.isInFront && (isConnected() || picture.state.isAway),
+      canReturn => canReturn && picture.send({ type: 'returned' }),
       { fireImmediately: true },
     ),
   ]
