@@ -1,6 +1,8 @@
 import { appStore, assertPresence, clearEpgCacheDays, serviceReturn } from '@integration'
 import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
+import { ErrorType } from '@/errors/ErrorType'
+import { errorStore } from '@/errors/errorStore'
 import { navigationServices } from '@/navigation/navigationServices'
 import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
@@ -166,6 +168,34 @@ it('a film that a PIN has unlocked runs on through a short loss of the network a
   appStateStore.setAppState('inactive')
   appStateStore.setAppState('active')
   expect([navigationServices.getCurrentScreen(), stream.isClosed]).toEqual(['PlayerScreen', false])
+})
+
+it('who comes back without a connection reads why there is no picture, until there is one', async () => {
+  player.openPlayerScreen()
+  playVOD({ id: FILM })
+  await player.startStream()
+  appStateStore.setAppState('background')
+  const outage = vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
+  connectivityStore.setIsConnectedToNetwork(false)
+  appStateStore.setAppState('active')
+  await waitUntil(() => errorStore.hasError(ErrorType.PlayerNoConnectionError))
+  outage.mockRestore()
+  connectivityStore.setIsConnectedToNetwork(true)
+  await player.startStream()
+})
+
+it.each([
+  { page: 'PlayerSettings', end: 'PlayerScreen' },
+  { page: 'DetailsScreen', end: 'DetailsScreen' },
+] as const)('a channel that breaks off below $page leaves the viewer on $end', async ({ page, end }) => {
+  player.openPlayerScreen()
+  playLive({ id: player.getChannel(1).id })
+  const stream = await player.startStream()
+  navigationServices.navigate(page)
+  vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('fetch failed'))
+  stream.listener.onError(CONNECTION_ERROR)
+  await waitUntil(() => errorStore.hasError(ErrorType.PlayerNoConnectionError))
+  expect(navigationServices.getCurrentScreen()).toBe(end)
 })
 
 it('a film that a lost connection has locked again asks for the PIN when the network is back', async () => {

@@ -44,9 +44,13 @@ export const isPictureSeen = (): boolean => {
   return appStateStore.appState !== 'background' && !isPictureCovered()
 }
 
-/** The viewer has a picture in front of them, be it a paused one. Observable. */
-export const isPictureInFront = (): boolean => {
+/** The viewer is where a picture is shown, whether or not there is one. Observable. */
+export const isAtPicture = (): boolean => {
   navigationServices.observeScreen()
   const page = getPage()
-  return (playerStore.isPlaying || picture.state.stream === 'still') && page !== undefined && hasPlace(page)
+  return page !== undefined && hasPlace(page)
 }
+
+/** The viewer has a picture in front of them, be it a paused one. Observable. */
+export const isPictureInFront = (): boolean =>
+  (playerStore.isPlaying || picture.state.stream === 'still') && isAtPicture()

@@ -13,6 +13,7 @@ import { canPlayUnasked } from './control/play'
 import { playLiveOnMaxi } from './control/playEntries'
 import { restorePlayback } from './control/reloadPlayerWithExistingAsset'
 import { resetPlayerStore } from './control/resetPlayerStore'
+import { isAtPicture } from './isPictureSeen'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
 
@@ -71,9 +72,13 @@ const tryNow = action((): void => {
 /** Nothing else holds the screen on: a picture moves on the full screen, or is about to. */
 const isScreenNeeded = (): boolean => !playerStore.maxiActive && (playerStore.isPlaying || playerStore.isLoading)
 
-/** What covers the player would hide its message. Without a connection, protected titles ask for the PIN again. */
+/**
+ * What covers the player would hide its message. Whoever has gone on to another page stays there. Without a connection,
+ * protected titles ask for the PIN again.
+ */
 const showMessage = (type: ErrorType | undefined): void => {
-  if (type) closePlayerOverlays()
+  if (!type || !isAtPicture()) return
+  closePlayerOverlays()
   if (type === ErrorType.PlayerNoConnectionError) sessionStore.resetAgeRestriction()
 }
 
