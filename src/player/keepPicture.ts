@@ -1,4 +1,4 @@
-import { Linear, type RailItem } from '@integration'
+import type { RailItem } from '@integration'
 import { action, reaction } from 'mobx'
 import { ErrorType } from '@/errors/ErrorType'
 import { isServiceAway } from '@/errors/isServiceAway'
@@ -6,13 +6,14 @@ import { getPlayerMessage } from '@/errors/playerMessage'
 import { sessionStore } from '@/parental/sessionStore'
 import { picture } from '@/picture/picture'
 import { getPauseBeforeTry, needsService, type Picture, RELOADS } from '@/picture/recover'
+import { connectivityStore } from '@/stores/connectivityStore'
 import { setKeepAwake } from './bridge/nativeCommands'
 import { closePlayerOverlays } from './closePlayerOverlays'
 import { askForPinAndRestore } from './control/onAppActive'
-import { canPlayUnasked } from './control/play'
 import { playLiveOnMaxi } from './control/playEntries'
 import { restorePlayback } from './control/reloadPlayerWithExistingAsset'
 import { resetPlayerStore } from './control/resetPlayerStore'
+import { findHomeChannel, restChannel } from './homeChannel'
 import { isAtPicture } from './isPictureSeen'
 import { playerStore } from './PlayerStore'
 import { isPlayerAssetRestricted } from './playerRestriction'
@@ -27,21 +28,23 @@ export const keepChannelRunning = (rail: { items: readonly RailItem[] }): (() =>
   return () => homeRail === rail && picture.send({ type: 'homeClosed' })
 }
 
-/** A locked channel waits for its next programme, which the rail knows and the stopped player doesn't. */
-const findHomeChannel = (): RailItem | undefined => {
-  const items = homeRail?.items ?? []
-  const locked = picture.state.obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
-  return (locked ? [locked] : items).find(item => item instanceof Linear && canPlayUnasked(item))
+/** What has failed for good makes room for another channel. */
+const noteFailure = ({ failure, obstacle, wish }: Picture): void => {
+  if (!failure || failure.isLimit || !connectivityStore.isConnectedToNetwork) return
+  restChannel(Number(wish?.request.playoutParams?.id ?? playerStore.asset?.id), obstacle === 'refused')
 }
 
 /** In an outage the channel needn't be looked up for each try. */
-const isHomeChannel = (): boolean => homeRail?.items.some(({ id }) => id === playerStore.asset?.id) ?? false
+const isHomeChannel = (): boolean => findHomeChannel(homeRail?.items)?.id === playerStore.asset?.id
 
 const startHomeChannel = (): void => {
-  const channel = findHomeChannel()
-  if (channel) {
+  const items = homeRail?.items ?? []
+  // It waits for its next programme, which the rail knows and the stopped player doesn't.
+  const locked = picture.state.obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
+  const choice = locked ? [locked] : items
+  if (findHomeChannel(choice)) {
     resetPlayerStore()
-    playLiveOnMaxi({ items: [channel] })
+    playLiveOnMaxi({ items: choice })
   } else picture.send({ type: 'locked' })
 }
 
@@ -49,9 +52,10 @@ const restore = (): void => {
   const { failures, isHome, wish } = picture.state
   // `play` asks for its PIN.
   if (!wish?.isFound) restorePlayback()
+  else if (isHome && isPlayerAssetRestricted()) startHomeChannel()
   // Only who has just come back is asked for the PIN, also after a lost connection, which has locked the film again.
   else if (failures === 0) askForPinAndRestore()
-  else if (isPlayerAssetRestricted()) picture.send(isHome ? { type: 'locked' } : { type: 'failed', isOutage: true })
+  else if (isPlayerAssetRestricted()) picture.send({ type: 'failed', isOutage: true })
   else restorePlayback()
 }
 
@@ -63,6 +67,7 @@ const tryNow = action((): void => {
     picture.send(wish ? { type: 'failed', isOutage: true } : { type: 'cancelled' })
     return
   }
+  if (before.isHome) noteFailure(before)
   const isLost = !wish || stream === 'still' || obstacle !== 'none' || (failures > RELOADS && !isHomeChannel())
   picture.repeat({ isOwnTry: true, isRepeated: true }, before.isHome && isLost ? startHomeChannel : restore)
   // Whatever a try comes to, the next one is certain.

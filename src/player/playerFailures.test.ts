@@ -1,4 +1,4 @@
-import { appStore, assertPresence, clearEpgCacheDays } from '@integration'
+import { appStore, assertPresence, clearEpgCacheDays, stores } from '@integration'
 import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { ErrorType } from '@/errors/ErrorType'
@@ -6,11 +6,13 @@ import { errorStore } from '@/errors/errorStore'
 import { navigationServices } from '@/navigation/navigationServices'
 import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
+import { unmountPlayerScreen } from '@/screens/player/hooks/playerScreenMounting'
 import { appStateStore } from '@/stores/appStateStore'
 import { playLive } from './control/play'
 import { pause } from './control/playbackControls'
-import { playCatchup, playVOD } from './control/playEntries'
+import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
 import { reloadPlayerWithExistingAsset } from './control/reloadPlayerWithExistingAsset'
+import { resetPlayerStore } from './control/resetPlayerStore'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
 import { handlePlayerEvent } from './handlePlayerEvent'
@@ -248,6 +250,52 @@ describe('the home page', () => {
     player.service.addFault({ action: 'asset/get', code: '1', times: 1 })
     await player.startStream()
     expect(playerStore.asset?.id).toBe(channel.id)
+    stop()
+  })
+
+  const home = (numbers: number[]) => {
+    vi.spyOn(Math, 'random').mockReturnValue(0)
+    const items = numbers.map(player.getChannel)
+    playLiveOnMaxi({ items })
+    return { items, stop: keepChannelRunning({ items }) }
+  }
+
+  it('goes on to another channel when the first one is no longer in the plan', async () => {
+    const { items, stop } = home([31, 2])
+    await player.startStream()
+    expect(playerStore.asset?.id).toBe(items[1]?.id)
+    // Neither does it come back with the viewer.
+    resetPlayerStore()
+    playLiveOnMaxi({ items })
+    await player.startStream()
+    expect(playerStore.asset?.id).toBe(items[1]?.id)
+    expect(stores.lastWatchedLinearStore.lastLinear?.id).not.toBe(items[1]?.id)
+    stop()
+  })
+
+  it('tries two other channels when streams are dead, and then waits for the first one', async () => {
+    const { items, stop } = home([1, 2, 3, 4])
+    const played: unknown[] = []
+    for (let load = 0; load < 5; load++) {
+      const stream = await waitUntil(() => player.engine.streams[load])
+      played.push(items.findIndex(({ id }) => stream.media.url.includes(`/${id}/`)))
+      stream.listener.onError(CONNECTION_ERROR)
+    }
+    expect(played).toEqual([0, 1, 2, 0, 0])
+    stop()
+  })
+
+  it('shows its channel in place of a film that needs the PIN again', async () => {
+    await player.setAgeLimit(12)
+    player.openPlayerScreen()
+    playVOD({ id: FILM })
+    await player.enterPin()
+    await player.startStream()
+    navigationServices.replaceRoot('BaseScreen')
+    unmountPlayerScreen()
+    const { items, stop } = home([1])
+    await player.startStream()
+    expect(playerStore.asset?.id).toBe(items[0]?.id)
     stop()
   })
 

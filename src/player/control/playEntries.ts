@@ -1,14 +1,16 @@
-import { appStore, Linear, PlayoutStoreV2Type, type RailItem } from '@integration'
+import { appStore, PlayoutStoreV2Type, type RailItem } from '@integration'
 import { sessionStore } from '@/parental/sessionStore'
 import type { StartPosition } from '@/picture/StartPosition'
 import { isProgramLiveMosaic } from '@/programmes/mosaic'
 import { nativePause } from '../bridge/nativeCommands'
+import { findHomeChannel } from '../homeChannel'
 import { getOttAnalyticsConfig } from '../options/getOttAnalyticsConfig'
 import { playerStore } from '../PlayerStore'
 import type { PlayMode } from '../PlayMode'
 import { playerParamsData } from '../params/playerParamsData'
+import { isPlayerAssetRestricted } from '../playerRestriction'
 import { getMinutesPassedFromAssetPause, resetAssetPausedTime } from '../position/pausedTime'
-import { announceLivePlayback, canPlayUnasked, play, playLive } from './play'
+import { announceLivePlayback, play, playLive } from './play'
 
 export interface PlayAssetRequest {
   id?: number
@@ -91,12 +93,17 @@ export const playMosaicLive = ({ id }: { id: number }): void => {
   void play({ playerParams: playerParamsData.live, resetStore: false })
 }
 
-/** Starts the rail's first channel in the inline player, unless the player has an asset. */
+/** Starts a channel of the rail in the inline player, unless that has something to show, which then needs no PIN. */
 export const playLiveOnMaxi = ({ items }: { items?: readonly RailItem[] }): void => {
-  const channel = items?.[0]
-  if (!(channel instanceof Linear) || playerStore.asset || !canPlayUnasked(channel)) return
+  const channel = findHomeChannel(items)
+  if (!channel || (playerStore.asset && !isPlayerAssetRestricted())) return
   if (channel.id === playerStore.currentlyPlayingId && playerStore.isPlaying) return
   const program = channel.currentProgram
   const stream = program && isProgramLiveMosaic(program) ? program.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined
-  playLive({ ...(stream ? { externalId: stream.channelExternalId } : { id: channel.id }), isUnasked: true })
+  playLive({
+    ...(stream ? { externalId: stream.channelExternalId } : { id: channel.id }),
+    // What only stands in for the first channel doesn't take its place in the rail.
+    saveLastWatched: channel === items?.[0],
+    isUnasked: true,
+  })
 }

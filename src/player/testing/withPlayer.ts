@@ -31,6 +31,7 @@ import { resetPlayerStore } from '../control/resetPlayerStore'
 import { togglePlayerScreen } from '../control/togglePlayerScreen'
 import { handleTimeUpdateEvent } from '../events/handleTimeUpdateEvent'
 import { followAppState } from '../followAppState'
+import { endRests } from '../homeChannel'
 import { nativePlayerDestroy, nativePlayerInit } from '../nativePlayerLifecycle'
 import { playerStore } from '../PlayerStore'
 
@@ -100,6 +101,7 @@ export const withPlayer = () => {
     handleTimeUpdateEvent.cancel()
     nativePlayerDestroy()
     resetPlayerStore()
+    endRests()
     togglePlayerScreen(false)
     runInAction(() => {
       picture.state = NOTHING
