@@ -32,7 +32,7 @@ export const playAsset = (asset: Entity, requestedStart?: StartPosition): void =
   // During a load `isPlaying` may still describe a stream that has just been stopped.
   const isRunning = id === currentlyPlayingId && isPlaying && !isLoading
 
-  // A restricted channel runs on muted after the player screen has closed; opening it again must ask for the PIN.
+  // What still runs may have been locked meanwhile; opening it again must ask for the PIN.
   const isLocked = isPlayerAssetRestricted()
   if (!isLocked && isReturnToPause(asset, requestedStart)) {
     if (picture.state.stream === 'none') restorePlayback(true)

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { sessionStore } from '@/parental/sessionStore'
+import { isTV } from '@/platform/device'
 import { setPlayerVisibility } from '@/player/bridge/nativeCommands'
 import { muteVideo, unMuteVideo } from '@/player/control/volume'
 import { playerStore } from '@/player/PlayerStore'
@@ -20,7 +21,11 @@ export const useMaxiPlayer = () => {
   const requiresAgeCheck = requiredAccessLevel > sessionStore.ageRestrictionLevel
   // The player screen lies over the page, and has asked for the PIN.
   const isMuted = requiresAgeCheck && playerStore.maxiActive
-  useEffect(() => (isMuted ? muteVideo() : unMuteVideo()), [isMuted])
+  useEffect(() => {
+    if (isMuted) muteVideo()
+    // On phones and tablets only the viewer turns the sound on.
+    else if (isTV) unMuteVideo()
+  }, [isMuted])
 
   return { parentalRating, isMetasLoaded, requiresAgeCheck, isHeld: isPaused && !isLoading && !requiresAgeCheck }
 }

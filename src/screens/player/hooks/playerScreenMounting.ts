@@ -4,7 +4,6 @@ import { picture } from '@/picture/picture'
 import { isMobile } from '@/platform/device'
 import { setNativePlayerFrameMatchParent } from '@/player/bridge/nativeCommands'
 import { isBaseScreenWithMaxiPLayer, isFirstHeroAndCurrentlyPLayingAssetsTheSame } from '@/player/control/heroAssets'
-import { pause } from '@/player/control/playbackControls'
 import { resetPlayerStore } from '@/player/control/resetPlayerStore'
 import { stopAndHidePlayer } from '@/player/control/stopAndHidePlayer'
 import { togglePlayerScreen } from '@/player/control/togglePlayerScreen'
@@ -31,18 +30,18 @@ const shouldDropAsset = (): boolean => {
   }
 }
 
+const dropAsset = (): void => {
+  stopAndHidePlayer()
+  resetPlayerStore()
+}
+
 export const unmountPlayerScreen = action((): void => {
-  if (shouldDropAsset()) {
-    stopAndHidePlayer()
-    resetPlayerStore()
-  }
+  if (shouldDropAsset()) dropAsset()
   togglePlayerScreen(false)
   setIsShowingHiddenChannels(false)
   // The page below needn't repeat it.
   picture.send({ type: 'told' })
-  if (playerStore.asset && isPlayerAssetRestricted()) {
-    if (playerStore.asset instanceof Linear) muteVideo()
-    else pause()
-  }
+  // Left without its PIN, nobody could see it there.
+  if (isPlayerAssetRestricted()) dropAsset()
   if (isMobile) muteVideo()
 })
