@@ -15,6 +15,7 @@ import { exposeDebugHandle } from './shell/start/debugHandle'
 import { initDeviceOrientation } from './shell/start/initDeviceOrientation'
 import { useInitApp } from './shell/start/useInitApp'
 import { TouchShield } from './shell/TouchShield'
+import { lookStore } from './stores/lookStore'
 import { ErrorBoundary } from './widgets/errors/ErrorBoundary'
 import { ErrorHandler } from './widgets/errors/ErrorHandler'
 import { GlobalErrors } from './widgets/errors/GlobalErrors'
@@ -45,7 +46,7 @@ const layers = (
 const Root = () => {
   useInitApp()
   useVORDALListener()
-  return <GestureRoot>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
+  return <GestureRoot onTouchStart={lookStore.notePresence}>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
 }
 
 export const App = () => (

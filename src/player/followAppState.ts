@@ -4,6 +4,7 @@ import { picture } from '@/picture/picture'
 import { AppStoreState } from '@/stores/AppStoreState'
 import { appStateStore } from '@/stores/appStateStore'
 import { connectivityStore } from '@/stores/connectivityStore'
+import { lookStore } from '@/stores/lookStore'
 import { runState } from '@/stores/runState'
 import { endPlayback } from './control/endPlayback'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
@@ -37,7 +38,11 @@ export const followAppState = (): (() => void) => {
     reaction(
       // Who comes back without a connection sees the first try fail, and reads why.
       () => isPictureSeen() && appStateStore.isInFront && (isConnected() || picture.state.isAway),
-      canReturn => canReturn && picture.send({ type: 'returned' }),
+      canReturn => {
+        if (!canReturn) return
+        if (picture.state.isAway) lookStore.notePresence()
+        picture.send({ type: 'returned' })
+      },
       { fireImmediately: true },
     ),
   ]

@@ -7,6 +7,7 @@ import { sessionStore } from '@/parental/sessionStore'
 import { picture } from '@/picture/picture'
 import { getPauseBeforeTry, needsService, type Picture, RELOADS } from '@/picture/recover'
 import { connectivityStore } from '@/stores/connectivityStore'
+import { lookStore } from '@/stores/lookStore'
 import { setKeepAwake } from './bridge/nativeCommands'
 import { closePlayerOverlays } from './closePlayerOverlays'
 import { askForPinAndRestore } from './control/onAppActive'
@@ -65,6 +66,11 @@ const tryNow = action((): void => {
   // What the stream was stopped for hasn't come.
   if (stream === 'changing') {
     picture.send(wish ? { type: 'failed', isOutage: true } : { type: 'cancelled' })
+    return
+  }
+  // A screen that has become free may be that of somebody who has left a film for a moment.
+  if (before.isHome && before.failure?.isLimit && !lookStore.isAnybodyThere) {
+    picture.send({ type: 'failed', isOutage: false, isLimit: true })
     return
   }
   if (before.isHome) noteFailure(before)

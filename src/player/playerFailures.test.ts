@@ -8,6 +8,7 @@ import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
 import { unmountPlayerScreen } from '@/screens/player/hooks/playerScreenMounting'
 import { appStateStore } from '@/stores/appStateStore'
+import { lookStore } from '@/stores/lookStore'
 import { playLive } from './control/play'
 import { pause } from './control/playbackControls'
 import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
@@ -282,6 +283,21 @@ describe('the home page', () => {
       stream.listener.onError(CONNECTION_ERROR)
     }
     expect(played).toEqual([0, 1, 2, 0, 0])
+    stop()
+  })
+
+  it('takes a screen that has become free only while somebody is there', async () => {
+    await player.signInAs('busy')
+    const countRequests = () =>
+      player.service.requests.filter(({ action }) => action === 'asset/getPlaybackContext').length
+    const { stop } = home([1])
+    await waitForError(ErrorType.PlayerConcurrencyError)
+    const tries = countRequests()
+    vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 600_000)
+    await waitUntil(() => picture.state.failures > 7)
+    expect(countRequests()).toBe(tries)
+    lookStore.notePresence()
+    await waitUntil(() => countRequests() > tries)
     stop()
   })
 

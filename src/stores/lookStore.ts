@@ -1,5 +1,8 @@
 import { actionBound, observable } from 'mobx'
 
+/** So long after a press or a touch somebody may still sit in front of the screen. */
+const PRESENCE_MS = 300_000
+
 /**
  * Counts the moments at which the viewer looks at the application anew. A page that shows what others can change reads
  * it again when it opens and at each look; the data's own `Age` tells whether there is anything to do.
@@ -10,6 +13,17 @@ class LookStore {
   @observable accessor isUnattended = false
 
   #wasPressed = true
+  #presentAt = performance.now()
+
+  /** Of any device. Not observable. */
+  get isAnybodyThere(): boolean {
+    return performance.now() - this.#presentAt < PRESENCE_MS
+  }
+
+  /** For each touch, and when the viewer comes back to the application. */
+  notePresence = (): void => {
+    this.#presentAt = performance.now()
+  }
 
   @actionBound look() {
     this.count++
@@ -17,6 +31,7 @@ class LookStore {
 
   /** For each key of the remote control. */
   @actionBound notePress() {
+    this.notePresence()
     this.#wasPressed = true
     this.isUnattended = false
   }
