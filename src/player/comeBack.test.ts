@@ -1,9 +1,10 @@
-import { appStore, assertPresence, clearEpgCacheDays, serviceReturn } from '@integration'
+import { appStore, assertPresence, clearEpgCacheDays, HeroRailStoreV2, serviceReturn } from '@integration'
 import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { ErrorType } from '@/errors/ErrorType'
 import { errorStore } from '@/errors/errorStore'
 import { navigationServices } from '@/navigation/navigationServices'
+import { getPageStores } from '@/pages/getPageStores'
 import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
 import type { ScriptedStream } from '@/platform/player/testing/ScriptedStream'
@@ -17,6 +18,7 @@ import { pause, replay, resumePlaying } from './control/playbackControls'
 import { playCatchup, playStartOver, playVOD } from './control/playEntries'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
+import { setPictureInView } from './isPictureSeen'
 import { keepChannelRunning } from './keepPicture'
 import { playerStore } from './PlayerStore'
 import { waitUntil, withPlayer } from './testing/withPlayer'
@@ -242,6 +244,21 @@ describe('what a page without a picture covers', () => {
     navigationServices.navigate('DetailsScreen')
     expect(stream.isClosed).toBe(true)
     navigationServices.replaceRoot('BaseScreen')
+    expect((await player.startStream()).media.startPosition).toBe(600)
+  })
+
+  it('stops, too, when the page in front has scrolled it out of sight', async () => {
+    hasten(5000)
+    const link = runState.homePageLink
+    const [hero] = getPageStores()?.get(link)?.store.internalWidgets ?? []
+    if (hero instanceof HeroRailStoreV2) await hero.init()
+    navigationServices.replaceRoot('BaseScreen', { link })
+    playVOD({ id: FILM })
+    const stream = await player.startStream()
+    await advanceTo(stream, 600)
+    setPictureInView(link, false)
+    await waitUntil(() => stream.isClosed)
+    setPictureInView(link, true)
     expect((await player.startStream()).media.startPosition).toBe(600)
   })
 

@@ -1,4 +1,5 @@
 import { Linear } from '@integration'
+import { action, observable } from 'mobx'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
 import { getFrontScreen } from '@/navigation/screenLists'
@@ -20,21 +21,44 @@ const isHeardBehind = (page: string): boolean =>
 
 type Page = NonNullable<ReturnType<typeof getFrontScreen>>
 
+/** Whoever scrolls past the picture and back finds it running. */
+const PASSING_MS = 5000
+
+/** Links of the pages that have scrolled their picture out of sight. */
+const scrolledPages = observable.set<string>()
+const passing = new Map<string, ReturnType<typeof setTimeout>>()
+
+/** For each move of a page. A page that closes says that it is in view, as the next one begins at its top. */
+export const setPictureInView = action((link: string, isInView: boolean): void => {
+  if (isInView) {
+    clearTimeout(passing.get(link))
+    passing.delete(link)
+    scrolledPages.delete(link)
+  } else if (!passing.has(link)) {
+    const leave = action(() => scrolledPages.add(link))
+    passing.set(link, setTimeout(leave, PASSING_MS))
+  }
+})
+
 /** The page where the viewer is, also behind a popup. */
 const getPage = (): Page | undefined =>
   // A player screen that has just opened has yet to take the picture over from the page below.
   getFrontScreen(playerStore.maxiActive ? Screens.PlayerScreen : undefined)
 
+const getLink = ({ params }: Page): string | undefined => (params && 'link' in params ? String(params.link) : undefined)
+
 const hasPlace = (page: Page): boolean => {
   if (page.name !== Screens.BaseScreen) return PLAYERS.includes(page.name) || letsPictureThrough(page)
-  const link = page.params && 'link' in page.params ? String(page.params.link) : undefined
+  const link = getLink(page)
   return link === undefined || isBaseScreenWithMaxiPLayer(link)
 }
+
+const isInView = (page: Page): boolean => hasPlace(page) && !scrolledPages.has(getLink(page) ?? '')
 
 /** Whether the page in front shows no picture, so that it would play on for nobody. */
 const isPictureCovered = (): boolean => {
   const page = getPage()
-  if (!page || !playerStore.asset || hasPlace(page)) return false
+  if (!page || !playerStore.asset || isInView(page)) return false
   return !(playerStore.asset instanceof Linear && (playerStore.isPaused || isHeardBehind(page.name)))
 }
 
@@ -44,12 +68,17 @@ export const isPictureSeen = (): boolean => {
   return appStateStore.appState !== 'background' && !isPictureCovered()
 }
 
-/** The viewer is where a picture is shown, whether or not there is one. Observable. */
-export const isAtPicture = (): boolean => {
+const isPageInFront = (check: (page: Page) => boolean): boolean => {
   navigationServices.observeScreen()
   const page = getPage()
-  return page !== undefined && hasPlace(page)
+  return page !== undefined && check(page)
 }
+
+/** The viewer is where a picture is shown, whether or not there is one. Observable. */
+export const isAtPicture = (): boolean => isPageInFront(hasPlace)
+
+/** The same, unless the page has scrolled it out of sight. Observable. */
+export const isPictureInView = (): boolean => isPageInFront(isInView)
 
 /** The viewer has a picture in front of them, be it a paused one. Observable. */
 export const isPictureInFront = (): boolean =>

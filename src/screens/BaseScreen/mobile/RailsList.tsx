@@ -1,10 +1,11 @@
-import { memo, type ReactElement, useMemo, useRef } from 'react'
+import { memo, type ReactElement, useCallback, useEffect, useMemo, useRef } from 'react'
 import { FlatList, type ListRenderItem, StyleSheet } from 'react-native'
 import { RenderProbe } from '@/logging/renders/RenderProbe'
 import { useActiveTabPress } from '@/navigation/activeTabPress'
+import { setPictureInView } from '@/player/isPictureSeen'
 import { RailsPending } from '../rails/RailsPending'
 import { type ShownRail, usePageRails } from '../rails/usePageRails'
-import { onScrollEvent } from './onScrollEvent'
+import { onScrollEvent, type ScrollEvent } from './onScrollEvent'
 import { RailContainer } from './RailContainer'
 
 export const RAILS_PAGE_SIZE = 2
@@ -41,6 +42,8 @@ interface RailsListProps {
 export const RailsList = memo(({ link, renderHeader }: RailsListProps) => {
   const { rails, allRails, isRailsReady } = useRailsList(link)
   const list = useRef<FlatList<Entry>>(null)
+  const onScroll = useCallback((event: ScrollEvent) => onScrollEvent(link, event), [link])
+  useEffect(() => () => setPictureInView(link, true), [link])
   useActiveTabPress(() => list.current?.scrollToOffset({ offset: 0 }))
   return (
     <RenderProbe id="RailsList">
@@ -54,7 +57,7 @@ export const RailsList = memo(({ link, renderHeader }: RailsListProps) => {
         initialNumToRender={RAILS_PAGE_SIZE}
         maxToRenderPerBatch={MAX_TO_RENDER_PER_BATCH}
         removeClippedSubviews
-        onScroll={onScrollEvent}
+        onScroll={onScroll}
         scrollEventThrottle={SCROLL_EVENT_MS}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}

@@ -4,13 +4,14 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import type { ScrollView } from 'react-native'
 import { useLatest } from '@/hooks/useLatest'
 import { SCREEN_WIDTH_TV } from '@/platform/device'
+import { setPictureInView } from '@/player/isPictureSeen'
 import { createPageLayout } from './createPageLayout'
 import { updatePlayerVisibility } from './updatePlayerVisibility'
 
 /** Moves the page's column as one block. `animatedStyle` is observable, so a move renders only the column's own view. */
 export const useBaseScreenLayout = ({ withMaxi, link }: { withMaxi: boolean; link: string }) => {
   const scrollViewRef = useRef<ScrollView>(null)
-  const latest = useLatest({ withMaxi, navigation: useNavigation() })
+  const latest = useLatest({ withMaxi, link, navigation: useNavigation() })
 
   const [layout] = useState(() => {
     const translateY = observable.box(0)
@@ -18,8 +19,8 @@ export const useBaseScreenLayout = ({ withMaxi, link }: { withMaxi: boolean; lin
       runInAction(() => translateY.set(offset))
       scrollViewRef.current?.scrollTo({ y: -offset })
       // A covered page leaves the video to the screen in front.
-      const { withMaxi, navigation } = latest.current
-      if (navigation.isFocused() && (withMaxi || offset === 0)) updatePlayerVisibility(offset, SCREEN_WIDTH_TV)
+      const { withMaxi, link, navigation } = latest.current
+      if (navigation.isFocused() && (withMaxi || offset === 0)) updatePlayerVisibility(link, offset, SCREEN_WIDTH_TV)
     }
     return {
       animatedStyle: computed(() => ({ transform: [{ translateY: translateY.get() }] })),
@@ -28,7 +29,10 @@ export const useBaseScreenLayout = ({ withMaxi, link }: { withMaxi: boolean; lin
   })
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page starts at its top.
-  useLayoutEffect(layout.layoutHandlers.scrollToTop, [link])
+  useLayoutEffect(() => {
+    layout.layoutHandlers.scrollToTop()
+    return () => setPictureInView(link, true)
+  }, [link])
 
   return { ...layout, scrollViewRef }
 }
