@@ -21,7 +21,7 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
   const list = page.getByTestId('railsList').first()
   const rail = page.getByTestId('rail').filter({ hasText: 'For a rainy Sunday' })
   await rail.evaluate(element => element.scrollIntoView())
-  await expectPlayer(viewer, { isPlayerVisible: false, hasSound: false })
+  await expectPlayer(viewer, { isPlaying: false, isPlayerVisible: false, hasSound: false })
   const place = await list.evaluate(element => element.scrollTop)
 
   await rail.getByTestId('card').first().tap()
@@ -32,7 +32,7 @@ it.each(['phone', 'tablet'] as const)('a %s runs the channel silently and keeps 
 
   await page.getByTestId('BottomMenu_Home').tap()
   await waitFor(async () => expect(await list.evaluate(element => element.scrollTop)).toBe(0))
-  await expectPlayer(viewer, { isPlayerVisible: true, hasSound: false })
+  await expectPlayer(viewer, { isPlaying: true, isPlayerVisible: true, hasSound: false })
 
   await page.getByTestId('BottomMenu_Films').tap()
   await expectPage(viewer, 'films_page')
