@@ -31,7 +31,7 @@ export const keepChannelRunning = (rail: { items: readonly RailItem[] }): (() =>
 
 /** What has failed for good makes room for another channel. */
 const noteFailure = ({ failure, obstacle, wish }: Picture): void => {
-  if (!failure || failure.isLimit || !connectivityStore.isConnectedToNetwork) return
+  if (!failure || failure.isLimit || !connectivityStore.isConnectedToNetwork || isServiceAway()) return
   restChannel(Number(wish?.request.playoutParams?.id ?? playerStore.asset?.id), obstacle === 'refused')
 }
 
