@@ -42,8 +42,8 @@ it('opens on the playing channel, keeps its place behind details and digits, pla
   await viewer.expectScreen('EPGScreen')
   expect(await readGuide(viewer)).toEqual(place)
 
-  // As after a purchase.
-  await page.evaluate(() => lumo.appStore.resetWidgets())
+  // As when the operator has added channels.
+  await page.evaluate(() => lumo.appStore.reloadChannelLists())
   await expectLoaded(viewer)
   await expect.poll(() => readGuide(viewer)).toEqual(place)
 

@@ -38,6 +38,7 @@ import { loadWhenSignedIn } from './boot/loadWhenSignedIn'
 import { setupDMS } from './boot/setupDMS'
 import { setupFlags } from './boot/setupFlags'
 import { startAnalytics } from './boot/startAnalytics'
+import { findPreloadStores } from './maintenance/findStores'
 import { preloadAfterLoad } from './maintenance/preload'
 import { reInitTotalNpvrRail, reInitWidget, resetWidgets } from './maintenance/resetWidgets'
 import { recalculateInterestsIfDue } from './maintenance/suggestedRecalculation'
@@ -250,12 +251,22 @@ export class AppStore {
     await preloadAfterLoad(this.params, assertPresence(this.dms), this.rootStore?.children, subtypes)
   }
 
-  /** After a purchase or a cancellation: every rail and guide loads again when it is next shown. */
+  /**
+   * After a purchase or a cancellation: every rail loads again when it is next shown. The channels of guide and zapper
+   * follow the household's rights by themselves.
+   */
   @action async resetWidgets() {
     if (!this.rootStore?.children.length) return
     await this.clearAllCache()
     await this.reInitSearchRail()
-    runInAction(() => resetWidgets(this.rootStore?.children))
+    runInAction(() => resetWidgets(this.rootStore?.children, [], ['widget']))
+  }
+
+  /** For channels that the operator has added, or that have come late. */
+  async reloadChannelLists() {
+    const { children, zapper } = this.rootStore ?? {}
+    const guides = findPreloadStores(children, ['epg']).filter(store => store instanceof EpgStore)
+    await Promise.all([zapper?.reloadTvChannels(), ...guides.map(guide => guide.reloadTvChannels())])
   }
 
   @action async resetBookmarkDependentWidgets() {

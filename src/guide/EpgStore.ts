@@ -30,17 +30,22 @@ import {
   widthToDuration,
 } from './geometry'
 import { getEPGStore } from './getEPGStore'
-import { findProgramAt, getMiddleTime } from './programSearch'
+import { findProgramAt, getMiddleTime, getProgramState } from './programSearch'
 
 /** The index of the days bar among the rows, and of no day or row elsewhere. */
 export const NO_INDEX = -1
 /** Puts a day in the middle of the television's window of six. */
 const DAYS_BEFORE_SELECTED = 2.5
 const ROWS_BELOW_ON_OPENING = Math.max(10, VISIBLE_CHANNEL_COUNT + 1)
+const ROUNDING_ERROR = 1e-6
 const BLACK: string = COLORS.grayscale1
 
 const moveTo = (value: Animated.Value, toValue: number, atOnce: boolean) =>
   atOnce ? value.setValue(toValue) : animateEPGValue(value, toValue)
+
+/** Now for a programme on air, else its middle. */
+const getTimeWithin = (program: EpgItem) =>
+  getProgramState(program, getNow()) === 'live' ? getNow() : getMiddleTime(program)
 
 /** What the guide shows and has selected. Channels and programmes belong to the page store, `vordal`. */
 export class EpgStore {
@@ -86,6 +91,8 @@ export class EpgStore {
   topShelfCardBackgroundColor = BLACK
 
   readonly #placeholdersOnScreen = new Set<ProgramPlaceholder>()
+  /** The channels that the row indices refer to. */
+  #rows: readonly Linear[] = []
 
   get channels(): Linear[] {
     return this.vordal?.tvChannels ?? []
@@ -103,6 +110,11 @@ export class EpgStore {
   /** The current channel, or the one that the days bar leads back to. */
   get #selectedChannel(): Linear | undefined {
     return this.currentChannel ?? this.channels[this.returnToChannel]
+  }
+
+  /** It may be partly above the grid's edge. */
+  get #topRow() {
+    return Math.floor(this.verticalOffset / EPG_ROW_PITCH + ROUNDING_ERROR)
   }
 
   /** Placeholders count as programmes here. */
@@ -176,8 +188,12 @@ export class EpgStore {
       ),
       this.channels.length > 0 ? noop : when(() => this.channels.length > 0, focusInitialChannel),
       reaction(
+        () => this.vordal?.isReadyTvChannel && this.channels,
+        () => this.#followRows(),
+      ),
+      reaction(
         () => [this.isDaysListFocused, this.#selectedChannel?.programs],
-        () => this.#replacePlaceholderSelection(),
+        () => this.#followPrograms(),
       ),
     )
   }
@@ -344,6 +360,7 @@ export class EpgStore {
 
   @action private open(channelId: number, programId: number | undefined) {
     this.refreshDays()
+    this.#followRows()
     if (this.selectedDayIndex === NO_INDEX) this.setSelectedDayIndex(this.nowDayIndex, true)
     if (this.channels.length === 0) return
     // The remembered place can be gone: in a shorter line-up, or weeks later.
@@ -368,14 +385,39 @@ export class EpgStore {
       const asked = requested === NO_INDEX ? undefined : programs?.find(({ id }) => id === programId)
       const program = asked ?? findProgramAt(programs, getNow())
       if (program) this.scrollToProgramHorizontally(program, true)
-    } else this.#replacePlaceholderSelection()
+    } else this.#followPrograms()
     this.setSelectedDayIndex(this.currentDayIndex, true)
   }
 
-  #replacePlaceholderSelection() {
-    if (this.currentProgram instanceof Program) return
-    const program = findProgramAt(this.#selectedChannel?.programs, this.selectedTime)
-    if (program) this.setCurrentProgram(program)
+  /** Channels have come or gone: the viewer's row stays, and stays where it is on the screen. */
+  @action #followRows() {
+    if (!this.vordal?.isReadyTvChannel) return
+    const before = this.#rows
+    const { channels } = this
+    this.#rows = channels
+    if (before === channels || before.length === 0) return
+    const follow = (row: number) => {
+      const moved = channels.findIndex(({ id }) => id === before[row]?.id)
+      return moved === NO_INDEX ? Math.min(row, channels.length - 1) : moved
+    }
+    const topRow = this.#topRow
+    this.currentChannelIndex = follow(this.currentChannelIndex)
+    this.returnToChannel = follow(this.returnToChannel)
+    const offset = this.verticalOffset + (follow(topRow) - topRow) * EPG_ROW_PITCH
+    this.verticalOffset = Math.min(offset, getMaxVerticalOffset(channels.length))
+    this.verticalOffsetValue.setValue(-this.verticalOffset)
+    this.prepareChannels(this.#topRow - 1, this.#topRow + ROWS_BELOW_ON_OPENING)
+  }
+
+  /** The selection moves on to what has loaded: from a placeholder, or from a programme that the operator has changed. */
+  #followPrograms() {
+    const { currentProgram } = this
+    const programs = this.#selectedChannel?.programs ?? []
+    if (currentProgram && programs.includes(currentProgram)) return
+    const time = currentProgram instanceof Program ? getTimeWithin(currentProgram) : this.selectedTime
+    const program = programs.find(({ id }) => id === currentProgram?.id) ?? findProgramAt(programs, time)
+    // Until its row has loaded, a programme stays selected.
+    if (program && (program instanceof Program || !(currentProgram instanceof Program))) this.setCurrentProgram(program)
   }
 
   #isJump(index: number) {

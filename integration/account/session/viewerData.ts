@@ -29,16 +29,21 @@ const sources = {
     load: () => stores.favoriteRepository.refresh(),
   },
 
+  /** With the household's rights to them: who buys a plan on the operator's page comes back to watch it. */
   channels: {
-    age: new Age(SOME_HOURS_MS),
+    age: new Age(FEW_MINUTES_MS),
     load: async () => {
-      const { appStore, dmsStore, linearRepository } = stores
-      const { linears } = linearRepository
+      const { appStore, dmsStore, linearRepository, loginStore } = stores
+      const { linears, entitledIds } = linearRepository
       await linearRepository.init(dmsStore.dms?.mediaTypes.Linear)
-      const hasNew = linears.length > 0 && linears !== linearRepository.linears
-      if (hasNew) await appStore.resetWidgets()
+      // The lists are not built yet. Whatever comes later has to reach them.
+      if (appStore.isBooting || loginStore.isPostLoginProcessing) return
+      const hasNewChannels = linears !== linearRepository.linears
+      const hasNewRights = entitledIds !== linearRepository.entitledIds
+      if (hasNewRights) await loadViewerData('subscriptions')
+      if (hasNewRights || hasNewChannels) await appStore.resetWidgets()
+      if (hasNewChannels) await appStore.reloadChannelLists()
     },
-    whenLate: () => stores.appStore.resetWidgets(),
   },
 
   subscriptions: {

@@ -36,7 +36,6 @@ export interface AssetState {
   mosaicProgram: Program
   currentProgram: Program
   programs: readonly (Program | ProgramPlaceholder)[]
-  linearEntitlement: boolean
   watchedCount: number
 }
 

@@ -1,4 +1,3 @@
-import { transaction } from 'mobx'
 import { stores } from '../../container'
 import type { NormalizedLinear } from '../assets/assetToLinear'
 import type { NormalizedProgram } from '../assets/assetToProgram'
@@ -34,18 +33,9 @@ export class Linear extends PlayableAsset<NormalizedLinear> {
     this.write('programs', programs)
   }
 
-  /** Set on the channels of the linear repository. */
+  /** It is free or part of a subscription. Undefined while that isn't known. */
   get linearEntitlement() {
-    return this.read('linearEntitlement')
-  }
-
-  set linearEntitlement(isEntitled) {
-    const before = this.linearEntitlement
-    transaction(() => {
-      // A price from before the change would contradict it.
-      if (before !== undefined && before !== isEntitled) this.price = undefined
-      this.write('linearEntitlement', isEntitled)
-    })
+    return stores.linearRepository.isEntitled(this.id)
   }
 
   get watchedCount(): number {
@@ -59,9 +49,7 @@ export class Linear extends PlayableAsset<NormalizedLinear> {
   /** By its price when it has one, else by what the linear repository knows of the channel. */
   override get isPurchased(): boolean | undefined {
     if (this.data.isPlaceholder) return true
-    return (
-      super.isPurchased ?? this.linearEntitlement ?? stores.linearRepository.getLinearById(this.id)?.linearEntitlement
-    )
+    return super.isPurchased ?? this.linearEntitlement
   }
 
   get favoriteInstance() {

@@ -214,13 +214,16 @@ describe('channels and programmes', () => {
     return channel
   }
 
-  it("follows the channel's entitlement, also past an older price", () => {
+  it("follows the channel's entitlement", () => {
     const channel = listChannel({ adult: true })
     const program = new Program(programRecord())
-    channel.linearEntitlement = false
-    channel.setPrice({ purchaseStatus: 'for_purchase_subscription_only', price: {} })
+    const setEntitled = (ids: number[]) =>
+      runInAction(() => {
+        stores.linearRepository.entitledIds = new Set(ids)
+      })
+    setEntitled([])
     expect([program.isPurchased, program.isAdult, program.mediaFileId]).toEqual([false, true, 20])
-    channel.linearEntitlement = true
+    setEntitled([channel.id])
     expect([program.isPurchased, new Linear(linearRecord()).isPurchased]).toEqual([true, true])
   })
 

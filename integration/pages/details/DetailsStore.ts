@@ -1,5 +1,6 @@
 import { action, computed, observable, observableRef, runInAction } from 'mobx'
 import { lowerPinClearance } from '../../account/pins/lowerPinClearance'
+import { loadViewerData } from '../../account/session/viewerData'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Linear } from '../../catalogue/entities/Linear'
 import { Program } from '../../catalogue/entities/Program'
@@ -221,9 +222,9 @@ export class DetailsStore {
     const isRefresh = this.isAdditionalDataReady
     const hasPurchaseChanged = await (isRefresh ? enriching : awaitBriefly(enriching, PRICE_PATIENCE_MS, undefined))
     if (hasPurchaseChanged) {
-      // In this order: resetting the widgets also resets the guide.
+      // It may have come with a plan that has channels, too.
+      void loadViewerData('channels')
       await stores.appStore.resetWidgets()
-      await stores.appStore.reInitEpg()
     }
     if (!isLatest() || asset !== this.asset) return
     runInAction(() => {

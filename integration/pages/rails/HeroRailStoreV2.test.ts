@@ -73,7 +73,6 @@ describe('its channels', () => {
     expect([rail.isReady, rail.items]).toEqual([false, []])
     await stores.lastWatchedLinearStore.init([rail])
     expect([rail.isReady, idsOf(rail)]).toEqual([true, [2, 3, 1]])
-    expect(service.filters().find(({ idEqual }) => idEqual)?.wSql).toContain("adult!='1'")
   })
 
   it('don’t wait for that store when its flag is off', async () => {

@@ -19,12 +19,20 @@ const findAll = async (wSql: string, profile?: RevudaBaseResponseProfile) => {
   return list?.objects ?? []
 }
 
-/** Every channel of the service, once. Channel lists fetch only ids and take the entities from here. */
+const areEqual = (a: ReadonlySet<number> | undefined, b: ReadonlySet<number>) =>
+  a?.size === b.size && [...b].every(id => a.has(id))
+
+/**
+ * Every channel of the service, once, and which of them the household may watch. Channel lists fetch only ids and take
+ * the entities from here.
+ */
 export class LinearRepository {
   static moduleName = 'LinearRepository'
 
   /** In the service's order. */
   @observableRef accessor linears: Linear[] = []
+  /** Of the channels that are free or part of a subscription. Undefined while that isn't known; replaced when it changes. */
+  @observableRef accessor entitledIds: ReadonlySet<number> | undefined
 
   readonly #inits = new RequestOrder()
   /** Overlapping calls of `init` share one request, and so the same entities. */
@@ -37,7 +45,7 @@ export class LinearRepository {
 
   /** False before the first `init`, and after a sign-out or a reset. */
   get hasEntitlements() {
-    return this.linears[0]?.linearEntitlement !== undefined
+    return this.entitledIds !== undefined && this.linears.length > 0
   }
 
   /** Loads the household's entitlements, and the channels the first time or when the operator has added some. */
@@ -49,14 +57,21 @@ export class LinearRepository {
     ])
     const entitled = new Set(entitledIds)
     const knownIds = new Set(known.map(({ id }) => id))
-    const hasNew = entitledIds.some(id => !knownIds.has(id))
+    // One that stays unknown after that is asked for only once.
+    const hasNew = entitledIds.some(id => !knownIds.has(id) && !this.entitledIds?.has(id))
     const linears = hasNew ? await this.#loadLinears(linearType) : known
     if (!isCurrent()) return
     runInAction(() => {
       // What plays or is shown keeps its entity.
       if (!this.linears.length || hasNew) this.linears = linears.map(linear => this.getLinearById(linear.id) ?? linear)
-      for (const linear of this.linears) linear.linearEntitlement = entitled.has(linear.id)
+      this.#setEntitled(entitled)
     })
+  }
+
+  /** Undefined while nobody knows, as with a channel that the service has published since. */
+  isEntitled(id: number) {
+    const isEntitled = this.entitledIds?.has(id)
+    return isEntitled || this.linearsById.has(id) ? isEntitled : undefined
   }
 
   getLinearById(id: number | undefined) {
@@ -76,10 +91,20 @@ export class LinearRepository {
     this.linears = []
   }
 
-  /** Keeps the channel records. The entities go, as they hold entitlements, prices, rules and watch counts. */
+  /** Keeps the channel records. The entities go, as they hold prices, rules and watch counts. */
   @action forgetHousehold() {
     this.#dropPending()
     this.linears = this.linears.map(({ data }) => new Linear(data))
+    this.entitledIds = undefined
+  }
+
+  #setEntitled(ids: ReadonlySet<number>) {
+    const before = this.entitledIds
+    if (areEqual(before, ids)) return
+    this.entitledIds = ids
+    // A price from before the change would contradict it.
+    if (before)
+      for (const linear of this.linears) if (before.has(linear.id) !== ids.has(linear.id)) linear.price = undefined
   }
 
   #dropPending() {

@@ -4,7 +4,6 @@ import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
 import { NoChannelsErrorMessage } from '../../foundation/errors/QelError'
-import { addWsql } from '../../foundation/wsql/addWsql'
 import { channelStats } from './ChannelStatsStore'
 import { sortByOrderBatches } from './sortByOrderBatches'
 
@@ -15,11 +14,32 @@ interface ChannelOrder {
   mostWatchedParams: MostWatchedParams
 }
 
-/** Excludes adult channels from a filter, unless the household is entitled to them. */
-export const restrictAdultChannels = (wSql: string) =>
-  stores.transactionStore.isAdultEntitled ? wSql : addWsql(wSql, "(and adult!='1')")
+interface ShownList {
+  entitledIds: ReadonlySet<number> | undefined
+  isAdultEntitled: boolean
+  channels: Linear[]
+}
 
-/** Turns the ids of a collection into the list to show: numbered channels that are purchased or advertise a package. */
+/** By the operator's list. Most keys look channels up outside reactions, where a computed value is not cached. */
+const shownLists = new WeakMap<readonly Linear[], ShownList>()
+
+/**
+ * What the household sees of a list: the channels that it may watch, and those that advertise a package. Call it where
+ * the list is shown, in a computed value: rights come and go while a device is on.
+ */
+export const getShownChannels = (channels: readonly Linear[]): Linear[] => {
+  const { entitledIds } = stores.linearRepository
+  const { isAdultEntitled } = stores.transactionStore
+  const known = shownLists.get(channels)
+  if (known && known.entitledIds === entitledIds && known.isAdultEntitled === isAdultEntitled) return known.channels
+  const shown = channels.filter(
+    ({ id, data }) => (entitledIds?.has(id) || data.representPackage) && (isAdultEntitled || !data.adult),
+  )
+  shownLists.set(channels, { entitledIds, isAdultEntitled, channels: shown })
+  return shown
+}
+
+/** Turns the ids of a collection into the operator's list: all numbered channels, in the order in which they show. */
 export const toChannelList = (
   items: readonly { id?: number }[],
   { orderBatches, mostWatchedParams }: ChannelOrder,
@@ -29,7 +49,7 @@ export const toChannelList = (
     const mostWatched = channelStats.getMostWatched(presentMostWatchedPeriod, presentMostWatchedCount)
     const channels = items
       .flatMap(({ id }) => addChannelStats(stores.linearRepository.getLinearById(id), mostWatched) ?? [])
-      .filter(channel => channel.channelNumber && (channel.isPurchased || channel.data.representPackage))
+      .filter(({ channelNumber }) => channelNumber)
     return sortByOrderBatches(channels, orderBatches)
   })
 

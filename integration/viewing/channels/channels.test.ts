@@ -1,7 +1,9 @@
 import { describe, expect, it, vi } from 'vitest'
+import { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { installEmptyCache } from '../../testing/emptyCache'
+import { linearRecord } from '../../testing/entityRecords'
 import {
   channelId,
   LINEAR_TYPE,
@@ -12,6 +14,7 @@ import {
 } from '../../testing/liveService'
 import { range } from '../../testing/railService'
 import { ChannelStatsStore } from './ChannelStatsStore'
+import { getShownChannels } from './channelList'
 import { sortByOrderBatches } from './sortByOrderBatches'
 
 setUpLiveTests()
@@ -29,6 +32,16 @@ describe('the linear repository', () => {
       "(and asset_type='600' (or entitled_assets='entitledSubscriptions' entitled_assets='free') )",
     ])
     expect(entitled()).toEqual([2])
+  })
+
+  it('drops the price of a channel whose right has changed, and of no other', async () => {
+    const service = await startLiveService([1, 2])
+    const price = { purchaseStatus: 'free', price: {} } as const
+    for (const linear of stores.linearRepository.linears) linear.setPrice(price)
+    service.entitled = [2]
+    await stores.linearRepository.init(LINEAR_TYPE)
+    expect(stores.linearRepository.linears.map(({ isPurchased }) => isPurchased)).toEqual([false, true])
+    expect(stores.linearRepository.getLinearById(channelId(2))?.price).toEqual(price)
   })
 
   it('loads again after a reset and after a failure, with one request for overlapping calls', async () => {
@@ -61,6 +74,19 @@ describe('the linear repository', () => {
     await loading
     expect([numbersOf(stores.linearRepository.linears), entitled()]).toEqual([[1, 2], []])
   })
+})
+
+it.each([
+  { has: 'nothing', entitled: [], isAdultEntitled: false, shown: [3] },
+  { has: 'a right to two channels', entitled: [1, 2], isAdultEntitled: false, shown: [1, 3] },
+  { has: 'an adult plan, too', entitled: [1, 2], isAdultEntitled: true, shown: [1, 2, 3, 4] },
+])('shows a household that has $has the channels $shown', ({ entitled, isAdultEntitled, shown }) => {
+  const channels = [{}, { adult: true }, { representPackage: true }, { adult: true, representPackage: true }, {}].map(
+    (fields, index) => new Linear(linearRecord({ id: index + 1, channelNumber: index + 1, ...fields })),
+  )
+  vi.spyOn(stores.transactionStore, 'isAdultEntitled', 'get').mockReturnValue(isAdultEntitled)
+  stores.linearRepository.entitledIds = new Set(entitled)
+  expect(numbersOf(getShownChannels(channels))).toEqual(shown)
 })
 
 it.each([

@@ -16,7 +16,7 @@ import { maskSecrets } from '../../foundation/privacy/mask'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { startOfDay } from '../../foundation/utils/time'
 import { addBookmarkToPlayable } from '../assembly/bookmarks'
-import { type MostWatchedParams, toChannelList } from '../channels/channelList'
+import { getShownChannels, type MostWatchedParams, toChannelList } from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import type { EpgRequest } from '../liveTv/EpgRequest'
@@ -50,7 +50,7 @@ export class EpgMiniStore extends CategoryStore {
 
   @observableRef accessor filters: EpgFilter[] = []
   @observableRef accessor currentFilter: EpgFilter | undefined
-  @observableRef accessor tvChannels: Linear[] = []
+  @observableRef private accessor listedChannels: Linear[] = []
   /** The selected channel's, earliest first. */
   @observableRef accessor programs: Program[] = []
   @observable accessor currentTvChannelId: number | undefined
@@ -84,6 +84,10 @@ export class EpgMiniStore extends CategoryStore {
     return this.#days.cancelSignal
   }
 
+  @computed get tvChannels() {
+    return getShownChannels(this.listedChannels)
+  }
+
   @computed get isReadyPrograms() {
     return this.programs.length > 0
   }
@@ -102,7 +106,7 @@ export class EpgMiniStore extends CategoryStore {
     if (isNewFilter) {
       this.currentFilter = currentFilter
       this.isReadyTvChannel = false
-      this.tvChannels = []
+      this.listedChannels = []
     }
     const day = startOfDay(timestamp)
     if (isNewFilter || currentTvChannelId !== this.currentTvChannelId || !this.#days.has(day)) {
@@ -134,7 +138,7 @@ export class EpgMiniStore extends CategoryStore {
     const rail = await firstValue(getChannelRailV2({ channelId: assertPresence(filter).id, wSql: this.aggregatedWSQL }))
     if (!isLatest()) return
     runInAction(() => {
-      this.tvChannels = toChannelList(rail?.items ?? [], this)
+      this.listedChannels = toChannelList(rail?.items ?? [], this)
       this.isReadyTvChannel = true
     })
     this.#loadCurrentChannel(day)
@@ -172,7 +176,7 @@ export class EpgMiniStore extends CategoryStore {
     this.#days.reset()
     this.isReadyTvChannel = false
     this.programs = []
-    this.tvChannels = []
+    this.listedChannels = []
     this.currentTvChannelId = undefined
   }
 

@@ -1,5 +1,6 @@
 import { autorun } from 'mobx'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { clearChannelCache } from '../../catalogue/caches/channelCache'
 import { Linear } from '../../catalogue/entities/Linear'
 import { Program } from '../../catalogue/entities/Program'
 import { ProgramPlaceholder } from '../../catalogue/entities/ProgramPlaceholder'
@@ -46,9 +47,7 @@ describe('the channel list', () => {
     await loading
     await guide.init()
     expect(numbersOf(guide.tvChannels)).toEqual([2, 7])
-    expect(service.filters().filter(({ idEqual }) => idEqual)).toMatchObject([
-      { idEqual: 3, wSql: expect.stringContaining("adult!='1'") },
-    ])
+    expect(service.filters().filter(({ idEqual }) => idEqual)).toMatchObject([{ idEqual: 3 }])
   })
 
   it('is that of the latest filter', async () => {
@@ -98,6 +97,20 @@ describe('the channel list', () => {
     await guide.preloadPrograms()
     expect(service.loadedDays).toEqual(['3:0'])
     expect(guide.tvChannels[0]?.programs.some(item => item instanceof Program)).toBe(true)
+  })
+})
+
+describe('the operator’s changes', () => {
+  it('to the list of channels show once they are there', async () => {
+    const { service, guide } = await openGuide([7, 2, 5])
+    service.collections = { 3: [7, 2] }
+    clearChannelCache()
+    service.isFailing = true
+    await guide.reloadTvChannels()
+    expect(numbersOf(guide.tvChannels)).toEqual([2, 5, 7])
+    service.isFailing = false
+    await stores.missingLoads.retryAll()
+    expect(numbersOf(guide.tvChannels)).toEqual([2, 7])
   })
 })
 

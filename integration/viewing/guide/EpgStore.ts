@@ -16,9 +16,10 @@ import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { getRatioByType } from '../../foundation/images/imageTypes'
+import { nameLoad } from '../../foundation/loads/nameLoad'
 import { startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import { type MostWatchedParams, requireChannels, restrictAdultChannels, toChannelList } from '../channels/channelList'
+import { getShownChannels, type MostWatchedParams, requireChannels, toChannelList } from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { fireCancelSignal } from './cancelSignal'
@@ -68,8 +69,9 @@ export class EpgStore extends CategoryStore {
   @observableRef accessor currentFilter: EpgFilter | undefined
   /** When any channel's programmes last changed, in milliseconds since 1970. */
   @observable accessor lastUpdateTime = getNow()
+  /** As the operator lists them, or placeholders. */
   @observableRef accessor innerTvChannels: Linear[] = []
-  /** False once no channel list can be expected any more: it was empty, failed, or the store was disposed. */
+  /** False once the channel list has loaded or failed, or the store was disposed. */
   @observable accessor expectsChannels = true
 
   /** By channel id. */
@@ -79,6 +81,8 @@ export class EpgStore extends CategoryStore {
   /** By channel id and day: the cancel signals of the loads under way. */
   programsLoadSubject: Record<number, Record<number, Subject<void>>> = {}
   tvChannelsLoadSubject = new Subject<void>()
+
+  readonly #listName = nameLoad('channels of the guide')
 
   constructor(node: CategoryNode = createEmptyNode(), parent?: CategoryNode, children: TreeStore[] = []) {
     super(node, parent)
@@ -108,7 +112,7 @@ export class EpgStore extends CategoryStore {
 
   /** In display order; a flag moves the channel watched last to the top. */
   @computed get tvChannels(): Linear[] {
-    const channels = this.innerTvChannels
+    const channels = this.shownChannels
     const { lastWatchedLinear } = this
     if (!this.isReadyTvChannel || !lastWatchedLinear.isReady) return channels
     if (!featureEnabler.variation('PIN_LAST_WATCHED_CHANNEL_TO_THE_TOP_OF_EPG')) return channels
@@ -120,8 +124,13 @@ export class EpgStore extends CategoryStore {
   }
 
   @computed get isReadyTvChannel() {
-    const [first] = this.innerTvChannels
+    const [first] = this.shownChannels
     return first !== undefined && !first.data.isPlaceholder
+  }
+
+  @computed private get shownChannels() {
+    const channels = this.innerTvChannels
+    return channels[0]?.data.isPlaceholder ? channels : getShownChannels(channels)
   }
 
   /** Loads the channels of the filter, unless they are shown already. */
@@ -148,7 +157,7 @@ export class EpgStore extends CategoryStore {
       throw error
     } finally {
       runInAction(() => {
-        if (isLatest()) this.expectsChannels = this.isReadyTvChannel
+        if (isLatest()) this.expectsChannels = false
       })
     }
   }
@@ -161,8 +170,8 @@ export class EpgStore extends CategoryStore {
   /** An empty collection leaves the placeholders; one without a usable channel fails. */
   async loadTvChannels(filter: EpgFilter) {
     const cancelSubject = this.tvChannelsLoadSubject
-    const wSql = restrictAdultChannels(this.aggregatedWSQL)
-    const rail = await firstValue(getChannelRailV2({ channelId: filter.id, wSql, cancelSubject }))
+    const query = { channelId: filter.id, wSql: this.aggregatedWSQL, cancelSubject }
+    const rail = await firstValue(getChannelRailV2(query))
     if (!rail?.items.length || cancelSubject !== this.tvChannelsLoadSubject) return
     const channels = toChannelList(rail.items, this)
     runInAction(() => {
@@ -171,7 +180,17 @@ export class EpgStore extends CategoryStore {
         if (data.isPlaceholder && channels.some(channel => channel.id === id)) this.innerEpgData.delete(id)
       this.innerTvChannels = channels
     })
-    requireChannels(channels)
+    requireChannels(this.shownChannels)
+  }
+
+  /**
+   * The operator's list has changed. The one at hand stays until the new one is there, and if that fails. Without one, an
+   * open guide starts over.
+   */
+  async reloadTvChannels() {
+    const { currentFilter } = this
+    if (!currentFilter || !this.isReadyTvChannel) this.resetStore()
+    else await stores.missingLoads.keep(this.#listName, () => this.loadTvChannels(currentFilter))
   }
 
   /** Gives a row its placeholders: new ones, or those of the placeholder row `takeOverId`. */
@@ -298,6 +317,7 @@ export class EpgStore extends CategoryStore {
   }
 
   @action resetStore() {
+    stores.missingLoads.drop(this.#listName)
     fireCancelSignal(this.tvChannelsLoadSubject)
     this.tvChannelsLoadSubject = new Subject()
     for (const channelId of this.loadMap.keys()) this.#cancelLoads(channelId)

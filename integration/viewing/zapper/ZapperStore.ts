@@ -17,7 +17,7 @@ import { nameLoad } from '../../foundation/loads/nameLoad'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getMidday, startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import { type MostWatchedParams, requireChannels, restrictAdultChannels, toChannelList } from '../channels/channelList'
+import { getShownChannels, type MostWatchedParams, requireChannels, toChannelList } from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { ChannelDays } from '../guide/ChannelDays'
@@ -77,7 +77,8 @@ export class ZapperStore {
   readonly orderBatches: readonly string[]
   readonly mostWatchedParams: MostWatchedParams
 
-  @observableRef accessor tvChannels: Linear[] = []
+  /** As the operator lists them. */
+  @observableRef private accessor listedChannels: Linear[] = []
   /** Earliest first. While `isReadyPrograms` is false they are still those of the previous selection. */
   @observableRef accessor programs: Program[] = []
   @observable accessor currentTvChannelId: number | undefined
@@ -105,6 +106,10 @@ export class ZapperStore {
     this.maxEpgDateForward = epgProperty.maxEpgDateForward
     this.orderBatches = toOrderBatches(epgProperty.orderBatches)
     this.mostWatchedParams = node.mostWatched
+  }
+
+  @computed get tvChannels(): Linear[] {
+    return getShownChannels(this.listedChannels)
   }
 
   get days() {
@@ -198,22 +203,12 @@ export class ZapperStore {
   /** Then starts loading the current channel's `day`. */
   @errorHandling({ type: ErrorPriority.high })
   async loadTvChannels(day: number) {
-    const isLatest = this.#channelLoads.begin()
-    const query = { channelId: this.collectionId, wSql: restrictAdultChannels(this.aggregatedWSQL) }
-    const rail = await firstValue(getChannelRailV2(query)).catch(error => {
-      if (isLatest()) throw error
-    })
-    if (!isLatest()) return
-    const channels = toChannelList(rail?.items ?? [], this)
-    runInAction(() => {
-      this.tvChannels = channels
-      this.currentTvChannelId ??= channels[0]?.id
-      this.isReadyTvChannel = channels.length > 0
-      this.hasNoChannels = !this.isReadyTvChannel
-    })
-    requireChannels(channels)
-    this.lastUpdateTime = getNow()
-    this.#loadCurrentChannel(day)
+    if (await this.#loadChannels()) this.#loadCurrentChannel(day)
+  }
+
+  /** The operator's list has changed. The one at hand stays until the new one is there, and if that fails. */
+  async reloadTvChannels() {
+    if (this.isReadyTvChannel) await stores.missingLoads.keep(this.#listName, () => this.#loadChannels())
   }
 
   /** `day` is local midnight. Never fails. */
@@ -246,7 +241,7 @@ export class ZapperStore {
     this.#days.reset()
     this.isReadyTvChannel = false
     this.programs = []
-    this.tvChannels = []
+    this.listedChannels = []
     this.currentTvChannelId = undefined
   }
 
@@ -263,6 +258,25 @@ export class ZapperStore {
     // Without its list the channel keys do nothing.
     if (!this.isReadyTvChannel) void stores.missingLoads.keep(this.#listName, () => this.loadTvChannels(day))
     else if (!this.isReadyPrograms) this.#loadCurrentChannel(day)
+  }
+
+  /** False when a newer call has taken over. */
+  async #loadChannels() {
+    const isLatest = this.#channelLoads.begin()
+    const query = { channelId: this.collectionId, wSql: this.aggregatedWSQL }
+    const rail = await firstValue(getChannelRailV2(query)).catch(error => {
+      if (isLatest()) throw error
+    })
+    if (!isLatest()) return false
+    runInAction(() => {
+      this.listedChannels = toChannelList(rail?.items ?? [], this)
+      this.currentTvChannelId ??= this.tvChannels[0]?.id
+      this.isReadyTvChannel = this.tvChannels.length > 0
+      this.hasNoChannels = !this.isReadyTvChannel
+    })
+    requireChannels(this.tvChannels)
+    this.lastUpdateTime = getNow()
+    return true
   }
 
   #resetSelection(channelId: number | undefined) {

@@ -1,4 +1,4 @@
-import { assertPresence, Program, ProgramPlaceholder, startOfDay } from '@integration'
+import { assertPresence, Program, ProgramPlaceholder, startOfDay, stores } from '@integration'
 import { when } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { rcuKeys } from '@/focus/keys/rcuKeys'
@@ -134,6 +134,61 @@ it.each<{ keys: Key[]; plays: 'currentChannel' | 'currentProgram' | undefined }>
   press(...keys, 'play')
   expect(navigationServices.getCurrentScreen()).toBe(plays ? 'PlayerScreen' : 'BaseScreen')
   if (plays) expect(playerStore.pendingAsset).toBe(epgStore[plays])
+})
+
+describe('while the guide is open', () => {
+  /** Channel 31 belongs to a plan that the household doesn't have. */
+  const setRight = (isEntitled: boolean) => {
+    const { linearRepository } = stores
+    const id = assertPresence(linearRepository.linears.find(({ channelNumber }) => channelNumber === 31)).id
+    const others = [...assertPresence(linearRepository.entitledIds)].filter(other => other !== id)
+    linearRepository.entitledIds = new Set(isEntitled ? [...others, id] : others)
+  }
+
+  it.each<{ from: string; keys: Key[] }>([
+    { from: 'the grid', keys: [] },
+    { from: 'the days bar', keys: ['back'] },
+  ])('seen from $from, a channel that comes or goes above leaves the row in place', async ({ keys }) => {
+    await openOn(0)
+    scrollToInputtedChannel({ channelNumber: 33 })
+    await loadSelection()
+    press(...keys)
+    const { length } = epgStore.channels
+    const readPlace = () => {
+      const { currentProgram, currentChannelIndex, returnToChannel, verticalOffset, channels } = epgStore
+      const row = Math.max(currentChannelIndex, returnToChannel)
+      return { channel: channels[row]?.channelNumber, currentProgram, rowsAbove: row - verticalOffset / EPG_ROW_PITCH }
+    }
+    const place = readPlace()
+    expect(place).toMatchObject({ channel: 33, rowsAbove: 0 })
+    for (const isEntitled of [true, false]) {
+      setRight(isEntitled)
+      expect(epgStore.channels).toHaveLength(length + Number(isEntitled))
+      expect(readPlace()).toEqual(place)
+    }
+  })
+
+  it('the channel below takes the place of a selected one that goes', async () => {
+    setRight(true)
+    await openOn(0)
+    scrollToInputtedChannel({ channelNumber: 31 })
+    setRight(false)
+    expect(epgStore.currentChannel?.channelNumber).toBe(32)
+    expect(epgStore.currentChannel?.programs).toContain(epgStore.currentProgram)
+  })
+
+  it('a corrected programme takes the place of the selected one', async () => {
+    await openOn(0)
+    const { data } = await loadSelection()
+    const channel = assertPresence(epgStore.currentChannel)
+    const replaceBy = (fields: Partial<typeof data>) => {
+      const corrected = new Program({ ...data, ...fields })
+      channel.programs = channel.programs.map(item => (item === epgStore.currentProgram ? corrected : item))
+      expect(epgStore.currentProgram).toBe(corrected)
+    }
+    replaceBy({ title: 'Corrected' })
+    replaceBy({ id: 1, title: 'Another' })
+  })
 })
 
 describe('as time passes', () => {

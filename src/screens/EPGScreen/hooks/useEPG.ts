@@ -34,7 +34,7 @@ export const useEPG = () => {
     epgStore.loadEPGData()
   }, [page])
 
-  // A purchase resets the page store, also under an open guide.
+  // Channels that come late reset the page store, also under an open guide.
   const isReset = page?.expectsChannels && !page.currentFilter
   useEffect(() => {
     if (isReset) epgStore.loadEPGData()

@@ -1,0 +1,41 @@
+import { expect, it, vi } from 'vitest'
+import { SPORT_ADD_ON, SUBSCRIPTIONS } from '../../../local-service/commerce/products'
+import { buySubscription } from '../../../local-service/commerce/purchase'
+import { lookAtViewerData } from '../../account/session/viewerData'
+import type { Linear } from '../../catalogue/entities/Linear'
+import { stores } from '../../container'
+import { assertPresence } from '../../foundation/errors/assertPresence'
+import { withDemoViewer } from '../../testing/demoViewer'
+import { EpgStore } from '../guide/EpgStore'
+
+const demo = withDemoViewer()
+
+const lookMinutesLater = (minutes: number) => {
+  vi.setSystemTime(Date.now() + minutes * 60_000)
+  lookAtViewerData()
+}
+
+it('has the channels of a plan minutes after its purchase on the operator’s page, and until it ends', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const { guidePage: guide, zapper } = demo.root
+  if (!(guide instanceof EpgStore) || !zapper) throw new Error('The demo has both')
+  await Promise.all([guide.init(), zapper.init()])
+  await vi.waitUntil(() => zapper.isReadyTvChannel)
+  const hasArena = (channels: readonly Linear[]) => channels.some(({ channelNumber }) => channelNumber === 31)
+  const hasPlan = () => stores.transactionStore.subscriptionIds.includes(SPORT_ADD_ON)
+  const known = () => [hasPlan(), hasArena(guide.tvChannels), hasArena(zapper.tvChannels)]
+  expect(known()).toEqual([false, false, false])
+
+  const viewer = [...demo.service.state.users.values()].find(({ username }) => username === 'alex')
+  const household = assertPresence(viewer?.household)
+  const sport = assertPresence(SUBSCRIPTIONS.find(({ id }) => id === SPORT_ADD_ON))
+  buySubscription(sport, household, Date.now() / 1000, demo.service.state)
+  lookMinutesLater(5)
+  await vi.waitUntil(hasPlan)
+  expect(known()).toEqual([true, true, true])
+
+  household.entitlements = household.entitlements.filter(({ productId }) => productId !== SPORT_ADD_ON)
+  lookMinutesLater(5)
+  await vi.waitUntil(() => !hasPlan())
+  expect(known()).toEqual([false, false, false])
+})
