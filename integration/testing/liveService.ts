@@ -33,14 +33,14 @@ export const setUpLiveTests = () => {
 export const setToday = (date: string) => vi.useFakeTimers({ now: new Date(`${date}T15:00`), toFake: ['Date'] })
 
 /** Two-hour programmes, starting at half past, so that one always crosses midnight. */
-const programmesBetween = (linearAssetId: number, from: number, to: number) => {
+const programmesBetween = (linearAssetId: number, from: number, to: number, name: string) => {
   const length = 2 * HOUR_S
   const first = Math.floor((from - HOUR_S / 2) / length) * length + HOUR_S / 2
   return Array.from({ length: Math.floor((to - first) / length) + 1 }, (_, index) => {
     const startDate = first + index * length
     const id = linearAssetId * 1e10 + startDate
     const endDate = startDate + length
-    return wireObject('RevudaProgramAsset', { id, type: 0, name: 'Show', linearAssetId, startDate, endDate })
+    return wireObject('RevudaProgramAsset', { id, type: 0, name, linearAssetId, startDate, endDate })
   })
 }
 
@@ -53,6 +53,7 @@ export const startLiveService = async (numbers: number[], toId = channelId) => {
     /** Channel numbers by collection id; a collection that is not listed has all. */
     collections: {} as Record<number, number[]>,
     isFailing: false,
+    programTitle: 'Show',
     /** "number:day" of each day requested, with the day as an offset from today. */
     loadedDays: [] as string[],
   }
@@ -61,7 +62,7 @@ export const startLiveService = async (numbers: number[], toId = channelId) => {
     const [id = 0, from = 0, ...times] = [...wSql.matchAll(/'(\d+)'/g)].map(([, digits]) => Number(digits))
     const offset = Math.round((from * 1000 - startOfDay()) / 86_400_000)
     if (pageIndex === 1) control.loadedDays.push(`${numbers.find(number => toId(number) === id)}:${offset}`)
-    return programmesBetween(id, from, times.at(-1) ?? from)
+    return programmesBetween(id, from, times.at(-1) ?? from, control.programTitle)
   }
   const find = ({ idEqual, wSql = '' }: { idEqual?: number; wSql?: string }, pageIndex: number) => {
     if (idEqual) return (control.collections[idEqual] ?? numbers).map(toAsset)

@@ -339,6 +339,12 @@ export class EpgStore {
     for (const placeholder of this.#placeholdersOnScreen) this.vordal?.setVisibleProgram(placeholder, true).catch(noop)
   }
 
+  /** What is on the screen and too old loads again. */
+  lookAtPrograms() {
+    for (const channel of this.channels.slice(this.#topRow, this.#topRow + VISIBLE_CHANNEL_COUNT + 1))
+      this.vordal?.lookAtPrograms(channel, this.visibleRightTimeBorder, this.visibleLeftTimeBorder)
+  }
+
   setLoadProgramsFunctionReference(token: symbol) {
     this.loadProgramsFunctionReference = token
   }

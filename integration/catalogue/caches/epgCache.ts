@@ -1,4 +1,6 @@
+import { getNow } from '../../../service-client/core/serviceTime'
 import { CACHING_PREFIX } from '../../foundation/cache/cacheKeys'
+import { HOUR_MS } from '../../foundation/constants/durations'
 import type { NormalizedProgram } from '../assets/assetToProgram'
 
 /** One channel's programmes of one day, with the gaps filled. */
@@ -9,6 +11,9 @@ export interface EpgDay {
   /** The channel's id. */
   id: number
 }
+
+/** The operator fills the coming days bit by bit, and corrects titles and times. An older day is asked for again. */
+export const EPG_DAY_LIFE_MS = 3 * HOUR_MS
 
 export const EPG_PREFIX = `${CACHING_PREFIX}channel_`
 
@@ -46,6 +51,18 @@ export const keepEpgCacheDay = (key?: string) => {
 
 /** Whether other days than the kept one stay in the cache. */
 export const isEpgCacheOn = () => (limit ?? 0) >= 0
+
+const isComplete = ({ data }: EpgDay) => !data.some(({ notFound, endDate }) => notFound && endDate > getNow())
+
+/**
+ * Whether the cache's day will do. That of the playing channel does for longer when nobody looks at the guide: a
+ * television that was left on mustn't ask all day for what it knows.
+ */
+export const isEpgDayCurrent = (key: string, isLook = false) => {
+  const day = epgCache[key]
+  if (!day) return false
+  return Math.abs(getNow() - day.time) <= EPG_DAY_LIFE_MS || (key === keptKey && !isLook && isComplete(day))
+}
 
 export const checkEpgCacheLimit = () => {
   const days = Object.entries(epgCache).filter(([key]) => key !== keptKey)

@@ -1,6 +1,8 @@
 import { action, observableRef, runInAction } from 'mobx'
 import { Subject } from 'rxjs'
+import { EPG_DAY_LIFE_MS } from '../../catalogue/caches/epgCache'
 import type { Program } from '../../catalogue/entities/Program'
+import { Age } from '../../foundation/loads/Age'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { startOfDay } from '../../foundation/utils/time'
 import type { EpgRequest } from '../liveTv/EpgRequest'
@@ -33,6 +35,7 @@ export class ChannelDays {
   cancelSignal = new Subject<void>()
 
   readonly #owner: Owner
+  readonly #age = new Age(EPG_DAY_LIFE_MS)
 
   constructor(owner: Owner) {
     this.#owner = owner
@@ -40,6 +43,11 @@ export class ChannelDays {
 
   has(day: number) {
     return this.loaded.includes(day) || this.loading.includes(day)
+  }
+
+  /** The operator may have corrected them since the selection. */
+  get areOver() {
+    return this.#age.isOver
   }
 
   /** The given day, or an earlier one where loading it would leave a hole after the loaded days. */
@@ -51,6 +59,7 @@ export class ChannelDays {
   @action reset() {
     fireCancelSignal(this.cancelSignal)
     this.cancelSignal = new Subject()
+    this.#age.begin()
     this.loaded = []
     this.loading = []
   }

@@ -112,6 +112,28 @@ describe('the operator’s changes', () => {
     await stores.missingLoads.retryAll()
     expect(numbersOf(guide.tvChannels)).toEqual([2, 7])
   })
+
+  it('to a day show at a look some hours later, and until then what was there', async () => {
+    const { service, guide, channel, show, slice } = await openGuide([1])
+    await show(0)
+    const { programs } = channel
+    const look = async (hours: number) => {
+      vi.setSystemTime(Date.now() + hours * 3_600_000)
+      guide.lookAtPrograms(channel, Date.now(), Date.now() + 3_600_000)
+      await vi.waitFor(() => expect(guide.programsLoadSubject[channel.id]).toEqual({}))
+      return service.loadedDays.length
+    }
+    expect(await look(1)).toBe(1)
+    // All is as before, and nothing is drawn again.
+    expect([await look(3), channel.programs === programs]).toEqual([2, true])
+
+    service.programTitle = 'Corrected'
+    service.isFailing = true
+    expect([await look(3.5), channel.programs === programs]).toEqual([3, true])
+    service.isFailing = false
+    await look(0.1)
+    expect(slice(0).map(({ data }) => 'title' in data && data.title)).toEqual(slice(0).map(() => 'Corrected'))
+  })
 })
 
 describe('a row', () => {
@@ -206,7 +228,7 @@ describe('a day', () => {
     cancel(opened)
     await opened.show(0)
     expect(opened.isLoaded(0)).toBe(true)
-    expect(opened.guide.loadMap.get(opened.channel.id)).toEqual(new Set([day(0)]))
+    expect([...(opened.guide.loadMap.get(opened.channel.id)?.keys() ?? [])]).toEqual([day(0)])
   })
 
   it('goes on loading when it is the chosen one', async () => {

@@ -1,11 +1,12 @@
 import { action, computed, observable, observableRef, runInAction, when } from 'mobx'
 import { Subject } from 'rxjs'
 import { getNow } from '../../../service-client/core/serviceTime'
+import { EPG_DAY_LIFE_MS } from '../../catalogue/caches/epgCache'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { CategoryStore, type TreeStore } from '../../catalogue/categories/CategoryStore'
 import { createEmptyNode } from '../../catalogue/categories/createEmptyNode'
 import type { Linear } from '../../catalogue/entities/Linear'
-import type { Program } from '../../catalogue/entities/Program'
+import { Program } from '../../catalogue/entities/Program'
 import { ProgramPlaceholder } from '../../catalogue/entities/ProgramPlaceholder'
 import { stores } from '../../container'
 import { zoneDecorator } from '../../foundation/client/debugNetwork'
@@ -16,6 +17,7 @@ import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { getRatioByType } from '../../foundation/images/imageTypes'
+import { Age, FEW_MINUTES_MS } from '../../foundation/loads/Age'
 import { nameLoad } from '../../foundation/loads/nameLoad'
 import { startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
@@ -29,6 +31,7 @@ import {
   type EpgItem,
   findDayOf,
   joinSlices,
+  keepUnchanged,
   withLoadedDay,
 } from './daySlices'
 import { loadChannelDay, toDayWindow } from './loadChannelDay'
@@ -76,8 +79,8 @@ export class EpgStore extends CategoryStore {
 
   /** By channel id. */
   readonly innerEpgData = new Map<number, DaySlices>()
-  /** By channel id: the days that are loading or loaded. */
-  readonly loadMap = new Map<number, Set<number>>()
+  /** By channel id: the days that are loading or loaded, and how old they are. */
+  readonly loadMap = new Map<number, Map<number, Age>>()
   /** By channel id and day: the cancel signals of the loads under way. */
   programsLoadSubject: Record<number, Record<number, Subject<void>>> = {}
   tvChannelsLoadSubject = new Subject<void>()
@@ -218,7 +221,7 @@ export class EpgStore extends CategoryStore {
       const days = createPlaceholderSlices(channel, backward, forward, slices)
       this.#cancelLoads(channel.id, day => day in days)
       const loaded = this.loadMap.get(channel.id)
-      for (const day of loaded ?? []) if (!(day in days)) loaded?.delete(day)
+      for (const day of loaded?.keys() ?? []) if (!(day in days)) loaded?.delete(day)
       this.setInnerData(channel, days)
     }
   }
@@ -269,12 +272,26 @@ export class EpgStore extends CategoryStore {
     }
   }
 
+  /**
+   * Somebody looks at a row between two moments. The operator may have corrected or completed its days meanwhile: those
+   * that are too old load again, and stay until then.
+   */
+  lookAtPrograms(channel: Linear, from: number, to: number) {
+    for (let day = startOfDay(from); day <= to; day = startOfDay(day, 1)) {
+      const isLoaded = this.innerEpgData.get(channel.id)?.[day]?.[0] instanceof Program
+      const days = this.loadMap.get(channel.id)
+      if (!isLoaded || days?.get(day)?.isOver === false) continue
+      days?.delete(day)
+      void this.loadPrograms(day, channel)
+    }
+  }
+
   /** `day` is local midnight. */
   async loadPrograms(day: number, channel: Linear, rethrow = false) {
     const { id } = channel
-    const days = this.loadMap.get(id) ?? new Set()
+    const days = this.loadMap.get(id) ?? new Map<number, Age>()
     if (days.has(day)) return
-    this.loadMap.set(id, days.add(day))
+    this.loadMap.set(id, days.set(day, new Age(EPG_DAY_LIFE_MS)))
     const signal = new Subject<void>()
     const signals = this.programsLoadSubject[id] ?? {}
     this.programsLoadSubject[id] = signals
@@ -294,7 +311,9 @@ export class EpgStore extends CategoryStore {
       else if (programs.length) this.updateInnerEpgData(programs, day, channel)
     } catch (error) {
       if (isCancelled()) return
-      days.delete(day)
+      // An earlier answer stays, and is asked for again after a while.
+      if (this.innerEpgData.get(id)?.[day]?.[0] instanceof Program) days.set(day, new Age(FEW_MINUTES_MS))
+      else days.delete(day)
       if (rethrow) throw error
     } finally {
       if (!isCancelled()) delete signals[day]
@@ -303,7 +322,14 @@ export class EpgStore extends CategoryStore {
 
   updateInnerEpgData(programs: Program[], day: number, channel: Linear) {
     const slices = this.innerEpgData.get(channel.id)
-    if (slices) this.setInnerData(channel, withLoadedDay(slices, day, programs, channel))
+    if (!slices) return
+    const updated = withLoadedDay(slices, day, keepUnchanged(programs, channel.programs), channel)
+    const items = joinSlices(updated)
+    const isAsBefore =
+      items.length === channel.programs.length && items.every((item, i) => item === channel.programs[i])
+    // Nothing is drawn again then.
+    if (isAsBefore) this.innerEpgData.set(channel.id, updated)
+    else this.setInnerData(channel, updated)
   }
 
   @action setInnerData(channel: Linear, slices: DaySlices) {

@@ -1,6 +1,6 @@
 import { getNow } from '../../../service-client/core/serviceTime'
 import type { Linear } from '../../catalogue/entities/Linear'
-import type { Program } from '../../catalogue/entities/Program'
+import { Program } from '../../catalogue/entities/Program'
 import { ProgramPlaceholder } from '../../catalogue/entities/ProgramPlaceholder'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { generateEmptyProgramForDay } from './generateEmptyProgramForDay'
@@ -34,6 +34,17 @@ export const findDayOf = (placeholder: ProgramPlaceholder, slices: DaySlices = {
   return slices[nextDay]?.[0] === placeholder ? nextDay : startOfDay(placeholder.data.startDate)
 }
 
+const isSame = (a: Program, b: Program) => a.data === b.data || JSON.stringify(a.data) === JSON.stringify(b.data)
+
+/** A programme that the operator hasn't changed keeps its entity, with what was loaded for it since, such as its price. */
+export const keepUnchanged = (programs: readonly Program[], known: readonly EpgItem[]): Program[] => {
+  const knownById = new Map(known.map(item => [item.id, item]))
+  return programs.map(program => {
+    const earlier = knownById.get(program.id)
+    return earlier instanceof Program && isSame(earlier, program) ? earlier : program
+  })
+}
+
 /**
  * The slices with one day loaded. Neighbouring placeholders are cut to meet its programmes, and a programme that
  * crosses midnight stays only in this day.
@@ -46,16 +57,18 @@ export const withLoadedDay = (slices: DaySlices, day: number, programs: Program[
 
   const previousDay = startOfDay(day, -1)
   const previous = slices[previousDay] ?? []
-  if (previous[0] instanceof ProgramPlaceholder)
-    joined[previousDay] = generateEmptyProgramForDay(previous[0].data.startDate, first.data.startDate, channel)
-  else if (previous.at(-1)?.id === first.id) joined[previousDay] = previous.slice(0, -1)
+  if (previous[0] instanceof ProgramPlaceholder) {
+    if (previous.at(-1)?.data.endDate !== first.data.startDate)
+      joined[previousDay] = generateEmptyProgramForDay(previous[0].data.startDate, first.data.startDate, channel)
+  } else if (previous.at(-1)?.id === first.id) joined[previousDay] = previous.slice(0, -1)
 
   const nextDay = startOfDay(day, 1)
   const next = slices[nextDay] ?? []
   const endOfNext = next.at(-1)
-  if (endOfNext instanceof ProgramPlaceholder)
-    joined[nextDay] = generateEmptyProgramForDay(last.data.endDate, endOfNext.data.endDate, channel)
-  else if (next[0]?.id === last.id) joined[nextDay] = next.slice(1)
+  if (endOfNext instanceof ProgramPlaceholder) {
+    if (next[0]?.data.startDate !== last.data.endDate)
+      joined[nextDay] = generateEmptyProgramForDay(last.data.endDate, endOfNext.data.endDate, channel)
+  } else if (next[0]?.id === last.id) joined[nextDay] = next.slice(1)
 
   return joined
 }

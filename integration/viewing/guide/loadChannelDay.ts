@@ -21,8 +21,9 @@ export const loadChannelDay = async (
   { maxEpgDateBackward, maxEpgDateForward }: GuideRange,
   cancelSignal: Observable<unknown>,
 ) => {
+  const look = { ...request, isLook: true }
   const records = await firstValue(
-    getEpgDataV2(request, false, getNow(), true, cancelSignal, maxEpgDateBackward, maxEpgDateForward, true),
+    getEpgDataV2(look, false, getNow(), true, cancelSignal, maxEpgDateBackward, maxEpgDateForward, true),
   )
   return records?.map(record => creatorEntityStore(record))
 }

@@ -6,6 +6,8 @@ export interface EpgRequest {
   linearIdList: readonly number[]
   /** Replaces the programmes of a mosaic event by its mosaic programme. */
   loadMosaicPrograms?: boolean
+  /** The viewer looks at the guide, which has to be current. */
+  isLook?: boolean
   /** Bypasses the day cache. */
   forceUpdate?: boolean
 }

@@ -1,7 +1,7 @@
 import { catchError, from, map, mergeMap, NEVER, type Observable, of, switchMap, takeUntil, throwError } from 'rxjs'
 import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
-import { EPG_PREFIX, type EpgDay, epgCache, setEpgCacheDays } from '../../catalogue/caches/epgCache'
+import { EPG_PREFIX, type EpgDay, epgCache, isEpgDayCurrent, setEpgCacheDays } from '../../catalogue/caches/epgCache'
 import { getCacheValue } from '../../foundation/cache/localCache'
 import type { FormOf } from '../../foundation/cache/storedForm'
 import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
@@ -20,7 +20,7 @@ export const toEpgDayKey = (
   { startTime, loadMosaicPrograms }: Omit<EpgRequest, 'linearIdList' | 'endTime'>,
 ) => `${EPG_PREFIX}${startTime}_${linearId}${loadMosaicPrograms ? '_mosaic' : ''}`
 
-/** Splits the request's channels into cached (in memory or persisted) and missing ones. */
+/** Splits the request's channels into cached (in memory or persisted) and missing ones. Too old counts as missing. */
 export const getEpgCacheDays = async (request: EpgRequest) => {
   const ids = request.linearIdList.filter(id => id)
   if (request.forceUpdate) return { cachedIdList: [], noCachedIdList: ids, cachedEpg: [] }
@@ -29,12 +29,19 @@ export const getEpgCacheDays = async (request: EpgRequest) => {
     const persisted = epgCache[key] ? undefined : await getCacheValue<EpgDay>(key, DAY)
     if (persisted) epgCache[key] = persisted
   }
-  const cachedIdList = ids.filter(id => epgCache[toEpgDayKey(id, request)])
+  const isCached = (id: number) => isEpgDayCurrent(toEpgDayKey(id, request), request.isLook)
+  const cachedIdList = ids.filter(isCached)
   return {
     cachedIdList,
-    noCachedIdList: ids.filter(id => !epgCache[toEpgDayKey(id, request)]),
-    cachedEpg: cachedIdList.flatMap(id => epgCache[toEpgDayKey(id, request)]?.data ?? []),
+    noCachedIdList: ids.filter(id => !isCached(id)),
+    cachedEpg: getKnownPrograms(cachedIdList, request) ?? [],
   }
+}
+
+/** What the cache has, however old it is; undefined unless it has all channels. */
+const getKnownPrograms = (ids: readonly number[], request: EpgRequest) => {
+  const days = ids.flatMap(id => epgCache[toEpgDayKey(id, request)] ?? [])
+  return days.length === ids.length ? days.flatMap(({ data }) => data) : undefined
 }
 
 /** Groups programmes into day-cache entries by channel and fills the gaps. */
@@ -113,9 +120,11 @@ export const getEpgDataV2 = (
           return select([...cachedEpg, ...(isPartOfDay ? programs : day.cachedPrograms)])
         }),
         catchError(error => {
-          if (rethrowErrors) return throwError(() => error)
+          // What is on air decides over the PIN, and an old day nearly always knows.
+          const known = onlyCurrent ? getKnownPrograms(noCachedIdList, request) : undefined
+          if (rethrowErrors && !known) return throwError(() => error)
           console.error(maskSecrets(error))
-          return of([])
+          return of(known ? select([...cachedEpg, ...known]) : [])
         }),
       )
     }),

@@ -7,6 +7,7 @@ import {
   clearEpgCacheDays,
   EPG_PREFIX,
   getAllCachedPrograms,
+  keepEpgCacheDay,
   setEpgCacheDays,
   setEpgLimitCache,
 } from '../../catalogue/caches/epgCache'
@@ -15,7 +16,7 @@ import { qelUpdateConfig } from '../../foundation/client/QeLConfig'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { refuse, type Script, startScriptedService } from '../../testing/scriptedService'
 import { getCurrentProgramByLinearList } from './getCurrentProgramByLinearList'
-import { getEpgDataV2 } from './getEpgDataV2'
+import { getEpgDataV2, toEpgDayKey } from './getEpgDataV2'
 import { findNotFoundForLinearIdList } from './notFoundProgram'
 
 const ask = <T>(stream: Observable<T>) => lastValueFrom(stream, { defaultValue: 'nothing' as const })
@@ -129,6 +130,31 @@ describe('a day of the guide', () => {
     expect(await load([1])).toEqual([])
     await expect(load([1], [false, now, true, NEVER, 7, 7, true])).rejects.toMatchObject({ code: '500' })
     expect(getAllCachedPrograms()).toEqual([])
+  })
+
+  it('is loaded again after some hours, and if that fails, the old one still tells what is on air', async () => {
+    start({ 'asset/list': [programme(1, 0, 24)] })
+    await load([1])
+    vi.setSystemTime(now + 4 * HOUR)
+    start({ 'asset/list': refuse('500') })
+    const onAir = [true, now + 4 * HOUR, false, NEVER, 7, 7, true] satisfies Options
+    expect(await load([1], onAir)).toEqual(['1: 0 0-24'])
+    await expect(load([1, 2], onAir)).rejects.toMatchObject({ code: '500' })
+    start({ 'asset/list': [programme(1, 0, 24, { name: 'Corrected' })] })
+    expect(await load([1])).toEqual(['1: Corrected 0-24'])
+  })
+
+  it.each([
+    { is: 'complete', to: 24, isLook: false, requests: 1 },
+    { is: 'complete, but looked at', to: 24, isLook: true, requests: 2 },
+    { is: 'without its evening', to: 21, isLook: false, requests: 2 },
+  ])('of the playing channel that is $is takes $requests requests in some hours', async ({ to, isLook, requests }) => {
+    start({ 'asset/list': [programme(1, 0, to)] })
+    keepEpgCacheDay(toEpgDayKey(1, { startTime: today }))
+    await load([1])
+    vi.setSystemTime(now + 4 * HOUR)
+    await load([1], [], { isLook })
+    expect(service.requests).toHaveLength(requests)
   })
 
   it('can be cancelled while it loads', async () => {

@@ -251,7 +251,7 @@ export class ZapperStore {
 
   @action private select(channelId: number | undefined, day: number) {
     stores.lastWatchedLinearStore.clearCurrentHeroRail()
-    if (channelId === undefined || channelId !== this.currentTvChannelId || !this.#days.has(day))
+    if (channelId === undefined || channelId !== this.currentTvChannelId || !this.#days.has(day) || this.#days.areOver)
       this.#resetSelection(channelId ?? this.tvChannels[0]?.id)
     const listLifeMs = featureEnabler.variation('persistCachingTtl')
     if (this.lastUpdateTime && getNow() > this.lastUpdateTime + listLifeMs) this.isReadyTvChannel = false

@@ -6,8 +6,11 @@ import { epgStore, selectShelfProgram } from '@/guide/EpgStore'
 import { getEPGStore } from '@/guide/getEPGStore'
 import type { RouteParamList } from '@/navigation/RouteParams'
 import { useRouteParams } from '@/navigation/useRouteParams'
+import { useLook } from '@/stores/useLook'
 
 const RETRY_INTERVAL_MS = 10_000
+/** While the viewer moves on, nothing is looked at. */
+const REST_MS = 1000
 
 /** Fills the first picture without delay, and keeps asking for what stays a placeholder. */
 const keepLoading = () => {
@@ -22,6 +25,14 @@ const keepLoading = () => {
     stop()
   }
 }
+
+/** The operator may have corrected what the viewer comes to. */
+const lookAtRest = () =>
+  reaction(
+    () => [epgStore.verticalOffset, epgStore.selectedTimeInMinutes],
+    () => epgStore.lookAtPrograms(),
+    { delay: REST_MS },
+  )
 
 const keepDaysCurrent = () => reaction(getShownTime, () => epgStore.refreshDays())
 
@@ -55,5 +66,7 @@ export const useEPGFocus = (): boolean => {
   useLayoutEffect(() => (isRunning ? showFirstShelfProgram() : undefined), [isRunning])
   useEffect(() => (isRunning ? keepLoading() : undefined), [isRunning])
   useEffect(() => (isRunning ? keepDaysCurrent() : undefined), [isRunning])
+  useEffect(() => (isRunning ? lookAtRest() : undefined), [isRunning])
+  useLook(() => epgStore.lookAtPrograms())
   return isPrepared
 }
