@@ -54,6 +54,21 @@ describe.each([
     expect((await start()).get('position')).toBe('50')
   })
 
+  it('takes over what another window has written, except for what was changed here meanwhile', async () => {
+    const [texts, other] = [await start(), await start()]
+    texts.set('language', 'en')
+    texts.set('zs', 'old')
+    await texts.written()
+    const written = new Map<string, EncryptedText | undefined>([['zs', undefined]])
+    other.set('language', 'de')
+    other.set('viewer', 'robin')
+    await other.written()
+    for (const name of ['language', 'viewer']) written.set(name, rows.get(name))
+    texts.set('language', 'fr')
+    await texts.takeOver(written)
+    expect(texts.names().map(name => texts.get(name))).toEqual(['fr', 'robin'])
+  })
+
   it('drops texts that another key wrote or that were moved to another name', async () => {
     const before = await start()
     before.set('child', 'age 7')

@@ -12,12 +12,23 @@ export class EncryptedTexts {
 
   /** Call this first. Without it nothing is persisted. */
   async load(stored: ReadonlyMap<string, EncryptedText>, cipher: TextCipher, write: WriteTexts): Promise<void> {
-    const read = async (name: string, encrypted: EncryptedText) => {
-      this.texts.set(name, await cipher.decrypt(encrypted, name))
+    this.disk = { cipher, write }
+    await this.takeOver(stored)
+  }
+
+  /** Reads what somebody else has written to the disk. */
+  async takeOver(written: ReadonlyMap<string, EncryptedText | undefined>): Promise<void> {
+    const { disk } = this
+    if (!disk) return
+    const read = async (name: string, encrypted: EncryptedText | undefined) => {
+      const text = encrypted && (await disk.cipher.decrypt(encrypted, name))
+      // What was set here meanwhile is newer.
+      if (this.unwritten.has(name)) return
+      if (text === undefined) this.texts.delete(name)
+      else this.texts.set(name, text)
     }
     // Entries that fail to decrypt are skipped.
-    await Promise.allSettled([...stored].map(([name, encrypted]) => read(name, encrypted)))
-    this.disk = { cipher, write }
+    await Promise.allSettled([...written].map(([name, encrypted]) => read(name, encrypted)))
   }
 
   get(name: string): string | undefined {
@@ -52,19 +63,21 @@ export class EncryptedTexts {
   private async writeChanges(): Promise<void> {
     if (!this.disk || !this.unwritten.size) return
     const { cipher, write } = this.disk
-    const names = [...this.unwritten]
-    this.unwritten.clear()
+    const texts = [...this.unwritten].map(name => [name, this.texts.get(name)] as const)
     try {
       const entries = await Promise.all(
-        names.map(async (name): Promise<[string, EncryptedText | undefined]> => {
-          const text = this.texts.get(name)
-          return [name, text === undefined ? undefined : await cipher.encrypt(text, name)]
-        }),
+        texts.map(
+          async ([name, text]): Promise<[string, EncryptedText | undefined]> => [
+            name,
+            text === undefined ? undefined : await cipher.encrypt(text, name),
+          ],
+        ),
       )
       await write(new Map(entries))
+      // Those that have changed meanwhile are written next.
+      for (const [name, text] of texts) if (this.texts.get(name) === text) this.unwritten.delete(name)
     } catch {
       // The disk may be full: the next change retries these entries.
-      for (const name of names) this.unwritten.add(name)
     }
   }
 }

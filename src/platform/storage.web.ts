@@ -11,6 +11,8 @@ const DATABASE = isLauncher ? `lumo-box-${addressChoices.mac ?? ''}` : `lumo-${k
 const TEXTS = 'texts'
 const KEYS = 'keys'
 const KEY_NAME = 'storage'
+/** Each sign-in has its own, under the name of the cache service. */
+const SIGN_IN = 'app/vordal_appTokenId'
 
 /** A browser can leave a request for its database unanswered; the program then starts without it. */
 const OPEN_TIMEOUT_MS = 5000
@@ -44,6 +46,9 @@ const openDatabase = async (): Promise<IDBDatabase> => {
   return connection
 }
 
+/** All windows of a browser are one device with one viewer: what one of them writes, it tells the others. */
+const otherWindows = new BroadcastChannel(DATABASE)
+
 const createKey = async (database: IDBDatabase): Promise<CipherKey> => {
   // Created first: a transaction closes while it awaits anything else.
   const newKey = await createCipherKey()
@@ -62,6 +67,7 @@ const writeTexts: WriteTexts = async entries => {
   const texts = transaction.objectStore(TEXTS)
   for (const [name, text] of entries) text ? texts.put(text, name) : texts.delete(name)
   await completionOf(transaction)
+  otherWindows.postMessage(entries)
 }
 
 const loadTexts = async (): Promise<EncryptedTexts> => {
@@ -82,6 +88,17 @@ const loadTexts = async (): Promise<EncryptedTexts> => {
 
 // Starts at import, so that the database opens while the rest of the program loads.
 const loading = loadTexts().catch(() => undefined)
+
+const readSignIn = (from: EncryptedTexts): string => JSON.parse(from.get(SIGN_IN) ?? '{}').value ?? ''
+
+otherWindows.onmessage = async ({ data }: MessageEvent<Parameters<WriteTexts>[0]>) => {
+  const loaded = await loading
+  if (!loaded) return
+  const before = readSignIn(loaded)
+  await loaded.takeOver(data)
+  // This window would go on as the viewer of before, and end the new one's sign-in together with its own.
+  if (readSignIn(loaded) !== before) window.location.reload()
+}
 
 /** In memory only, until what is stored has been read. */
 let texts = new EncryptedTexts()
