@@ -66,6 +66,19 @@ it('gives a full recorder as a result', async () => {
   expect(kept()).toHaveLength(3)
 })
 
+it('counts as recorded when only the answer got lost', async () => {
+  const stored = [recording(1)]
+  const { repository, kept } = await start({
+    'recording/list': () => stored,
+    'recording/add': () => {
+      stored.push(recording(4))
+      return refuse('500')
+    },
+  })
+  expect(await repository.addRecord({ assetId: 104 })).toBeUndefined()
+  expect(kept()).toEqual(['101', '104'])
+})
+
 describe('removing a recording', () => {
   it.each([
     { status: 'RECORDED', sent: ['recording/delete'] },

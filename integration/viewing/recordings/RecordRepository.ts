@@ -1,5 +1,4 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
-import { toServiceError } from '../../../service-client/core/exceptions'
 import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import { RevudaRecordingStatus, RevudaRecordingType } from '../../../service-client/types/recordings'
@@ -162,11 +161,17 @@ export class RecordRepository {
   /** Records the series when its id is given, else the programme. A full recorder is a result, not a failure. */
   @errorHandling({ isToldByScreen: true })
   async addRecord({ assetId, seriesId }: RecordTarget): Promise<QuotaExceeded | undefined> {
+    const getAdded = () => (seriesId ? this.getSeriesRecord(seriesId) : this.getSingleRecord(assetId))
+    const isSameHousehold = this.#household.watch()
     try {
       await (seriesId ? this.addSeriesRecord(assetId, seriesId) : this.addSingleRecord(assetId))
     } catch (error) {
-      if (codeOf(error) !== RecordsErrorCodeEnum.ExceededQuota) throw error
-      return { error: RecordsErrorCodeEnum.ExceededQuota, message: error instanceof Error ? error.message : undefined }
+      if (codeOf(error) === RecordsErrorCodeEnum.ExceededQuota)
+        return {
+          error: RecordsErrorCodeEnum.ExceededQuota,
+          message: error instanceof Error ? error.message : undefined,
+        }
+      if (!(await this.#isDoneAnyway(isSameHousehold, () => getAdded() !== undefined))) throw error
     }
     this.#refreshRails()
     // The service has planned the series' coming episodes, and each can be left out.
@@ -199,9 +204,7 @@ export class RecordRepository {
       if (kind === RevudaRecordingType.series) await this.removeSeriesRecord(seriesId)
       if (kind === RevudaRecordingType.single) await this.removeSingleRecord(assetId)
     } catch (error) {
-      // Another device may have removed it before.
-      if (isSameHousehold() && toServiceError(error)) await this.loadRecords().catch(() => {})
-      if (!isSameHousehold() || this.getRecord(kind, assetId, seriesId)) throw error
+      if (!(await this.#isDoneAnyway(isSameHousehold, () => !this.getRecord(kind, assetId, seriesId)))) throw error
     }
     this.#refreshRails()
   }
@@ -340,6 +343,12 @@ export class RecordRepository {
     const query = { wSql: `(and SeriesId='${quote(seriesId)}')`, statusIn: states.join(', ') }
     const { objects } = assertPresence(await firstValue(getRecordingsRecursively(query, this.recordingPageSize)))
     return objects.filter(({ type }) => type === RevudaRecordingType.series)
+  }
+
+  /** Another device may have been faster with a change that has failed, or only its answer got lost: the list tells. */
+  async #isDoneAnyway(isSameHousehold: () => boolean, isDone: () => boolean) {
+    if (isSameHousehold()) await this.loadRecords().catch(() => {})
+    return isSameHousehold() && isDone()
   }
 
   /** Lists that were asked for before it no longer count. */
