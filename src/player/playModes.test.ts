@@ -193,7 +193,10 @@ describe('a programme', () => {
     expect((await player.startStream()).media.url).toContain(`/live/${currentLinearId}/`)
   })
 
-  it('is caught up on when another device has deleted its recording', async () => {
+  it.each([
+    { when: 'before it was opened', isOpen: false },
+    { when: 'after it was left', isOpen: true },
+  ])('is caught up on when another device has deleted its recording $when', async ({ isOpen }) => {
     await player.signInAs('alex')
     await waitUntil(() => stores.recordRepository.records.size > 0)
     const households = [...player.service.state.households.values()]
@@ -205,8 +208,14 @@ describe('a programme', () => {
           return enableCatchUp && record?.data.status === 'RECORDED'
         }),
     )
+    const asset = new Program(programRecord({ id: programme.id, endDate: Date.now() - ONE_HOUR_MILLISECONDS }))
+    if (isOpen) {
+      playAsset(asset)
+      await player.startStream()
+      stopAndHidePlayer()
+    }
     for (const { recordings } of households) recordings.clear()
-    playAsset(new Program(programRecord({ id: programme.id, endDate: Date.now() - ONE_HOUR_MILLISECONDS })))
+    playAsset(asset)
     expect((await player.startStream()).media.url).toContain(`/programme/${programme.id}/`)
     expect(playerStore.currentPlayMode).toBe('CATCHUP')
     await waitUntil(() => stores.recordRepository.records.size === 0)

@@ -110,6 +110,19 @@ const playWithoutRecording = (request: PlayRequest): void => {
   void play({ ...request, playoutParams, playerParams: playerParamsData.catchup })
 }
 
+/** For a recording that the service refuses to play. Resolves to false if it is still there. */
+export const replaceDeletedRecording = async (): Promise<boolean> => {
+  const { asset } = playerStore
+  const request = picture.state.wish?.request
+  if (!asset || !request?.playoutParams) return false
+  const isSamePlayback = playRequests.watch()
+  await appStore.recordRepository.getAllRecordList()
+  if (!isSamePlayback()) return true
+  if (appStore.recordRepository.getSingleRecord(asset.id)) return false
+  playWithoutRecording({ ...request, resetStore: true })
+  return true
+}
+
 /** The one way to start a playback. It never rejects, and a newer request ends an older one. */
 export const play = async (request: PlayRequest): Promise<void> => {
   const { playoutParams, playerParams, startPosition, isPaused = false, isUnasked = false } = request

@@ -4,6 +4,7 @@ import { picture } from '@/picture/picture'
 import type { PictureEvent } from '@/picture/recover'
 import { CONNECTION_ERROR, type LoadFailure, type PlaybackError } from '@/platform/player/events'
 import { checkConnection } from '@/stores/checkConnection'
+import { replaceDeletedRecording } from '../control/play'
 import { playRequests } from '../control/playRequests'
 import { playerStore } from '../PlayerStore'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
@@ -56,6 +57,11 @@ export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
   playerStore.clearMulticastWatchdog()
   const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
   const isLimit = isStreamLimit && name === LoadMediaErrorName.OTTError
-  tell({ type: 'failed', isOutage: isOutage(name), isLimit })
-  playerStore.onEvent.emit('loadMediaFailed')
+  const fail = () => {
+    tell({ type: 'failed', isOutage: isOutage(name), isLimit })
+    playerStore.onEvent.emit('loadMediaFailed')
+  }
+  const isRefusedRecording = playerStore.nextPlayMode === 'RECORDING' && !isLimit && !isOutage(name)
+  if (isRefusedRecording) void replaceDeletedRecording().then(isReplaced => isReplaced || fail())
+  else fail()
 }
