@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { observer } from 'mobx-react-lite'
 import { type ComponentType, useEffect, useLayoutEffect } from 'react'
 import { detailsStore } from '@/details/detailsStore'
-import { followPendingPurchase } from '@/details/followPendingPurchase'
+import { followPurchase } from '@/details/followPurchase'
 import { useLatest } from '@/hooks/useLatest'
 import { useRouteParams } from '@/navigation/useRouteParams'
 import { useLook } from '@/stores/useLook'
@@ -24,7 +24,7 @@ export const detailsScreenWrapper = (Screen: ComponentType) =>
     }, [isFocused, params])
 
     useLook(() => detailsStore.holdsRoute(params) && detailsStore.look())
-    useEffect(() => (isFocused ? followPendingPurchase() : undefined), [isFocused])
+    useEffect(() => (isFocused ? followPurchase() : undefined), [isFocused])
 
     useEffect(
       () => () => {

@@ -13,7 +13,7 @@ import { reaction } from 'mobx'
 import { useEffect, useRef, useState } from 'react'
 import { userActionEvents } from '@/analytics/userActionEvents'
 import { navigateToPlayerFromDetails } from '@/details/detailsStore'
-import { expectPaymentElsewhere, followPendingPurchase, refreshPurchase } from '@/details/followPendingPurchase'
+import { expectPaymentElsewhere, followPurchase, refreshPurchase } from '@/details/followPurchase'
 import { useStableCallback } from '@/hooks/useStableCallback'
 import { i18n } from '@/localization/i18n'
 import { logger } from '@/logging/logger'
@@ -120,7 +120,7 @@ export const useRentPurchase = (rentOptionIndex: number) => {
   const isWaiting = status === PurchaseState.redirect || (status === PurchaseState.pending && isFocused)
   useEffect(() => {
     if (!asset || !isWaiting) return
-    const stopFollowing = followPendingPurchase()
+    const stopFollowing = followPurchase()
     const stopWatching = reaction(
       () => (asset.isPurchased ? 'paid' : asset.isPurchasePending ? 'awaited' : 'open'),
       (payment, before) => {
