@@ -120,6 +120,20 @@ describe('series', () => {
     expect(store.startEpisode?.bookmark?.position).toBe(600)
   })
 
+  it('offers the next episode once the viewer has gone on with the series on another device', async () => {
+    const { store } = await open(await seriesRequest(), Series)
+    await eventually(() => expect(store.isStartEpisodeLoading).toBe(false))
+    const id = assertPresence(store.seriesAdditionalRail?.items[4]?.id)
+    expect(store.startEpisode?.id).not.toBe(id)
+    const watched = new RevudaBookmark({ id: String(id), type: 'media', position: 600 })
+    await firstValue(revudaClient().request(new BookmarkAddAction({ bookmark: watched })))
+    demo.service.shiftClock(240)
+    await stores.recordRepository.getAvailableSpace()
+
+    store.look()
+    await eventually(() => expect(store.startEpisode).toMatchObject({ id, bookmark: { position: 600 } }))
+  })
+
   it('leads from a half-watched episode to its series', async () => {
     const { store } = await open(await seriesRequest(), Series)
     const id = store.seriesAdditionalRail?.items[1]?.id

@@ -67,6 +67,7 @@ export class DetailsStore {
   readonly cache = new Map<string, SavedDetails[]>()
   assetDetailsPageStore: AssetDetailsPageStore | undefined
 
+  #request: DetailsRequest | undefined
   readonly #loads = new LatestCall()
   readonly #age = new Age(FEW_MINUTES_MS)
 
@@ -112,6 +113,7 @@ export class DetailsStore {
   async init(request: DetailsRequest): Promise<void> {
     const { id, externalId, type, seriesId, asset, fromPlayoutStore, useCache, isRecord, seasonNumber } = request
     this.resetStore()
+    this.#request = request
     this.#age.begin()
     this.mosaicAsset = undefined
     const root: RootStore = assertPresence(stores.appStore.rootStore)
@@ -256,10 +258,28 @@ export class DetailsStore {
   }
 
   private refresh(isRecord: boolean) {
-    const { startEpisode } = this
     return stores.missingLoads.keep(REFRESH, () =>
-      Promise.all([this.loadAdditionalAssetData(isRecord), enrichDetailsAsset(startEpisode, { isRecord })]),
+      Promise.all([this.loadAdditionalAssetData(isRecord), this.refreshStartEpisode(isRecord)]),
     )
+  }
+
+  /** The viewer may have gone on with the series on another device. */
+  private async refreshStartEpisode(isRecord: boolean) {
+    const { asset, startEpisode, seriesAdditionalRail } = this
+    if (!seriesAdditionalRail || !this.#request || this.isStartEpisodeLoading) return
+    const isLatest = this.#loads.watch()
+    const found = await findStartEpisode(this.#request, async () => asset)
+    if (!isLatest()) return
+    const shown = startEpisode ?? seriesAdditionalRail.firstEpisode
+    if (!found || found.id === shown?.id) {
+      await enrichDetailsAsset(shown, { isRecord })
+      return
+    }
+    await enrichDetailsAsset(found, { isRecord })
+    if (!isLatest()) return
+    runInAction(() => {
+      this.startEpisode = found
+    })
   }
 
   /** What failed to load would be asked for as long as the application runs. */
