@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
 import { PIN_LENGTH } from '../pinConstants'
 import { useAnimateShake } from './useAnimateShake'
+import { useForgetInStandby } from './useForgetInStandby'
 
 /** The PIN as typed on a phone or tablet. The row shakes when it is cleared, and at a digit too many. */
 export const usePinCode = () => {
@@ -15,6 +16,7 @@ export const usePinCode = () => {
     [shakeIt],
   )
   const reset = useCallback(() => setValue(''), [setValue])
+  useForgetInStandby(useCallback(() => setPin(''), []))
 
   return { pin, setValue, translateX, reset }
 }

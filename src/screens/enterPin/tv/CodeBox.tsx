@@ -1,6 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useLatest } from '@/hooks/useLatest'
+import { useForgetInStandby } from '@/parental/pin/useForgetInStandby'
 import { PIN_LENGTH } from '@/parental/pinConstants'
 import { dip } from '@/platform/device'
 import type { Theme } from '@/ui/theme/Theme'
@@ -32,6 +33,7 @@ export const CodeBox = (props: CodeBoxProps) => {
   useLayoutEffect(() => {
     if (resetCodeTrigger) setCode([])
   }, [resetCodeTrigger, setCode])
+  useForgetInStandby(useCallback(() => setCode([]), [setCode]))
 
   const onNumberPress = useCallback(
     (digit: number) => {
