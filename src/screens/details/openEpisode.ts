@@ -1,9 +1,9 @@
-import { AdditionalMediaType, Episode, Program, type SeriesAdditionalRailStoreV2 } from '@integration'
+import { Episode, Program, type SeriesAdditionalRailStoreV2 } from '@integration'
 import { navigateToPlayerFromDetails } from '@/details/detailsStore'
 import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
 import { checkProviderOpeningFlow } from '@/details/providers/checkProviderOpeningFlow'
-import { isFutureAsset, isPlayableAsset } from '@/programmes/assetPredicates'
-import { isGone } from '@/programmes/programState'
+import { isPlayableAsset } from '@/programmes/assetPredicates'
+import { opensEpisodeDetails } from '@/widgets/rails/press/opensEpisodeDetails'
 
 /** Undefined for a card that is still loading. */
 export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number) => {
@@ -11,14 +11,11 @@ export const getEpisodeAt = (rail: SeriesAdditionalRailStoreV2 | undefined, inde
   return item instanceof Episode || item instanceof Program ? item : undefined
 }
 
-/**
- * Plays an episode of the rail, or opens the details of one that can't be watched yet or any more. A recorded one has
- * its details, too: only they can delete it.
- */
+/** Plays an episode of the rail, or opens its details. */
 export const openEpisode = (rail: SeriesAdditionalRailStoreV2 | undefined, index: number): void => {
   const asset = getEpisodeAt(rail, index)
   if (!rail || !asset) return
-  if (isFutureAsset(asset) || isGone(asset) || rail.assetType === AdditionalMediaType.Recording) {
+  if (opensEpisodeDetails(asset, rail)) {
     goToDetailsScreen({ initialAsset: asset, context: rail.subtype, pushToStack: true, isSameTitle: true })
   } else if (isPlayableAsset(asset, rail.subtype)) {
     const openAssetFallback = () => navigateToPlayerFromDetails({ asset, startPosition: { type: 'BOOKMARK' } })

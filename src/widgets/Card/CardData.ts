@@ -57,6 +57,8 @@ export interface CardData {
   // Episodes and scheduled recordings.
   watchedProgress?: number | undefined
   isFutureProgram?: boolean | undefined
+  /** A press doesn't play it, so it has no play sign. */
+  opensDetails?: boolean | undefined
   duration?: number | undefined
   episodeNumber?: number | undefined
   description?: string | undefined

@@ -24,6 +24,7 @@ const CenterMark = ({ card, theme }: OverlayProps) => {
       </FastGradient>
     )
   if (card.locked) return <Icon name="circleLock" style={styles.lock} />
+  if (card.opensDetails) return null
   return (
     <FastView style={styles.playButton}>
       <Icon name="play" style={styles.play} />
