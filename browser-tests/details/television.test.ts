@@ -224,7 +224,7 @@ describe('details on television', () => {
       await viewer.expectFocusOn('declineQuestion')
       await viewer.page.getByTestId(answer).click()
     }
-    await expectButton('don’t record series')
+    await expectButton('change recording')
   })
 
   it('leads back to the button whose question the viewer has declined', async () => {

@@ -106,6 +106,6 @@ describe.each(['phone', 'tablet'] as const)('details on a %s', device => {
     await remove('confirmQuestion')
     await page.getByText('The recording couldn’t be changed').waitFor()
     await remove('confirmQuestion')
-    await page.getByTestId('detailsScreen-don’t record series').waitFor()
+    await page.getByTestId('detailsScreen-change recording').waitFor()
   })
 })

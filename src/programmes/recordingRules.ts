@@ -95,14 +95,18 @@ const REMOVALS: Record<RecordingStage, RecordButtonOperationType> = {
 /** What a record button of that kind does and says, by the programme's recordings and the time. */
 export const getRecordButtonLook = (program: Program, type: RecordButtonType) => {
   const state = getRecordingState(program)
-  const isSeries = type === RecordButtonType.series || (type === RecordButtonType.grouped && state === seriesOnly)
+  // The episode may have been left out of its series, and can be taken in again.
+  const isOpenChoice = type === RecordButtonType.grouped && state === seriesOnly
+  const isSeries = type === RecordButtonType.series || isOpenChoice
   const isRemoval = getRecordingOperationType(type, state) !== RecordButtonOperationType.record
   const stage = isRemoval && !isSeries ? getRecordingStage(program) : undefined
   const operation = stage ? REMOVALS[stage] : getRecordingOperationType(type, state)
   return {
     operation,
     isRemoval,
-    title: getRecordButtonTitle(isSeries ? RecordButtonType.series : type, operation),
+    title:
+      (isOpenChoice && i18n.t('page.ProgramDetails.changeRecording')) ||
+      getRecordButtonTitle(isSeries ? RecordButtonType.series : type, operation),
     iconName: getRecordButtonIconName(type, state),
   }
 }

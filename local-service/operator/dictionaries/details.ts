@@ -13,6 +13,7 @@ export const details = {
   'page.ProgramDetails.cancel': ['Don’t record', 'Nicht aufnehmen'],
   'page.ProgramDetails.cancel.episode': ['Don’t record episode', 'Folge nicht aufnehmen'],
   'page.ProgramDetails.cancel.series': ['Don’t record series', 'Serie nicht aufnehmen'],
+  'page.ProgramDetails.changeRecording': ['Change recording', 'Aufnahme ändern'],
   'page.ProgramDetails.stop': ['Stop recording', 'Aufnahme stoppen'],
   'page.ProgramDetails.stop.episode': ['Stop recording episode', 'Aufnahme der Folge stoppen'],
   'page.ProgramDetails.delete': ['Delete recording', 'Aufnahme löschen'],

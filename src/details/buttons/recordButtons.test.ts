@@ -90,6 +90,7 @@ describe('a series', () => {
     await vi.waitFor(() => expect(getButton()?.title).toBe('Don’t record'), 20_000)
     await getProgram().removeRecord('SINGLE')
     const button = getButton()
+    expect(button?.title).toBe('Change recording')
     const choices = button && 'children' in button ? button.children : []
     expect(choices?.map(({ title }) => title)).toEqual(['Record episode', 'Don’t record series'])
     await getProgram().addRecord()
