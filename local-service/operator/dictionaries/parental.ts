@@ -2,10 +2,11 @@ import type { Texts } from './Texts'
 
 export const parental = {
   'page.Parental.protectKids': [
-    'Choose what children may watch, and keep your wallet safe.',
-    'Legen Sie fest, was Kinder sehen dürfen, und schützen Sie Ihr Portemonnaie.',
+    'Choose what children may watch, and keep your wallet safe. Both PINs are for your whole household.',
+    'Legen Sie fest, was Kinder sehen dürfen, und schützen Sie Ihr Portemonnaie. Beide PINs gelten im ganzen Haushalt.',
   ],
   'page.Parental.viewingRestrictionsSmall': ['Age limit', 'Altersgrenze'],
+  'page.Parental.ageLimitOf': ['Age limit for {name}', 'Altersgrenze für {name}'],
   'page.Parental.purchaseProtectionSmall': ['Purchases', 'Käufe'],
   'page.Parental.restriction': ['No limit', 'Keine Grenze'],
   'page.Parental.beWatched': ['everything can be watched', 'alles kann geschaut werden'],

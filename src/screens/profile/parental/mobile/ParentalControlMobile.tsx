@@ -19,6 +19,7 @@ import { getProfileSectionTheme } from '../../getProfileSectionTheme'
 import { SectionHeader } from '../../parts/SectionHeader'
 import { SectionScreen } from '../../parts/SectionScreen'
 import { type PinPopupRequest, showPinPopup } from '../../showPinPopup'
+import { getAgeLimitTitle } from '../getAgeLimitTitle'
 import { useAgeRestrictionPicker } from '../useAgeRestrictionPicker'
 import { usePinPopupSettings } from '../usePinPopupSettings'
 import { AgeRestrictionPicker } from './AgeRestrictionPicker'
@@ -48,7 +49,7 @@ const Settings = () => {
         <FastText style={font400(theme.fontSize * SETTINGS_PARENTAL_DESCRIPTION_SCALE, COLORS.grayscale6)}>
           {i18n.t('page.Parental.protectKids')}
         </FastText>
-        <FastText style={titleStyle}>{i18n.t('page.Parental.viewingRestrictionsSmall')}</FastText>
+        <FastText style={titleStyle}>{getAgeLimitTitle()}</FastText>
         <View style={styles.box}>
           <AgeRestrictionPicker {...picker} theme={theme} />
           {pinButton('page.Parental.changeParentalPin', newParentalPin)}

@@ -10,6 +10,7 @@ import { font400, font600 } from '@/ui/fonts'
 import { SETTINGS_PARENTAL_DESCRIPTION_SCALE, SETTINGS_PARENTAL_SECTION_TITLE_SCALE } from '@/ui/textScales'
 import { isDrovi } from '@/ui/theme/isDrovi'
 import { PopupTypesEnum } from '../../profileEnums'
+import { getAgeLimitTitle } from '../getAgeLimitTitle'
 import { AgeRestrictionSelect } from './AgeRestrictionSelect'
 import { useParentalControl } from './useParentalControl'
 
@@ -39,7 +40,7 @@ export const ParentalControlTV = () => {
       <FastText style={font400(theme.fontSize * SETTINGS_PARENTAL_DESCRIPTION_SCALE, COLORS.grayscale6)}>
         {i18n.t('page.Parental.protectKids')}
       </FastText>
-      <FastText style={titleStyle}>{i18n.t('page.Parental.viewingRestrictionsSmall')}</FastText>
+      <FastText style={titleStyle}>{getAgeLimitTitle()}</FastText>
       <AgeRestrictionSelect
         theme={theme}
         ages={section.ages}
