@@ -168,6 +168,24 @@ it('asks again for lists that a change has overtaken', async () => {
   expect([kept(), [...repository.seriesRecords.keys()]]).toEqual([['101', '102', '103'], ['s']])
 })
 
+it('reads a long list again only after a change, or some hours later', async () => {
+  const stored = Array.from({ length: 450 }, (_, index) => recording(index + 1))
+  const { service, repository } = await start({ 'recording/list': () => stored })
+  const countPages = async () => {
+    service.requests.length = 0
+    await repository.getAllRecordList()
+    return service.actions().filter(action => action === 'recording/list').length
+  }
+  expect(await countPages()).toBe(1)
+  stored.pop()
+  expect([await countPages(), repository.records.size]).toEqual([6, 449])
+  expect(await countPages()).toBe(1)
+  const now = Date.now()
+  vi.setSystemTime(now + DAY_S * 1000)
+  expect(await countPages()).toBe(5)
+  vi.setSystemTime(now)
+})
+
 it('keeps nothing after sign-out, and deletes nothing for the next household', async () => {
   const { service, repository, kept } = await start({ 'recording/add': recording(4) })
   const calls = [

@@ -14,12 +14,19 @@ import { assertPresence } from '../../foundation/errors/assertPresence'
 import { codeOf } from '../../foundation/errors/codeOf'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { Age, SOME_HOURS_MS } from '../../foundation/loads/Age'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { quote } from '../../foundation/wsql/quote'
 import { addRecordingV2, addSeriesRecordingV2 } from './addRecording'
-import { getRecordingById, getRecordingsRecursively, getSingleAndSeriesRecordListV2 } from './getRecordings'
+import {
+  getBeginningOfRecordLists,
+  getRecordingById,
+  getRecordingsRecursively,
+  getSingleAndSeriesRecordListV2,
+  type RecordLists,
+} from './getRecordings'
 import { normalizingSeriesRecord } from './normalizingSeriesRecord'
 import { getSingleRecordsAssetsV2 } from './recordingAssets'
 import { getRecordingSpace, NO_RECORDING_SPACE, type RecordingSpace } from './recordingSpace'
@@ -54,6 +61,8 @@ type Id = number | string | undefined
 
 const WEEK_MS = 604_800_000
 const { recorded, scheduled, recording } = RevudaRecordingStatus
+/** What is there, or will be. */
+const KEPT = [recorded, scheduled, recording]
 
 const toEntries = (singles: readonly NormalizedRecord[]) =>
   singles.flatMap((data): [string, RecordEntity][] =>
@@ -83,6 +92,9 @@ export class RecordRepository {
   readonly recordRailsMap = observable.map<number, RailMemory>(undefined, { deep: false })
 
   #isListed = false
+  /** Of the latest list, until this device changes something. */
+  #beginning: string | undefined
+  readonly #listAge = new Age(SOME_HOURS_MS)
   readonly #household = new LatestCall()
   /** Ends with each accepted change. */
   readonly #unchanged = new LatestCall()
@@ -130,10 +142,13 @@ export class RecordRepository {
   async loadRecords(): Promise<void> {
     const isCurrent = this.#lists.begin()
     const isUnchanged = this.#unchanged.watch()
-    const { singles, series } = await this.#getLists([recorded, scheduled, recording])
+    if (await this.#isLongListAsBefore()) return
+    const lists = await this.#getLists(KEPT)
     if (!isCurrent()) return
     // The lists come in several requests. A change between them may be missing from their sum, and would be undone.
     if (!isUnchanged()) return this.loadRecords()
+    const { singles, series } = lists
+    this.#beginning = this.#describeBeginning(lists)
     const records = new Map(toEntries(singles))
     const seriesRecords = new Map(series.map(data => [String(data.seriesId), new SeriesRecord(data)]))
     const isRefresh = this.#isListed
@@ -318,6 +333,7 @@ export class RecordRepository {
     this.#household.dropPending()
     for (const calls of [this.#lists, this.#quotas, this.#options]) calls.dropPending()
     this.#isListed = false
+    this.#beginning = undefined
     this.records.clear()
     this.seriesRecords.clear()
     this.recordRailsMap.clear()
@@ -351,9 +367,25 @@ export class RecordRepository {
     return isSameHousehold() && isDone()
   }
 
+  /** A list of many pages isn't read again as long as its first page and its length are the same, for some hours. */
+  async #isLongListAsBefore() {
+    const before = this.#beginning
+    if (!before || this.records.size <= this.recordingPageSize || this.#listAge.isOver) {
+      this.#listAge.begin()
+      return false
+    }
+    const request = getBeginningOfRecordLists({ statusIn: KEPT.join(', ') }, this.recordingPageSize)
+    return this.#describeBeginning(assertPresence(await firstValue(request))) === before
+  }
+
+  #describeBeginning({ singles, series, totalCount }: RecordLists) {
+    return JSON.stringify([totalCount, series, singles.slice(0, this.recordingPageSize)])
+  }
+
   /** Lists that were asked for before it no longer count. */
   #applyChange(change: () => void) {
     this.#unchanged.dropPending()
+    this.#beginning = undefined
     runInAction(change)
   }
 

@@ -22,20 +22,20 @@ export interface RecordingQuery {
   externalRecordingIdIn?: string
 }
 
+const getRecordingsPage = (filter: RecordingQuery, pageSize: number, pageIndex = 1) =>
+  revudaClient().request(
+    new RecordingListAction({
+      filter: new RevudaRecordingFilter(filter),
+      pager: new RevudaFilterPager({ pageSize, pageIndex }),
+    }),
+  )
+
 /** All pages of the matching recordings. Fails when any page fails. */
 export const getRecordingsRecursively = (
   filter: RecordingQuery,
   pageSize: number,
-): Observable<RevudaRecordingListResponse> => {
-  const requestPage = (pageIndex: number) =>
-    revudaClient().request(
-      new RecordingListAction({
-        filter: new RevudaRecordingFilter(filter),
-        pager: new RevudaFilterPager({ pageSize, pageIndex }),
-      }),
-    )
-  return joinPages(requestPage(1), pageSize, requestPage)
-}
+): Observable<RevudaRecordingListResponse> =>
+  joinPages(getRecordingsPage(filter, pageSize), pageSize, page => getRecordingsPage(filter, pageSize, page))
 
 /** The series that are being recorded. */
 export const getSeriesRecordingList = () =>
@@ -46,15 +46,25 @@ export const getSeriesRecordingList = () =>
 export interface RecordLists {
   series: NormalizedSeriesRecord[]
   singles: NormalizedRecord[]
+  /** Of the single recordings, on all pages. */
+  totalCount: number
 }
 
-export const getSingleAndSeriesRecordListV2 = (filter: RecordingQuery, pageSize: number): Observable<RecordLists> =>
-  forkJoin([getSeriesRecordingList(), getRecordingsRecursively(filter, pageSize)]).pipe(
-    map(([series, singles]) => ({
+const joinLists = (singles: Observable<RevudaRecordingListResponse>) =>
+  forkJoin([getSeriesRecordingList(), singles]).pipe(
+    map(([series, { objects, totalCount = objects.length }]) => ({
       series: series.objects.map(normalizingSeriesRecord),
-      singles: singles.objects.map(normalizingRecord),
+      singles: objects.map(normalizingRecord),
+      totalCount,
     })),
   )
+
+export const getSingleAndSeriesRecordListV2 = (filter: RecordingQuery, pageSize: number): Observable<RecordLists> =>
+  joinLists(getRecordingsRecursively(filter, pageSize))
+
+/** Only the first page of the single recordings. */
+export const getBeginningOfRecordLists = (filter: RecordingQuery, pageSize: number): Observable<RecordLists> =>
+  joinLists(getRecordingsPage(filter, pageSize))
 
 /** Emits a failure as an `Error` value. */
 export const getRecordingById = (id: number): Observable<NormalizedRecord | Error> =>
