@@ -62,7 +62,11 @@ const createKey = async (database: IDBDatabase): Promise<CipherKey> => {
   return newKey
 }
 
+/** Another window has changed the viewer. What this one still has to write belongs to the one before. */
+let isOutdated = false
+
 const writeTexts: WriteTexts = async entries => {
+  if (isOutdated) return
   const transaction = (await openDatabase()).transaction(TEXTS, 'readwrite')
   const texts = transaction.objectStore(TEXTS)
   for (const [name, text] of entries) text ? texts.put(text, name) : texts.delete(name)
@@ -97,7 +101,9 @@ otherWindows.onmessage = async ({ data }: MessageEvent<Parameters<WriteTexts>[0]
   const before = readSignIn(loaded)
   await loaded.takeOver(data)
   // This window would go on as the viewer of before, and end the new one's sign-in together with its own.
-  if (readSignIn(loaded) !== before) window.location.reload()
+  if (readSignIn(loaded) === before) return
+  isOutdated = true
+  window.location.reload()
 }
 
 /** In memory only, until what is stored has been read. */

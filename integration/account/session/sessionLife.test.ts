@@ -423,7 +423,7 @@ describe('an expired session', () => {
     await expect(storeCall).rejects.toBeUndefined()
     await when(() => stores.loginStore.isAnonymous && stores.loginStore.zs !== '')
     expect(await whoAmI()).toBe('Guest')
-    expect(readStorage().zs).toBe('')
+    expect(readStorage().zs).toBeUndefined()
     expect(stores.errorStore.apiError).toBeNull()
   })
 })

@@ -1,5 +1,5 @@
 import { KEPT_MS } from '../../foundation/cache/cacheKeys'
-import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
+import { getCacheValue, setCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { HouseholdDeviceGetErrorCodeEnum, LoginErrorCodeEnum } from '../../foundation/constants/errorCodes'
 import { codeOf } from '../../foundation/errors/codeOf'
 
@@ -32,10 +32,16 @@ export const readCredentials = async (): Promise<StoredCredentials> => ({
   appTokenHash: await read('appTokenHash'),
 })
 
+/** Where there is nothing to forget, nothing is written: in another window somebody may be signing in. */
+const store = (key: string, value: string) => {
+  if (value) setCacheValue(key, value, KEPT_MS)
+  else void vordalGetLocalCache().removeItem(key)
+}
+
 export const storeCredentials = ({ zs, appTokenId, appTokenHash }: StoredCredentials) => {
-  setCacheValue('zs', zs, KEPT_MS)
-  setCacheValue('appTokenId', appTokenId, KEPT_MS)
-  setCacheValue('appTokenHash', appTokenHash, KEPT_MS)
+  store('zs', zs)
+  store('appTokenId', appTokenId)
+  store('appTokenHash', appTokenHash)
 }
 
 export const readOperatorToken = async () => ({
@@ -44,6 +50,6 @@ export const readOperatorToken = async () => ({
 })
 
 export const storeOperatorToken = (jwt: string, refreshToken: string) => {
-  setCacheValue('usernameAndPasswordToken', jwt, KEPT_MS)
-  setCacheValue('usernameAndPasswordRefreshToken', refreshToken, KEPT_MS)
+  store('usernameAndPasswordToken', jwt)
+  store('usernameAndPasswordRefreshToken', refreshToken)
 }
