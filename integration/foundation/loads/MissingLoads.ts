@@ -1,4 +1,5 @@
 import { toServiceError } from '../../../service-client/core/exceptions'
+import { HOUR_MS } from '../constants/durations'
 import { maskSecrets } from '../privacy/mask'
 import { growingPause } from './growingPause'
 import { serviceReturn } from './ServiceReturn'
@@ -9,8 +10,8 @@ interface MissingLoad {
   /** The caller has gone on without the data. */
   isLate: boolean
   failures: number
-  /** How often in a row the service itself has said no. */
-  refusals: number
+  /** Since when the service itself has said no each time. No clock, which jumps when a box first learns the time. */
+  refusedSince: number | undefined
   timer?: ReturnType<typeof setTimeout>
   running?: Promise<void>
 }
@@ -22,10 +23,11 @@ const endPause = (entry: MissingLoad) => {
 
 /** After so long the caller goes on without the data, which may still come. */
 const PATIENCE_MS = 10_000
-/** So many refusals are no accident, such as those of a collection that the operator has deleted. */
-const MOST_REFUSALS = 5
+/** An overloaded service refuses, too. What it refuses for longer is gone, such as a collection that was deleted. */
+const LONGEST_OVERLOAD_MS = HOUR_MS
 
-const isRefused = ({ refusals }: MissingLoad) => refusals >= MOST_REFUSALS
+const isRefused = ({ refusedSince }: MissingLoad) =>
+  refusedSince !== undefined && performance.now() - refusedSince > LONGEST_OVERLOAD_MS
 
 /**
  * Data that the application can start without but not do without: what failed to load is asked for until it is there.
@@ -51,9 +53,9 @@ export class MissingLoads {
    * `whenLate` runs when the data comes after that, for what was built without it and doesn't follow by itself.
    */
   async keep(name: string, load: () => Promise<unknown>, whenLate?: () => unknown): Promise<void> {
-    const refusals = this.#loads.get(name)?.refusals ?? 0
+    const refusedSince = this.#loads.get(name)?.refusedSince
     this.drop(name)
-    const entry: MissingLoad = { load, whenLate, isLate: false, failures: 0, refusals }
+    const entry: MissingLoad = { load, whenLate, isLate: false, failures: 0, refusedSince }
     this.#loads.set(name, entry)
     let patience: ReturnType<typeof setTimeout> | undefined
     const tooLong = new Promise<void>(resolve => {
@@ -116,7 +118,7 @@ export class MissingLoads {
     } catch (error) {
       if (!isCurrent()) return
       entry.failures++
-      entry.refusals = toServiceError(error) ? entry.refusals + 1 : 0
+      entry.refusedSince = toServiceError(error) ? (entry.refusedSince ?? performance.now()) : undefined
       if (isRefused(entry)) {
         console.warn(`The service refuses ${name}`, maskSecrets(error))
         return

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { RevudaAPIException } from '../../../service-client/core/exceptions'
 import { Age } from './Age'
 import { GatheredLoads } from './GatheredLoads'
 import { growingPause } from './growingPause'
@@ -136,6 +137,29 @@ describe('MissingLoads', () => {
     await vi.advanceTimersByTimeAsync(2 * MINUTE_MS)
     expect(loads.names).toEqual([])
     expect(load).toHaveBeenCalledTimes(60)
+  })
+
+  it('takes refusals for an overload that passes, until they have lasted an hour', async () => {
+    const loads = new MissingLoads(service)
+    let isOverloaded = true
+    const load = vi.fn(async () => {
+      if (isOverloaded) throw new RevudaAPIException('Too many requests', '4711')
+    })
+    // A start asks for some data several times within seconds.
+    for (let time = 0; time < 6; time++) await loads.keep('channels', load)
+    isOverloaded = false
+    await vi.advanceTimersByTimeAsync(10_000)
+    expect(loads.names).toEqual([])
+
+    isOverloaded = true
+    await loads.keep('deleted collection', load)
+    await vi.advanceTimersByTimeAsync(90 * MINUTE_MS)
+    expect(loads.isRepeated('deleted collection')).toBe(false)
+    load.mockClear()
+    await vi.advanceTimersByTimeAsync(24 * 60 * MINUTE_MS)
+    expect(load).not.toHaveBeenCalled()
+    await loads.retryAll()
+    expect(load).toHaveBeenCalledTimes(1)
   })
 
   it('forgets the loads of a viewer who has signed out, also one that is under way', async () => {

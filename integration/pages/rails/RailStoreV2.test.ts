@@ -138,11 +138,11 @@ describe('a first page that fails', () => {
     },
   )
 
-  it('waits for the next look once the service has refused it often enough', async () => {
+  it('waits for the next look once the service has refused it for an hour', async () => {
     const rail = createRail()
     await rail.init()
     await vi.advanceTimersByTimeAsync(7 * 3_600_000)
-    expect(service.pages().length).toBeLessThanOrEqual(6)
+    expect(service.pages().length).toBeLessThanOrEqual(20)
     isDown = false
     rail.look()
     await eventually(() => expect(idsOf(rail)).toEqual([1]))
