@@ -27,6 +27,9 @@ const { ExceededLimit, DeviceTypeNotAllowed, DeviceNotInDomain, DeviceNotExists,
 /** For guarded calls that the caller goes on after: their failure has had its own entry in the error store. */
 const alreadyReported = () => {}
 
+/** The household has no such device, perhaps because another of its devices has removed it. */
+const isUnknownDevice = (error: unknown) => [DeviceNotExists, DeviceNotInDomain].some(code => code === codeOf(error))
+
 export type DeviceRemoval = { success: true } | { success: false; error: unknown }
 
 /** The household's devices, and the registration of this one. */
@@ -127,7 +130,9 @@ export class DeviceStore {
   @errorHandling({ isToldByScreen: true })
   async removeHouseholdDevice(udid: string, register?: boolean): Promise<DeviceRemoval> {
     try {
-      await removeHouseholdDevice(udid)
+      await removeHouseholdDevice(udid).catch(error => {
+        if (!isUnknownDevice(error)) throw error
+      })
       runInAction(() => {
         this.householdList = this.householdList.filter(device => device.udid !== udid)
         // With `register`, `addDevice` sets the flag from the service's reply.
@@ -163,8 +168,7 @@ export class DeviceStore {
     try {
       await this.loadHouseholdDevice()
     } catch (error) {
-      const code = codeOf(error)
-      if (code === DeviceNotExists || code === DeviceNotInDomain || (hasJustSignedIn && code === DeviceRemoved)) {
+      if (isUnknownDevice(error) || (hasJustSignedIn && codeOf(error) === DeviceRemoved)) {
         await this.addDeviceAtLogin()
         return
       }

@@ -447,6 +447,15 @@ describe('the household', () => {
     expect(stores.deviceStore.householdDevice?.udid).toBe('test-device')
   })
 
+  it('takes the place of a device that another one has just removed', async () => {
+    await startTestApplication(service.url)
+    await signIn('full')
+    const viewer = [...service.state.users.values()].find(({ username }) => username === 'full')
+    viewer?.household?.devices.delete('demo-phone')
+    expect(await stores.deviceStore.removeHouseholdDevice('demo-phone', true)).toEqual({ success: true })
+    expect(stores.deviceStore.householdDevice?.udid).toBe('test-device')
+  })
+
   it('may remove devices only every so often', async () => {
     await startTestApplication(service.url)
     await signIn('full-locked')
