@@ -146,9 +146,10 @@ export class LocalizationStore {
       LocalizationStore.anonymousLanguage = code
       setCacheValue(LOGIN_LANGUAGE_KEY, code)
     }
+    if (!table) return this.followPreferences(this.displayLanguage)
     this.saveTranslation(table)
     await this.setupLanguages()
-    if (table) this.setRequestLanguage(this.displayLanguage)
+    this.setRequestLanguage(this.displayLanguage)
   }
 
   getLanguage(code: string | null | undefined, fallback = '') {
@@ -172,8 +173,7 @@ export class LocalizationStore {
     if (display && display !== stores.userStore.getFromDynamicData(LanguageKeyEnum.display))
       // If this fails, the next start tries again.
       await this.storePreference(LanguageKeyEnum.display, display).catch(error => console.warn(maskSecrets(error)))
-    const audio = this.getLanguageByKey(LanguageKeyEnum.audio, display)
-    this.activate(display, audio, this.getLanguageByKey(LanguageKeyEnum.subtitle))
+    this.followPreferences(display)
   }
 
   /** Takes over all three at once, without loading a dictionary. */
@@ -262,6 +262,12 @@ export class LocalizationStore {
 
   private find(code: string) {
     return this.languagesList.find(language => language.code === code)
+  }
+
+  /** Another device may have changed the display language. Here it stays until its texts are loaded. */
+  private followPreferences(display: string) {
+    const audio = this.getLanguageByKey(LanguageKeyEnum.audio, display)
+    this.activate(display, audio, this.getLanguageByKey(LanguageKeyEnum.subtitle))
   }
 
   @action private activate(display: string, audio: string, subtitle: string) {

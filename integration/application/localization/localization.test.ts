@@ -53,8 +53,12 @@ describe('LocalizationStore', () => {
     expect(languages()).toEqual(['en', 'en', ''])
     expect(languageListForKey(LanguageKeyEnum.subtitle).map(({ code }) => code)).toEqual(['', 'en', 'de'])
     await signIn()
-    await setAudioLanguage('de')
+    // On another device, whose menus speak German from now on.
+    const viewer = [...service.state.users.values()].find(({ username }) => username === 'alex')
+    viewer?.dynamicData.set(LanguageKeyEnum.display, 'de')
     await setSubTitleLanguage('en')
+    expect(languages()).toEqual(['en', 'en', 'en'])
+    await setAudioLanguage('de')
     expect(languages()).toEqual(['en', 'de', 'en'])
   })
 
