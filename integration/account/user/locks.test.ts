@@ -9,16 +9,25 @@ beforeEach(() => {
   freshStores()
 })
 
-const load = async (age: string | undefined, id = '501') => {
-  const dynamicData: Record<string, RevudaStringValue> =
-    age === undefined ? {} : { age_threshold: new RevudaStringValue({ value: age }) }
+const DELETED = { display_language: 'en' }
+
+/** The age limit, all settings of the viewer, or none. */
+type Settings = string | Record<string, string> | undefined
+
+const load = async (settings: Settings, id = '501') => {
+  const values = typeof settings === 'string' ? { age_threshold: settings } : (settings ?? {})
+  const dynamicData = Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, new RevudaStringValue({ value })]),
+  )
   await stores.userStore.loadUserData(Object.assign(new RevudaOTTUser({ dynamicData }), { id }))
   return stores.parentalPinStoreDepreciated.ageThreshold
 }
 
-it.each([
+it.each<{ loads: Settings[]; limit: number | undefined; why: string }>([
   { loads: ['12', 'twelve'], limit: 12, why: 'which stays when a later one can’t be read' },
-  { loads: ['12', undefined], limit: 12, why: 'which stays when a later one is missing' },
+  { loads: ['12', undefined], limit: 12, why: 'which stays when no settings come' },
+  { loads: ['12', DELETED], limit: undefined, why: 'which the operator has deleted' },
+  { loads: ['12', DELETED, undefined], limit: undefined, why: 'which stays deleted' },
   { loads: ['12', 'twelve', '1000'], limit: 1000, why: 'which the household has lifted' },
   { loads: ['12', ''], limit: undefined, why: 'which an empty one lifts' },
   { loads: ['twelve'], limit: 0, why: 'which nobody can read, so everything with a rating is locked' },

@@ -41,13 +41,14 @@ export const isPurchaseLocked = (): boolean =>
 export const readKeptAgeLimit = () => getCacheValue<KeptAgeLimit>(KEPT_AGE_LIMIT_KEY, { userId: '', age: '' })
 
 /**
- * Nobody removes an age limit, it is only changed. So a user record that has lost it, or has one that can't be read, gets
- * what the same viewer had before: otherwise it would unlock everything.
+ * Lifts the limit when the service tells the viewer's settings without it: the operator has deleted it. A record that
+ * tells no settings, or a limit that can't be read, gets what the same viewer had before: it would unlock everything.
  */
 export const keepAgeLimit = (user: RevudaOTTUser, kept: KeptAgeLimit | null) => {
-  const { id: userId, dynamicData } = user
+  const { id: userId, dynamicData = {} } = user
   const earlier = kept && kept.userId === userId ? kept.age : undefined
-  const age = dynamicData?.[ageThreshold]?.value
+  const isLifted = Object.keys(dynamicData).length > 0 && !Object.hasOwn(dynamicData, ageThreshold)
+  const age = isLifted ? '' : dynamicData[ageThreshold]?.value
   if (age === undefined || !isAge(age)) {
     if (earlier !== undefined)
       user.dynamicData = { ...dynamicData, [ageThreshold]: new RevudaStringValue({ value: earlier }) }
