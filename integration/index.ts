@@ -192,7 +192,7 @@ export {
   signingCertificate,
 } from './account/session/signingCertificate'
 export { brelouserResetPassword, type SsoReply, type SsoRequest, ssoClientInvoke } from './account/session/ssoAdapter'
-export { lookAtViewerData } from './account/session/viewerData'
+export { loadViewerData, lookAtViewerData } from './account/session/viewerData'
 export { UserStore } from './account/user/UserStore'
 export { updateDynamicData } from './account/user/updateDynamicData'
 export { AppStore } from './application/AppStore'

@@ -87,6 +87,19 @@ describe('renting', () => {
     expect(activePinStore().purchasePinEntered).toBe(cachedState === undefined)
   })
 
+  it('pays with the new card of a household whose card was declined', async () => {
+    const isPayer = ({ username }: { username: string }) => username === 'declined'
+    await startAs('declined')
+    const rental = await findRental()
+    await enterPin()
+    expect(await stores.transactionStore.transactionRent(rental)).toMatchObject({ state: 'ERROR' })
+    const { paymentMethods = [] } = [...service.state.users.values()].find(isPayer)?.household ?? {}
+    for (const card of paymentMethods) card.isDefault = false
+    paymentMethods.push({ id: 2, details: '1881', isDefault: true })
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    expect(stores.transactionStore.lastDigits).toBe('1881')
+  })
+
   it('orders nothing without its price', async () => {
     await startAs('alex')
     const rental = await findRental()

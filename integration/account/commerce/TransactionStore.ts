@@ -84,9 +84,11 @@ export class TransactionStore {
   readonly #subscriptionLoads = new RequestOrder()
   readonly #offerLoads = new RequestOrder()
   readonly #cardLoads = new RequestOrder()
-  readonly #checkout = new Checkout(async order =>
-    'ppv' in order ? this.getTransactionPpvInfo(order) : this.getTransactionSubscriptionInfo(order),
-  )
+  readonly #checkout = new Checkout(async order => {
+    // Whose card was declined has another one a minute later.
+    await loadViewerData('card')
+    return 'ppv' in order ? this.getTransactionPpvInfo(order) : this.getTransactionSubscriptionInfo(order)
+  })
 
   get subscriptionsRepository() {
     return stores.subscriptionsRepository
@@ -152,9 +154,6 @@ export class TransactionStore {
     if (stores.loginStore.isAnonymous) return
     const isSameHousehold = this.#household.watch()
     const isCurrent = this.#subscriptionLoads.begin()
-    const isCardShown =
-      featureEnabler.variation('CREDIT_CARD_INDICATOR') && stores.userStore.customerType === CARD_CUSTOMER_TYPE
-    if (!isCardShown) this.setCard({ details: '' })
     const loadRights = async () => {
       const entitlements = (await getSubscriptionEntitlements()) ?? []
       const subscriptionIds = entitlements.flatMap(({ productId }) => productId ?? [])
@@ -167,11 +166,7 @@ export class TransactionStore {
         await Promise.all(subscriptionIds.map(subscriptionId => followOrder({ subscriptionId }, purchased)))
       return { entitlements, subscriptionIds }
     }
-    const [{ entitlements, subscriptionIds }] = await Promise.all([
-      loadRights(),
-      this.loadSets(),
-      isCardShown && this.paymentMethodList(),
-    ])
+    const [{ entitlements, subscriptionIds }] = await Promise.all([loadRights(), this.loadSets(), this.loadCard()])
     if (!isSameHousehold()) return
 
     const assetType = mediaTypeNumber(MediaType.Package)
@@ -297,6 +292,14 @@ export class TransactionStore {
       })
     })
     this.additionPlans = [...this.additionPlans, ...plans]
+  }
+
+  /** The card that pays, where the operator shows it. */
+  async loadCard() {
+    const isCardShown =
+      featureEnabler.variation('CREDIT_CARD_INDICATOR') && stores.userStore.customerType === CARD_CUSTOMER_TYPE
+    if (isCardShown) await this.paymentMethodList()
+    else this.setCard({ details: '' })
   }
 
   /** Chooses the household's default card, else its first. */

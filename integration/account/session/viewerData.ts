@@ -53,6 +53,9 @@ const sources = {
     whenLate: () => stores.transactionStore.isAdultEntitled && stores.appStore.resetWidgets(),
   },
 
+  /** The one that pays: each order reads it, and the screen that names it. */
+  card: { load: () => stores.transactionStore.loadCard() },
+
   /** This device's record in the household. */
   device: { load: () => stores.deviceStore.getUserHousehold() },
 
@@ -66,7 +69,7 @@ const sources = {
 
 export type ViewerDataName = keyof typeof sources
 
-/** For a start and a sign-in. Resolves after the first try, well or not. */
+/** For a start, a sign-in, and whoever needs the latest now. Resolves after the first try, well or not. */
 export const loadViewerData = (name: ViewerDataName): Promise<void> => {
   const { age, load, whenLate }: Source = sources[name]
   age?.begin()

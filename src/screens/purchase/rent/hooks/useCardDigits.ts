@@ -1,11 +1,11 @@
-import { appStore } from '@integration'
-import { useState } from 'react'
+import { appStore, loadViewerData } from '@integration'
+import { useRunOnMount } from '@/hooks/useRunOnMount'
 import { getDevtoolsEnabled } from '@/navigation/useDevtoolsFlag'
 import { useMockCreditCard } from '@/stores/mockData/useMockData'
 
-/** The last digits of the card that pays, as they were when the view mounted. */
+/** The last digits of the card that pays. The household may have replaced it since the last purchase. */
 export const useCardDigits = (): string | undefined => {
   const { mockLastDigits } = useMockCreditCard()
-  const [digits] = useState(() => (getDevtoolsEnabled() && mockLastDigits) || appStore.transactionStore.lastDigits)
-  return digits
+  useRunOnMount(() => void loadViewerData('card'))
+  return (getDevtoolsEnabled() && mockLastDigits) || appStore.transactionStore.lastDigits
 }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { isTablet } from '@/platform/device'
 import { getRentedAsset } from '../getRentedAsset'
@@ -7,7 +8,7 @@ import { getAutomaticRentText, getCardLine } from '../rentTexts'
 import { CodeContainer } from './CodeContainer'
 import { PopupText } from './PopupText'
 
-export const PincodePanelMobile = ({ theme, onPinSuccess }: PincodePanelProps) => {
+export const PincodePanelMobile = observer(({ theme, onPinSuccess }: PincodePanelProps) => {
   const cardDigits = useCardDigits()
   return (
     <View style={styles.panel}>
@@ -19,7 +20,7 @@ export const PincodePanelMobile = ({ theme, onPinSuccess }: PincodePanelProps) =
       ) : null}
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   panel: { marginTop: 12, marginBottom: isTablet ? 28 : 10, gap: 4 },
