@@ -3,7 +3,8 @@ import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
 import { signIn, startTestApplication } from '../../testing/testApplication'
 import { withLocalService } from '../../testing/withLocalService'
-import { findHeroStores } from '../maintenance/findStores'
+import { EpgStore } from '../../viewing/guide/EpgStore'
+import { findHeroStores, findPreloadStores } from '../maintenance/findStores'
 
 const service = await withLocalService()
 
@@ -52,4 +53,17 @@ it('gets the channels of the home page and of the zapper after a failure', async
     return getRoot().zapper?.isReadyTvChannel
   })
   expect(hero?.items.length).toBeGreaterThan(5)
+})
+
+it('tells nobody that a guide which nobody has opened is refused, and loads it when it opens', async () => {
+  await startTestApplication(service.url)
+  await signIn()
+  const mend = service.addFault({ action: 'asset/list', code: '4711' })
+  await stores.appStore.preloadAfterLoad(['epg'])
+  const failures = [...(stores.errorStore.apiError?.values() ?? [])]
+  expect(failures.map(({ actionName }) => actionName)).not.toContain('EpgStore.init')
+  mend()
+  const [guide] = findPreloadStores(getRoot().children, ['epg']).filter(store => store instanceof EpgStore)
+  await guide?.init()
+  expect(guide?.isReadyTvChannel).toBe(true)
 })

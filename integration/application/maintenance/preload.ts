@@ -13,7 +13,7 @@ export const preload = async (stores: readonly TreeStore[]) => {
   const guides = stores.filter(store => store instanceof EpgStore || store instanceof EpgMiniStore)
   const heroes = stores.filter(store => store instanceof HeroRailStoreV2)
   await Promise.all([
-    ...guides.map(guide => (guide instanceof EpgStore ? guide.init({}, true) : guide.init())),
+    ...guides.map(guide => (guide instanceof EpgStore ? guide.preload() : guide.init())),
     ...heroes.filter(hero => !hero.isReady && !hero.isInitializing).map(hero => hero.init(true)),
   ])
 }

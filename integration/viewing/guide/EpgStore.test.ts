@@ -73,7 +73,7 @@ describe('the channel list', () => {
     const service = await startLiveService([1])
     service.collections = { 3: [] }
     const guide = new EpgStore(guideNode())
-    await Promise.all([guide.init({}, true), guide.preloadPrograms()])
+    await Promise.all([guide.preload(), guide.preloadPrograms()])
     expect(guide.tvChannels).toHaveLength(10)
     expect(service.loadedDays).toEqual([])
   })

@@ -84,6 +84,7 @@ export class EpgStore extends CategoryStore {
   /** By channel id and day: the cancel signals of the loads under way. */
   programsLoadSubject: Record<number, Record<number, Subject<void>>> = {}
   tvChannelsLoadSubject = new Subject<void>()
+  #preloading: Promise<void> | undefined
 
   readonly #listName = nameLoad('channels of the guide')
 
@@ -140,11 +141,21 @@ export class EpgStore extends CategoryStore {
   @action
   @errorHandling({ type: ErrorPriority.high, reads: true })
   @zoneDecorator(() => 'epg.init')
-  async init({ currentFilter = this.filters[0] }: { currentFilter?: EpgFilter } = {}, isPreload = false) {
-    if (!isPreload) {
-      stores.parentalPinStore.setLastPageLink(this.referenceId)
-      this.lastWatchedLinear.clearCurrentHeroRail()
-    }
+  async init({ currentFilter = this.filters[0] }: { currentFilter?: EpgFilter } = {}) {
+    stores.parentalPinStore.setLastPageLink(this.referenceId)
+    this.lastWatchedLinear.clearCurrentHeroRail()
+    if (this.currentFilter && this.currentFilter.id === currentFilter?.id) await this.#preloading
+    await this.loadFilter(currentFilter)
+  }
+
+  /** Before anybody opens the guide. A failure is told to nobody: the guide loads again when it opens. */
+  async preload() {
+    const loading = this.loadFilter(this.filters[0])
+    this.#preloading = loading.catch(() => {})
+    await loading
+  }
+
+  @action private async loadFilter(currentFilter: EpgFilter | undefined) {
     if (this.currentFilter && this.currentFilter.id === currentFilter?.id) return
     this.resetStore()
     this.currentFilter = currentFilter
