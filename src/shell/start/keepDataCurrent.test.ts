@@ -23,7 +23,7 @@ const countLooks = async (run: () => unknown) => {
   return lookStore.count - count
 }
 
-it('looks about hourly while somebody is there, and when the viewer or the network comes back', async () => {
+it('looks about hourly while somebody is there, and when the viewer comes back', async () => {
   const passDay = async () => {
     for (let hour = 0; hour < 24; hour++) {
       lookStore.notePress()
@@ -37,8 +37,21 @@ it('looks about hourly while somebody is there, and when the viewer or the netwo
   appStateStore.setAppState('background')
   expect(await countLooks(passDay)).toBe(0)
   expect(await countLooks(() => appStateStore.setAppState('active'))).toBe(1)
-  connectivityStore.setIsConnectedToNetwork(false)
-  expect(await countLooks(() => connectivityStore.setIsConnectedToNetwork(true))).toBe(1)
+})
+
+it('spreads the looks after a cut over a minute: all boxes of a region get their network back together', async () => {
+  lookStore.notePress()
+  await vi.advanceTimersByTimeAsync(10)
+  const secondsUntilLook = async () => {
+    connectivityStore.setIsConnectedToNetwork(false)
+    connectivityStore.setIsConnectedToNetwork(true)
+    for (let seconds = 0; ; seconds++)
+      if (seconds > 60 || (await countLooks(() => vi.advanceTimersByTimeAsync(1000)))) return seconds
+  }
+  const waits: number[] = []
+  while (waits.length < 20) waits.push(await secondsUntilLook())
+  expect(Math.max(...waits)).toBeLessThanOrEqual(60)
+  expect(new Set(waits).size).toBeGreaterThan(5)
 })
 
 it('leaves a television alone that nobody touches, until the next key', async () => {

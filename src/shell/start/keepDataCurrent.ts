@@ -1,11 +1,17 @@
-import { appStore, lookAtViewerData } from '@integration'
+import { appStore, lookAtViewerData, serviceReturn } from '@integration'
 import { reaction } from 'mobx'
-import { ONE_HOUR_MILLISECONDS } from '@/localization/time'
+import { isServiceAway } from '@/errors/isServiceAway'
+import { ONE_HOUR_MILLISECONDS, ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 import { navigationServices } from '@/navigation/navigationServices'
 import { isTV } from '@/platform/device'
 import { appStateStore } from '@/stores/appStateStore'
 import { connectivityStore } from '@/stores/connectivityStore'
 import { lookStore } from '@/stores/lookStore'
+
+/** A parent who lowers the age limit elsewhere waits for what plays here to ask for the PIN. */
+const AGE_LIMIT_PAUSE_MS = 4 * ONE_MINUTE_MILLISECONDS
+/** All boxes of a region get their network back in the same second. */
+const LONGEST_SPREAD_MS = ONE_MINUTE_MILLISECONDS
 
 const isInFrontAndOnline = () => appStateStore.isInFront && connectivityStore.isConnectedToNetwork
 
@@ -14,11 +20,35 @@ const lookAtSharedData = () => appStore.isReady && isInFrontAndOnline() && lookA
 /** Another device may have lowered the age limit for what plays here. */
 const lookAtAgeLimit = () => appStore.isReady && isInFrontAndOnline() && lookAtViewerData(['viewer'])
 
+/** Somebody waits for what is missing. Once a service that was away answers, all of it is asked for. */
+const catchUp = () => {
+  if (isServiceAway()) void serviceReturn.look()
+  else void appStore.missingLoads.retryAll()
+}
+
 const look = () => {
   if (!isInFrontAndOnline()) return
-  void appStore.missingLoads.retryAll()
+  catchUp()
   lookAtSharedData()
   lookStore.look()
+}
+
+const lookIfAttended = () => (lookStore.isUnattended ? lookAtAgeLimit() : look())
+
+/** Again and again, after pauses with some chance in them: a power cut starts all boxes in the same minute. */
+const repeat = (run: () => unknown, pauseMs: number) => {
+  let timer: ReturnType<typeof setTimeout>
+  const wait = () => {
+    timer = setTimeout(
+      () => {
+        wait()
+        run()
+      },
+      pauseMs * (0.8 + 0.4 * Math.random()),
+    )
+  }
+  wait()
+  return () => clearTimeout(timer)
 }
 
 /**
@@ -26,23 +56,31 @@ const look = () => {
  * page opens and, for a box that never sleeps, about hourly. Returns the disposer.
  */
 export const keepDataCurrent = (): (() => void) => {
-  let timer: ReturnType<typeof setTimeout> | undefined
-
-  const lookHourly = () => {
-    // By chance, or all boxes would ask in the same minute after a power cut.
-    timer = setTimeout(
-      () => {
-        lookHourly()
-        if (isTV) lookStore.checkAttendance()
-        if (lookStore.isUnattended) lookAtAgeLimit()
-        else look()
-      },
-      ONE_HOUR_MILLISECONDS * (0.8 + 0.4 * Math.random()),
-    )
-  }
+  let afterCut: ReturnType<typeof setTimeout> | undefined
+  /** The first report of the network is no return: a start loads everything by itself. */
+  let wasCut = false
 
   const stops = [
-    reaction(isInFrontAndOnline, isBack => isBack && look()),
+    repeat(() => {
+      if (isTV) lookStore.checkAttendance()
+      lookIfAttended()
+    }, ONE_HOUR_MILLISECONDS),
+    repeat(() => lookStore.isUnattended || lookAtAgeLimit(), AGE_LIMIT_PAUSE_MS),
+    reaction(
+      () => appStateStore.isInFront,
+      isBack => isBack && look(),
+    ),
+    reaction(
+      () => connectivityStore.isConnectedToNetwork,
+      isBack => {
+        clearTimeout(afterCut)
+        wasCut ||= !isBack
+        if (!isBack || !appStateStore.isInFront) return
+        if (!lookStore.isUnattended) catchUp()
+        // The rest is only old. It is on the screen, and a page that opens asks for it at once.
+        if (wasCut) afterCut = setTimeout(lookIfAttended, LONGEST_SPREAD_MS * Math.random())
+      },
+    ),
     // The key itself comes first.
     reaction(
       () => lookStore.isUnattended,
@@ -54,9 +92,8 @@ export const keepDataCurrent = (): (() => void) => {
       return navigationServices.getCurrentRoute()?.key
     }, lookAtSharedData),
   ]
-  lookHourly()
   return () => {
-    clearTimeout(timer)
+    clearTimeout(afterCut)
     for (const stop of stops) stop()
   }
 }
