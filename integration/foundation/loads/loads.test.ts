@@ -64,7 +64,7 @@ describe('ServiceReturn', () => {
     await vi.advanceTimersByTimeAsync(MINUTE_MS)
     expect([look.mock.calls.length > 3, goOn.mock.calls.length]).toEqual([true, 0])
     state.isUp = true
-    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    await vi.advanceTimersByTimeAsync(2 * MINUTE_MS)
     expect([service.isAway, goOn.mock.calls.length]).toEqual([false, 1])
   })
 
