@@ -14,7 +14,7 @@ import { Splash } from './shell/splash/Splash'
 import { exposeDebugHandle } from './shell/start/debugHandle'
 import { initDeviceOrientation } from './shell/start/initDeviceOrientation'
 import { useInitApp } from './shell/start/useInitApp'
-import { TouchShield } from './shell/TouchShield'
+import { noteTouch, TouchShield } from './shell/TouchShield'
 import { lookStore } from './stores/lookStore'
 import { ErrorBoundary } from './widgets/errors/ErrorBoundary'
 import { ErrorHandler } from './widgets/errors/ErrorHandler'
@@ -43,10 +43,15 @@ const layers = (
   </>
 )
 
+const handleTouch = (): void => {
+  lookStore.notePresence()
+  noteTouch()
+}
+
 const Root = () => {
   useInitApp()
   useVORDALListener()
-  return <GestureRoot onTouchStart={lookStore.notePresence}>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
+  return <GestureRoot onTouchStart={handleTouch}>{wrapWithTVOSGestureHandlerIfNeeded(layers)}</GestureRoot>
 }
 
 export const App = () => (

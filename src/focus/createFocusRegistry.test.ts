@@ -158,6 +158,20 @@ describe('the second of two quick presses on OK', () => {
     vi.advanceTimersByTime(600)
     expect(platform.registry.isOkHeard()).toBe(true)
   })
+
+  it.each([
+    { when: 'has waited for what comes', lastPressMs: 3000, isHeard: true },
+    { when: 'has just pressed again', lastPressMs: 100, isHeard: false },
+  ])('is heard 200 ms after something has come: $isHeard for a viewer who $when', ({ lastPressMs, isHeard }) => {
+    pressOk()
+    vi.advanceTimersByTime(3000 - lastPressMs)
+    pressOk()
+    vi.advanceTimersByTime(lastPressMs)
+    openPopup()
+    expect(platform.registry.isOkHeard()).toBe(false)
+    vi.advanceTimersByTime(200)
+    expect(platform.registry.isOkHeard()).toBe(isHeard)
+  })
 })
 
 describe('registering', () => {

@@ -1,5 +1,4 @@
-/** Between two quick presses: half a second, and the few frames until the viewer sees what has come. */
-export const QUICK_PRESS_MS = 550
+import { createPressMemory } from './createPressMemory'
 
 /**
  * Keeps OK from what has just come to the front: the second of two quick presses would act on what the first has
@@ -7,6 +6,7 @@ export const QUICK_PRESS_MS = 550
  * viewer presses there ends it, so that nobody who works fast loses a press.
  */
 export const createOkShield = () => {
+  const memory = createPressMemory()
   let isExpected = true
   // A timer and no comparison of times: on a weak box, a press that has waited for the screen's render comes first.
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -21,11 +21,14 @@ export const createOkShield = () => {
     raise(): void {
       if (isExpected) return
       clearTimeout(timer)
-      timer = setTimeout(lower, QUICK_PRESS_MS)
+      timer = setTimeout(lower, memory.getQuickPressMs())
     },
     handlePress(isArrow: boolean, isOk: boolean): void {
       isExpected = !isArrow && !isOk
-      if (!isOk) lower()
+      if (!isOk) {
+        lower()
+        memory.forget()
+      } else if (!timer) memory.press()
     },
     isOkHeard: (): boolean => timer === undefined,
   }

@@ -1,12 +1,17 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { QUICK_PRESS_MS } from '@/focus/createOkShield'
+import { createPressMemory } from '@/focus/createPressMemory'
 import { useTimeout } from '@/hooks/useTimeout'
 import { navigationServices } from '@/navigation/navigationServices'
 import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '@/navigation/screenLists'
 
 /** A tap there does no harm, and a viewer may well drag at once. */
 const HARMLESS_SCREENS = [...POPUPS, ...getScreensList([ScreensListEnum.Playback, ScreensListEnum.Epg])]
+
+const memory = createPressMemory()
+
+/** For each touch, wherever it is. */
+export const noteTouch = memory.press
 
 /**
  * Keeps touches from a page that has just opened: the second tap of a double tap would press whatever has come to lie
@@ -26,7 +31,7 @@ export const TouchShield = () => {
       if (isBackAgain) setIsUp(false)
       if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)) return
       setIsUp(true)
-      timeout.start(() => setIsUp(false), QUICK_PRESS_MS)
+      timeout.start(() => setIsUp(false), memory.getQuickPressMs())
     }
     let stopListening: (() => void) | undefined
     navigationServices.whenNavigatorSet(() => {
