@@ -45,6 +45,25 @@ describe('a network that is lost', () => {
     await viewer.page.waitForEvent('load')
     await viewer.expectScreen('BaseScreen')
   })
+
+  it.each(['tv', 'phone'] as const)('has the pictures of a %s come at once when it is back', async device => {
+    const sendPictures = application.service.addFault({ action: 'pictures', drop: true })
+    viewer = await application.open(device, { account: 'alex' })
+    const { page } = viewer
+    await viewer.navigate('EPGScreen')
+    await page.getByTestId('epgChannel').first().waitFor()
+    const countLogos = () =>
+      page
+        .getByTestId('epgChannel')
+        .locator('img')
+        .evaluateAll(logos => logos.filter(logo => (logo as HTMLImageElement).naturalWidth > 0).length)
+    expect(await countLogos()).toBe(0)
+    await page.context().setOffline(true)
+    await page.waitForFunction(() => !navigator.onLine)
+    sendPictures()
+    await page.context().setOffline(false)
+    await waitFor(async () => expect(await countLogos()).toBeGreaterThan(5))
+  })
 })
 
 describe('an expired session', () => {

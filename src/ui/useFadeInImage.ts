@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { type ImageStyle, StyleSheet } from 'react-native'
+import { useLostPicture } from './images/useLostPicture'
 import type { CachedImageProps } from './port/CachedImageProps'
 
 /** Milliseconds. */
@@ -18,11 +19,10 @@ export interface FadingImage extends Pick<CachedImageProps, 'style' | 'resizeMod
 }
 
 export const useFadeInImage = ({ source: { uri }, style, resizeMode }: FadingImage) => {
-  // Never returns to "loading": a new source replaces the picture without a fade.
-  const [imageState, setImageState] = useState(ImageState.loading)
-  const onLoad = useCallback(() => setImageState(ImageState.loaded), [])
-  const onError = useCallback(() => setImageState(ImageState.error), [])
-  const isLoaded = imageState === ImageState.loaded
+  // Stays true: a new source replaces the picture without a fade.
+  const [isLoaded, setIsLoaded] = useState(false)
+  const onLoad = useCallback(() => setIsLoaded(true), [])
+  const { isLost, onError } = useLostPicture(uri)
   const imageProps = useMemo(
     () => ({
       source: { uri: uri ?? '' },
@@ -33,6 +33,7 @@ export const useFadeInImage = ({ source: { uri }, style, resizeMode }: FadingIma
     }),
     [uri, style, resizeMode, isLoaded, onLoad, onError],
   )
+  const imageState = isLost ? ImageState.error : isLoaded ? ImageState.loaded : ImageState.loading
   return { imageState, imageProps }
 }
 

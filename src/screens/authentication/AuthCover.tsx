@@ -4,7 +4,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { addAlpha } from '@/ui/colors'
 import { FadeInImage } from '@/ui/FadeInImage'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 import { FastGradient } from '@/ui/port/FastGradient'
 import type { Theme } from '@/ui/theme/Theme'
 
@@ -34,7 +34,7 @@ export const AuthCover = observer(({ theme, shade, blurRadius, noFade, testID, c
   const [from, to] = SHADES[shade]
   return (
     <View style={[styles.screen, { backgroundColor }]} testID={testID}>
-      {uri !== '' && (noFade ? <CachedImage {...image} /> : <FadeInImage {...image} errorComponent={false} />)}
+      {uri !== '' && (noFade ? <Picture {...image} /> : <FadeInImage {...image} errorComponent={false} />)}
       <FastGradient
         colors={[addAlpha(backgroundColor, from), addAlpha(backgroundColor, to)]}
         horizontal={shade === 'left'}

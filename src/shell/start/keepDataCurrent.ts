@@ -7,6 +7,7 @@ import { isTV } from '@/platform/device'
 import { appStateStore } from '@/stores/appStateStore'
 import { connectivityStore } from '@/stores/connectivityStore'
 import { lookStore } from '@/stores/lookStore'
+import { lostPictures } from '@/ui/images/LostPictures'
 
 /** A parent who lowers the age limit elsewhere waits for what plays here to ask for the PIN. */
 const AGE_LIMIT_PAUSE_MS = 4 * ONE_MINUTE_MILLISECONDS
@@ -31,6 +32,7 @@ const look = () => {
   catchUp()
   lookAtSharedData()
   lookStore.look()
+  lostPictures.look()
 }
 
 const lookIfAttended = () => (lookStore.isUnattended ? lookAtAgeLimit() : look())

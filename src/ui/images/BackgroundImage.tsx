@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { FadeInImage } from '../FadeInImage'
-import { CachedImage } from '../port/CachedImage'
+import { Picture } from './Picture'
 
 interface BackgroundImageProps {
   /** The picture's URL. */
@@ -14,7 +14,7 @@ interface BackgroundImageProps {
 export const BackgroundImage = memo(({ source: uri, blurRadius, fadeIn = true }: BackgroundImageProps) => {
   if (!uri) return null
   const props = { source: { uri }, style: styles.image, resizeMode: 'cover', blurRadius } as const
-  return fadeIn ? <FadeInImage {...props} errorComponent={false} /> : <CachedImage {...props} />
+  return fadeIn ? <FadeInImage {...props} errorComponent={false} /> : <Picture {...props} />
 })
 
 const styles = StyleSheet.create({

@@ -4,3 +4,6 @@ import { Image } from 'expo-image'
 export const prefetchImages = (uris: string[]): void => {
   if (uris.length > 0) void Image.prefetch(uris)
 }
+
+/** Resolves with whether a `CachedImage` can show the picture now. */
+export const loadImage = (uri: string): Promise<boolean> => Image.prefetch(uri)

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native'
 import { i18n } from '@/localization/i18n'
 import { openPage } from '@/pages/openPage'
 import { runState } from '@/stores/runState'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 
 const openHomePage = () => openPage({ link: runState.homePageLink })
 
@@ -14,7 +14,7 @@ export const CustomerLogo = observer(() => {
   if (!uri) return null
   return (
     <Pressable onPress={openHomePage} role="button" aria-label={i18n.t('page.Home.title')} testID="headerLogo">
-      <CachedImage source={{ uri }} resizeMode="contain" style={styles.logo} />
+      <Picture source={{ uri }} resizeMode="contain" style={styles.logo} />
     </Pressable>
   )
 })

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { useBackButton } from '@/platform/back/useBackButton'
 import { dip } from '@/platform/device'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 import { testIds } from '@/ui/testIds'
 import { usePromoScreen } from './usePromoScreen'
 
@@ -12,7 +12,7 @@ export const PromotionScreen = observer(() => {
   useBackButton(() => true)
   return (
     <View style={containerStyle} testID={testIds.loadingScreen.promotionScreen}>
-      <CachedImage source={loaderGifSource} style={styles.loader} />
+      <Picture source={loaderGifSource} style={styles.loader} />
     </View>
   )
 })

@@ -1,8 +1,8 @@
 import type { Linear } from '@integration'
 import type { ImageStyle, StyleProp } from 'react-native'
 import { VISIBLE_CHANNEL_COUNT } from '@/guide/geometry'
+import { Picture } from '@/ui/images/Picture'
 import { IMAGE_URL_PREFIX_NO_STRETCH } from '@/ui/layout'
-import { CachedImage } from '@/ui/port/CachedImage'
 import { prefetchImages } from '@/ui/port/prefetchImages'
 
 export const getLogoUrl = ({ data }: Linear): string | undefined => data.images?.['16x9']?.url
@@ -16,5 +16,5 @@ export const prefetchLogos = (channels: Linear[], row: number): void => {
 }
 
 export const ChannelLogo = ({ url, style }: { url: string; style: StyleProp<ImageStyle> }) => (
-  <CachedImage source={{ uri: toUri(url) }} resizeMode="contain" style={style} />
+  <Picture source={{ uri: toUri(url) }} resizeMode="contain" style={style} />
 )

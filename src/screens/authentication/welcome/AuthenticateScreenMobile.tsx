@@ -9,7 +9,7 @@ import { COLORS } from '@/ui/colors'
 import { FastText } from '@/ui/FastText'
 import { font800 } from '@/ui/fonts'
 import { Icon } from '@/ui/icons/Icon'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 import { AuthCover, COVER_BLUR_RADIUS } from '../AuthCover'
 import { FormButton } from '../mobile/FormButton'
 import { navigateToChangeLanguageScreen } from '../navigation'
@@ -35,7 +35,7 @@ export const AuthenticateScreenMobile = observer(() => {
       </View>
       <View style={styles.content}>
         <View style={styles.greeting}>
-          {logo ? <CachedImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} /> : null}
+          {logo ? <Picture source={{ uri: logo }} resizeMode="contain" style={styles.logo} /> : null}
           <FastText style={[font800(isTablet ? 56 : 36, theme.textColor), styles.title]}>
             {i18n.t('page.Login.welcome')}
           </FastText>

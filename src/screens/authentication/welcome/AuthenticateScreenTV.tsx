@@ -10,7 +10,7 @@ import { ButtonTV } from '@/ui/buttons/ButtonTV'
 import { FastText } from '@/ui/FastText'
 import { font800 } from '@/ui/fonts'
 import { Icon } from '@/ui/icons/Icon'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 import { AuthCover } from '../AuthCover'
 import { navigateToChangeLanguagePopup, navigateToForgotPassword, navigateToSignUpScreen } from '../navigation'
 import { getTVTextStyles } from '../textStyles'
@@ -31,7 +31,7 @@ const AuthenticateScreen = observer(() => {
   const button = { theme, style: styles.button, containerStyle: styles.buttonBody }
   return (
     <AuthCover theme={theme} shade="left" testID="welcomeScreen">
-      {logo ? <CachedImage source={{ uri: logo }} resizeMode="contain" style={styles.logo} /> : null}
+      {logo ? <Picture source={{ uri: logo }} resizeMode="contain" style={styles.logo} /> : null}
       <View style={styles.column}>
         <View style={styles.edge}>
           {hasLanguages && (

@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { detailsStore } from '@/details/detailsStore'
 import { FastText } from '@/ui/FastText'
 import { font400 } from '@/ui/fonts'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 import { DETAILS_AIRED_SCALE } from '@/ui/textScales'
 import { type WidgetProps, widgetStyles } from './widgetLayout'
 
@@ -16,11 +16,7 @@ export const DetailsAir = observer(({ theme }: WidgetProps) => {
     <View style={[widgetStyles.row, widgetStyles.wrapping, widgetStyles.spaced]}>
       {text ? <FastText style={font}>{text}</FastText> : null}
       {logo && (
-        <CachedImage
-          source={{ uri: logo.url }}
-          resizeMode="contain"
-          style={{ width: logo.width, height: logo.height }}
-        />
+        <Picture source={{ uri: logo.url }} resizeMode="contain" style={{ width: logo.width, height: logo.height }} />
       )}
       {date ? <FastText style={font}>{date}</FastText> : null}
       {time ? <FastText style={font}>{time}</FastText> : null}

@@ -7,9 +7,9 @@ import { dip, isTV, SCREEN_HEIGHT_MOBILE } from '@/platform/device'
 import { COLORS } from '@/ui/colors'
 import { FadeInImage } from '@/ui/FadeInImage'
 import { generateShadowBox } from '@/ui/generateShadowBox'
+import { Picture } from '@/ui/images/Picture'
 import { getDefaultPosterUrl, PosterOrientationEnum } from '@/ui/images/posters'
 import { Placeholder } from '@/ui/placeholders'
-import { CachedImage } from '@/ui/port/CachedImage'
 
 const CORNER_RADIUS = dip(12)
 
@@ -32,10 +32,10 @@ const SHADOW_LAYERS = [
 }))
 
 /** Fills its frame. It pulses while the details load, and falls back to the default poster when the picture fails. */
-const Picture = observer(({ url }: { url: string | undefined }) => {
+const PosterPicture = observer(({ url }: { url: string | undefined }) => {
   if (!url && detailsStore.isInitializing) return <Placeholder backgroundColor={COLORS.light10} style={styles.fill} />
   const fallback = (
-    <CachedImage source={{ uri: getDefaultPosterUrl(PosterOrientationEnum.landscape) }} style={styles.fill} />
+    <Picture source={{ uri: getDefaultPosterUrl(PosterOrientationEnum.landscape) }} style={styles.fill} />
   )
   return <FadeInImage source={{ uri: url }} resizeMode="cover" style={styles.fill} errorComponent={fallback} />
 })
@@ -48,7 +48,7 @@ interface DetailsPosterProps {
 export const DetailsPoster = observer(({ isWide }: DetailsPosterProps) => {
   const poster = (
     <View style={[styles.frame, isWide ? styles.wide : detailsStore.posterFrame.size]} testID="detailsPoster">
-      <Picture url={detailsStore.metadata?.poster?.url} />
+      <PosterPicture url={detailsStore.metadata?.poster?.url} />
     </View>
   )
   return isTV
@@ -66,7 +66,7 @@ export const DetailsPoster = observer(({ isWide }: DetailsPosterProps) => {
 /** The phone's poster across the whole width. */
 export const DetailsLandscapePoster = ({ data }: { data: PosterData | undefined }) => (
   <View style={styles.landscape} testID="detailsLandscapePoster">
-    <Picture url={data?.url} />
+    <PosterPicture url={data?.url} />
     <LinearGradient colors={[COLORS.dark80, COLORS.dark60, COLORS.dark20, COLORS.dark0]} style={styles.gradient} />
   </View>
 )

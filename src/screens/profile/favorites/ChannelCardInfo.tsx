@@ -5,8 +5,8 @@ import { COLORS } from '@/ui/colors'
 import { FastText } from '@/ui/FastText'
 import { font400 } from '@/ui/fonts'
 import { Icon } from '@/ui/icons/Icon'
+import { Picture } from '@/ui/images/Picture'
 import { IMAGE_URL_PREFIX_NO_STRETCH } from '@/ui/layout'
-import { CachedImage } from '@/ui/port/CachedImage'
 import { styleHelpers } from '@/ui/styleHelpers'
 import { FAVORITES_DESCRIPTION_SCALE } from '@/ui/textScales'
 import { getSettingsTheme } from '@/ui/theme/screenThemes'
@@ -39,7 +39,7 @@ export const ChannelCardInfo = ({ logoUrl, title, isFavorite, ...look }: Channel
       <View style={[styles.box, look.innerBoxStyle]}>
         <View style={[styleHelpers.flexOneCentered, look.channelLogoContainer]}>
           {logoUrl ? (
-            <CachedImage
+            <Picture
               source={{ uri: logoUrl + IMAGE_URL_PREFIX_NO_STRETCH }}
               resizeMode="contain"
               style={look.logoStyle}

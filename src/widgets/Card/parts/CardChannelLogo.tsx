@@ -1,10 +1,10 @@
 import { memo } from 'react'
 import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native'
 import { dip } from '@/platform/device'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 
 export const CardChannelLogo = memo(({ url, style }: { url: string; style?: StyleProp<ImageStyle> }) => (
-  <CachedImage source={{ uri: url }} resizeMode="contain" style={style ?? styles.logo} />
+  <Picture source={{ uri: url }} resizeMode="contain" style={style ?? styles.logo} />
 ))
 
 const styles = StyleSheet.create({

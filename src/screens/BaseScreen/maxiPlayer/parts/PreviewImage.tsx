@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { CachedImage } from '@/ui/port/CachedImage'
+import { Picture } from '@/ui/images/Picture'
 
 interface PreviewImageProps {
   width: number
@@ -13,7 +13,7 @@ interface PreviewImageProps {
 /** The programme's picture, dimmed, until the video starts. */
 export const PreviewImage = ({ width, height, top = 0, initialVideoLoaded, uri }: PreviewImageProps) =>
   initialVideoLoaded || !uri ? null : (
-    <CachedImage source={{ uri }} resizeMode="cover" style={[styles.image, { width, height, top }]} />
+    <Picture source={{ uri }} resizeMode="cover" style={[styles.image, { width, height, top }]} />
   )
 
 const styles = StyleSheet.create({
