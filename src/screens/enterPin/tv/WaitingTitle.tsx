@@ -20,5 +20,6 @@ export const WaitingTitle = observer(({ style }: { style: TextStyle }) => {
 })
 
 const styles = StyleSheet.create({
-  title: { marginBottom: dip(16) },
+  // In the browser it would make room for the keypad, and be cut in half.
+  title: { marginBottom: dip(16), flexShrink: 0 },
 })
