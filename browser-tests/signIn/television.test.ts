@@ -57,6 +57,25 @@ describe('signing in on a television', () => {
     await viewer.close()
   })
 
+  it('sends one link after a wrong password, however often OK is pressed', async () => {
+    const viewer = await openWelcome()
+    const isLinkRequest = (request: object) => JSON.stringify(request).includes('Reset Password')
+    const countLinks = () => application.service.requests.filter(isLinkRequest).length
+    const linksBefore = countLinks()
+    await viewer.press('ok')
+    await viewer.expectFocusOn('t')
+    await clickKeys(viewer, ['a', '@lumo.example', 'signInNextButton', 'x', 'signInNextButton'])
+    await viewer.expectFocusOn('backButton')
+    const answerAtOnce = application.service.addFault({ action: 'ssoadapterprofile/invoke', delayMs: 2000 })
+    await viewer.press('right', 'ok')
+    await viewer.expectScreen('SignInEmailPasswordScreen')
+    await viewer.page.keyboard.press('Enter')
+    await findText(viewer, 'a@lumo.example.')
+    expect(countLinks() - linksBefore).toBe(1)
+    answerAtOnce()
+    await viewer.close()
+  })
+
   it('takes the text from the computer’s keyboard, and deletes while a key is held', async () => {
     const viewer = await openWelcome()
     const { keyboard } = viewer.page

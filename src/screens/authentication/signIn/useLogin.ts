@@ -74,6 +74,8 @@ export const useLogin = () => {
   useEffect(() => reaction(() => appStore.servicesStore.servicesList, chooseService), [])
 
   const sendRequestToRestorePassword = async () => {
+    // Closes the dialog that has offered it: the form below shows that it is busy, and nobody can press twice.
+    navigationServices.goBack()
     setIsBusy(true)
     const isSent = await requestPasswordReset(email)
     setIsBusy(false)
