@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite'
-import { isTV } from '@/platform/device'
+import { StyleSheet } from 'react-native'
 import { playerStore } from '@/player/PlayerStore'
 import { addAlpha } from '@/ui/colors'
 import { FastText } from '@/ui/FastText'
@@ -7,6 +7,7 @@ import { font400 } from '@/ui/fonts'
 import { RAIL_CARD_TITLE_SCALE } from '@/ui/textScales'
 import { getSubtitle } from './getSubtitle'
 import type { MaxiPartProps } from './MaxiPartProps'
+import { TITLE_MAX_WIDTH } from './Title'
 
 export const useSubtitle = ({ heroRailFirstProgram }: MaxiPartProps): string => {
   const { metas, isMosaic } = playerStore
@@ -21,8 +22,12 @@ export const Subtitle = observer((props: MaxiPartProps) => {
   const { fontSize, textColor } = props.theme
   const font = font400(fontSize * RAIL_CARD_TITLE_SCALE, textColor && addAlpha(textColor, 0.8))
   return text ? (
-    <FastText numberOfLines={1} style={[font, { width: isTV ? '30%' : '80%' }]}>
+    <FastText numberOfLines={1} style={[font, styles.text]}>
       {text}
     </FastText>
   ) : null
+})
+
+const styles = StyleSheet.create({
+  text: { maxWidth: TITLE_MAX_WIDTH },
 })

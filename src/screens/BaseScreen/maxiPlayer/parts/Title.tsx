@@ -28,7 +28,7 @@ export const Title = observer((props: MaxiPartProps) => {
   if (!title) return <Placeholder style={{ width: TITLE_MAX_WIDTH, height: font.lineHeight }} />
   return (
     <View style={styles.row}>
-      <FastText numberOfLines={1} style={[font, styles.text]} testID="maxiTitle">
+      <FastText numberOfLines={2} style={[font, styles.text]} testID="maxiTitle">
         {title}
       </FastText>
       {isMosaic ? <MosaicBadge /> : null}
