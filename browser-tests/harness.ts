@@ -126,9 +126,13 @@ const waitForRender = (page: Page, quietFrames: number) =>
     observer.disconnect()
   }, quietFrames)
 
-/** What has just come to the front hears OK only a moment later. */
+/** What has just come to the front hears OK only a moment later, and a screen only once it has the focus. */
 export const waitUntilOkIsHeard = (page: Page) =>
-  page.waitForFunction(() => !('lumo' in globalThis) || lumo.focusRegistry.isOkHeard())
+  page.waitForFunction(() => {
+    if (!('lumo' in globalThis)) return true
+    const { isOkHeard, hasHadFocus, canReceiveFocus } = lumo.focusRegistry
+    return isOkHeard() && (hasHadFocus() || !canReceiveFocus())
+  })
 
 const readFocus = (page: Page) =>
   page.evaluate(() => {

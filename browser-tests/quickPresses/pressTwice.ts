@@ -44,8 +44,16 @@ const pressTwice = (viewer: Viewer, device: Device, button: string, gapMs: numbe
         for (const type of ['keydown', 'keyup'])
           dispatchEvent(new KeyboardEvent(type, { key: 'Enter', code: 'Enter', cancelable: true }))
       }
-      const tap = () =>
-        document.elementFromPoint(...place)?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+      const tap = () => {
+        const target = document.elementFromPoint(...place)
+        if (!target) return
+        const [clientX, clientY] = place
+        const touch = new Touch({ identifier: 1, target, clientX, clientY, pageX: clientX, pageY: clientY })
+        const options = { bubbles: true, cancelable: true }
+        target.dispatchEvent(new TouchEvent('touchstart', { ...options, touches: [touch], changedTouches: [touch] }))
+        target.dispatchEvent(new TouchEvent('touchend', { ...options, changedTouches: [touch] }))
+        target.dispatchEvent(new MouseEvent('click', options))
+      }
       if (isTV) {
         const focusable = '[tabindex="0"]'
         const view = target.closest<HTMLElement>(focusable) ?? target.querySelector<HTMLElement>(focusable)
