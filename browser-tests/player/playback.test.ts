@@ -137,6 +137,17 @@ describe('the player', () => {
     await player.waitFor('videoTrackChanged', ({ height }) => height === 720)
   })
 
+  it('takes a lower rendition where the network is too slow for the best', async () => {
+    const player = await openPlayer(site)
+    site.service.addFault({ action: 'media/segment', fullSize: true })
+    const session = await player.page.context().newCDPSession(player.page)
+    const network = { offline: false, latency: 40, downloadThroughput: 1_500_000 / 8, uploadThroughput: -1 }
+    await session.send('Network.emulateNetworkConditions', network)
+    await player.load(film)
+    await player.waitFor('timeUpdate', ({ position }) => position > 8)
+    expect(await player.readVideo('videoHeight')).toBe(360)
+  })
+
   it('resumes a film from the bookmark that it has reported', async () => {
     const player = await openPlayer(site)
     await player.play(film)

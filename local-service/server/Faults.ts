@@ -15,6 +15,8 @@ export interface Fault {
   /** Refuses the call with this code, such as "500016". */
   code?: string
   message?: string
+  /** Fills `media/segment` up to the bitrate that the manifest declares, as an operator's streams have it. */
+  fullSize?: boolean
   /** How many calls it affects; unlimited if not given. */
   times?: number
 }

@@ -4,18 +4,19 @@ import { answerLicence, LICENCE_PATH } from '../streams/licence'
 import { readStreamFile } from '../streams/streamAddress'
 import type { HttpReply } from './Endpoints'
 import type { Exchange } from './Exchange'
+import type { Fault } from './Faults'
 import type { ServiceRun } from './ServiceRun'
 
 /** A player's request below `/media/`. Faults know it as `media/manifest`, `media/segment` or `media/licence`. */
 export const readStreamCall = (run: ServiceRun, url: URL, body: string): Exchange | undefined => {
   const path = url.pathname
-  const exchange = (name: string, answer: () => HttpReply | undefined): Exchange => ({
+  const exchange = (name: string, answer: (fault?: Fault) => HttpReply | undefined): Exchange => ({
     names: [name],
     params: { path },
     answer: async ([fault]) =>
       fault?.code
         ? { status: 403, body: { code: fault.code, message: fault.message }, outcome: fault.code }
-        : (answer() ?? { status: 404, body: { message: `There is nothing to play at ${path}` } }),
+        : (answer(fault) ?? { status: 404, body: { message: `There is nothing to play at ${path}` } }),
   })
 
   if (path === LICENCE_PATH)
@@ -23,8 +24,8 @@ export const readStreamCall = (run: ServiceRun, url: URL, body: string): Exchang
 
   const file = readStreamFile(path)
   if (!file) return
-  return exchange(/\.(mpd|m3u8)$/.test(path) ? 'media/manifest' : 'media/segment', () => {
+  return exchange(/\.(mpd|m3u8)$/.test(path) ? 'media/manifest' : 'media/segment', fault => {
     const stream = findStream(file, run)
-    return stream && answerStreamFile(stream, file, run.now.getTime() / 1000)
+    return stream && answerStreamFile(stream, file, run.now.getTime() / 1000, fault?.fullSize)
   })
 }

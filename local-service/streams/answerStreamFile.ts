@@ -2,7 +2,7 @@ import type { HttpReply } from '../server/Endpoints'
 import { dashManifest } from './dashManifest'
 import { hlsMasterPlaylist, hlsMediaPlaylist } from './hlsPlaylists'
 import { SEGMENT_SECONDS, type Stream, segmentCount } from './Stream'
-import { initSegment, mediaSegment, subtitleFile } from './segments'
+import { fillUp, initSegment, mediaSegment, subtitleFile } from './segments'
 import {
   INIT_FILE,
   MANIFEST_FILES,
@@ -22,7 +22,12 @@ const reply = (type: string, body: string | Buffer): HttpReply => ({
 })
 
 /** A manifest or segment; undefined if the stream has no such file, or not yet. `now` is in seconds. */
-export const answerStreamFile = (stream: Stream, { trackId, file }: StreamFile, now: number): HttpReply | undefined => {
+export const answerStreamFile = (
+  stream: Stream,
+  { trackId, file }: StreamFile,
+  now: number,
+  isFullSize = false,
+): HttpReply | undefined => {
   if (stream.key && file.endsWith('.m3u8')) return
   if (!trackId && file === MANIFEST_FILES.mpegdash) return reply('application/dash+xml', dashManifest(stream, now))
   if (!trackId && file === MANIFEST_FILES.applehttp) return reply(HLS, hlsMasterPlaylist(stream))
@@ -38,5 +43,7 @@ export const answerStreamFile = (stream: Stream, { trackId, file }: StreamFile, 
   if (!(number < segmentCount(stream, now + SEGMENT_SECONDS))) return
   if (track.kind === 'text' && file === subtitleFileName(number))
     return reply('text/vtt; charset=utf-8', subtitleFile(stream, track, number))
-  if (file === segmentFile(number)) return reply(type, mediaSegment(stream, track, number))
+  if (file !== segmentFile(number)) return
+  const segment = mediaSegment(stream, track, number)
+  return reply(type, isFullSize && track.kind === 'video' ? fillUp(segment, track) : segment)
 }

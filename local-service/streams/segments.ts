@@ -1,4 +1,5 @@
 import { loadClip, shotPath, soundPath } from './clips'
+import { BOX_HEADER_SIZE, box } from './mp4/boxes'
 import { encryptFragment, encryptInit } from './mp4/encryption'
 import type { Sample } from './mp4/readClip'
 import { SUBTITLE_TIMESCALE, subtitleInit, subtitleSample } from './mp4/subtitles'
@@ -27,6 +28,12 @@ export const mediaSegment = (stream: Stream, track: Track, number: number): Buff
   const frames = track.kind === 'video' ? videoFrames(stream, track, number) : audioFrames(track, number)
   const fragment = { sequenceNumber: number + 1, ...frames }
   return writeFragment(stream.key ? encryptFragment(fragment, stream.key, track) : fragment)
+}
+
+/** Adds what the segment lacks of its declared bitrate, in a box that players skip. */
+export const fillUp = (segment: Buffer, { bitrate }: VideoTrack): Buffer => {
+  const missing = (bitrate * SEGMENT_SECONDS) / 8 - segment.length - BOX_HEADER_SIZE
+  return missing > 0 ? Buffer.concat([segment, box('free', Buffer.alloc(missing))]) : segment
 }
 
 const videoFrames = ({ origin = 0, shotAt }: Stream, track: VideoTrack, number: number) => {

@@ -10,9 +10,14 @@ const KEY_SYSTEM_IDS: Record<KeySystem, string> = {
 /** A week in segments of two seconds. Shaka's default of 1000 cuts off the beginning of whatever is still growing. */
 const MAX_SEGMENTS = 302_400
 
+/** A smaller download is over too soon to show that a network is slow: a busy page delays it just as much. */
+export const MIN_SAMPLE_BYTES = 64_000
+
 export const SHAKA_CONFIGURATION = {
-  // Without these, the browser's guess and small segments hold the picture at the lowest rendition.
-  abr: { useNetworkInformation: false, defaultBandwidthEstimate: INITIAL_BANDWIDTH, advanced: { minBytes: 200_000 } },
+  // The browser's own guess is often too low for a good first picture.
+  abr: { useNetworkInformation: false, defaultBandwidthEstimate: INITIAL_BANDWIDTH },
+  // A long download is measured part by part.
+  networking: { minBytesForProgressEvents: MIN_SAMPLE_BYTES },
   manifest: { dash: { initialSegmentLimit: MAX_SEGMENTS } },
   streaming: { ignoreTextStreamFailures: true },
 }
