@@ -5,6 +5,7 @@ import { logger } from '@/logging/logger'
 import { localStorage } from '@/platform/localStorage'
 import { reachFromPage } from '@/platform/page'
 import { runState } from '@/stores/runState'
+import { getPlatformType } from './deviceType'
 
 export const getAllEnvironmentsIds = (): EnvironmentId[] => Object.keys(environments) as EnvironmentId[]
 
@@ -33,3 +34,6 @@ export const getCurrentEnvironmentParams = ({ PARTNER_ID, ENDPOINT, APPLICATION_
     name: APPLICATION_NAME || name,
   }
 }
+
+/** The name by which this device asks for its configuration. */
+export const getApplicationName = (): string => `${getCurrentEnvironmentParams().name}.${getPlatformType()}`

@@ -12,7 +12,9 @@ it('names the setting to look at, but not in production', () => {
 
   const cause = new Error('Partner 3999 is invalid')
   noteStartFailure({ code: '500008', message: 'Loading failed.', error: new Error('Loading failed.', { cause }) })
-  expect(getStartFailure()).toMatch(/Partner 3999 is invalid \(500008\).*EXPO_PUBLIC_PARTNER_ID/)
+  expect(getStartFailure()).toMatch(
+    /\.androidtv of partner .*Partner 3999 is invalid \(500008\).*EXPO_PUBLIC_APPLICATION_NAME.*EXPO_PUBLIC_PARTNER_ID/,
+  )
 
   const noSignIn = new Error('The category tree 2000 has no aside folder')
   noteStartFailure({ message: 'resource is undefined', error: new Error('resource is undefined', { cause: noSignIn }) })

@@ -1,7 +1,7 @@
 import { NETWORK_ERROR } from '@integration'
 import { observable, runInAction } from 'mobx'
 import { config } from '@/config/config'
-import { getCurrentEnvironmentParams } from '@/environment/environment'
+import { getApplicationName, getCurrentEnvironmentParams } from '@/environment/environment'
 import { runState } from '@/stores/runState'
 
 interface Failure {
@@ -18,7 +18,7 @@ const describe = ({ code, message, error }: Failure): string => {
   const cause = error instanceof Error && error.cause instanceof Error ? error.cause.message : message
   // The service has answered, and with something that the application can't start with.
   if (code === undefined) return cause ?? ''
-  return `${endpoint} doesn’t serve partner ${partnerId}: ${cause} (${code}). The settings are EXPO_PUBLIC_PARTNER_ID and EXPO_PUBLIC_ENDPOINT.`
+  return `${endpoint} doesn’t serve ${getApplicationName()} of partner ${partnerId}: ${cause} (${code}). The partner needs a configuration of that name. The settings are EXPO_PUBLIC_APPLICATION_NAME, EXPO_PUBLIC_PARTNER_ID and EXPO_PUBLIC_ENDPOINT.`
 }
 
 /** Without a failure, it forgets the last one. */

@@ -19,7 +19,7 @@ export interface DmsParameters {
 
 /** An error comes under "result", the configuration under "params". */
 interface ServedDocument {
-  params: ServedConfiguration
+  params?: ServedConfiguration | null
   result?: { error?: { code?: string; message?: string } }
 }
 
@@ -36,7 +36,7 @@ const withoutNulls = <T>(value: T): T => {
 
 const readDocument = ({ params, result }: ServedDocument) => {
   if (result?.error?.code) throw new QelError(result.error.message || FAILURE, result.error.code)
-  if (!params.Gateways.RestGW) throw new QelError('The configuration names no gateway')
+  if (!params?.Gateways?.RestGW) throw new QelError('The configuration names no gateway')
   return toDmsRecord(withoutNulls(params))
 }
 

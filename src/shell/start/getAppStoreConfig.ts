@@ -1,7 +1,7 @@
 import type { ApplicationParameters, SilentLoginParameters } from '@integration'
 import { config } from '@/config/config'
-import { getBrandId, getClientTag, getPlatform, getPlatformType } from '@/environment/deviceType'
-import { getCurrentEnvironmentParams } from '@/environment/environment'
+import { getBrandId, getClientTag, getPlatform } from '@/environment/deviceType'
+import { getApplicationName, getCurrentEnvironmentParams } from '@/environment/environment'
 import { getBoxMacAddress } from '@/environment/getDeviceUdid'
 import { cacheService } from '@/platform/cacheService'
 import { getIpAddressLan, getSerialNumber, macAddressFormat, osVersion } from '@/platform/device'
@@ -38,7 +38,7 @@ export const getAppStoreConfig = async ({ udid }: { udid: string | undefined }):
     dmsSetting: {
       clientTag: `${config.APP_VERSION}-${getClientTag(brandId) ?? ''}`,
       endpoint,
-      applicationName: `${name}.${getPlatformType()}`,
+      applicationName: getApplicationName(),
       clientVersion: config.APP_VERSION,
       platform: getPlatform(),
       tag: '',
