@@ -17,7 +17,7 @@ const EDITIONS = [
   ['mobile', RevudaPlatform.android],
 ] as const
 
-/** The applications that an account serves. */
+/** An account's other clients. This application's televisions ask for `androidtv`, in small letters. */
 export const getDmsAppVersions = (name: string): DmsAppVersion[] =>
   EDITIONS.map(([edition, platform]) => ({
     appname: `com.Revuda.${name}.${edition}`,

@@ -2,6 +2,8 @@
 export interface DmsDeployment {
   /** Ends with a slash. */
   staticAssetsUrl?: string
+  /** The application's texts: without them its buttons are empty. */
+  dictionaryUrl?: string
   /** Where a forced update leads. */
   storeUrls?: { iOS?: string; Android?: string; TV_LG?: string; TV_Samsung?: string }
   eulaUrl?: string
@@ -33,6 +35,7 @@ export const getDmsContract = (
   Gateways: { RestGW: restGateway },
   MediaTypes: mediaTypes,
   staticAssetsUrl: deployment.staticAssetsUrl ?? '',
+  ...(deployment.dictionaryUrl && { dictionary_url: deployment.dictionaryUrl }),
   isforceupdate: false,
   ForcedUpdateURL: STORES.map(store => ({ [store]: deployment.storeUrls?.[store] ?? '' })),
   upgrade_window_start_time: '12:00',

@@ -35,7 +35,7 @@ export interface CardData {
   /** A plain text on hero and episode cards. */
   title?: CardTitleData | string | undefined
   imageUrl?: string | undefined
-  /** The line under the title, such as "S2:E5 Pilot". */
+  /** The line under the title, whatever the card shows; an episode has "S2:E5 Pilot". */
   episode?: string | undefined
   airTime?: AirTime | undefined
   rating?: CardRating | undefined

@@ -12,7 +12,7 @@ import type { AirTime, CardRating, CardTitleData, FutureLabel } from '../../Card
 /** What the converters read of a rail's or a grid's store. */
 export type ImageSource = Pick<RailStoreV2, 'itemImage'>
 
-/** "S2:E5 Pilot"; undefined for anything but a programme. */
+/** The line under a programme's title, such as "S2:E5 Pilot". Other assets have none. */
 export const getEpisodeString = (item: Entity): string | undefined =>
   (item instanceof Program && getSeasonEpisodeString(item)) || undefined
 
