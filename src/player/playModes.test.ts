@@ -139,6 +139,17 @@ describe('a channel', () => {
     playLive({ id: player.getChannel(2).id })
     await player.startStream()
     expect(playerStore.prevChannel).toBe(player.getChannel(1).id)
+
+    // After a pause the viewer is behind the broadcast, on the same channel.
+    togglePlayerPlayPause()
+    togglePlayerPlayPause()
+    await player.startStream()
+    expect(playerStore.currentPlayMode).toBe('STARTOVER')
+    for (const reload of [1, 2]) {
+      playLive({ id: player.getChannel(3).id, resetStore: reload === 1 })
+      await player.startStream()
+      expect(playerStore.prevChannel).toBe(player.getChannel(2).id)
+    }
   })
 })
 

@@ -1,4 +1,4 @@
-import { appStore, Linear, PlayoutStoreV2Type } from '@integration'
+import { appStore, Linear, PlayoutStoreV2Type, Program } from '@integration'
 import { action, runInAction } from 'mobx'
 import { isServiceAway } from '@/errors/isServiceAway'
 import { logger } from '@/logging/logger'
@@ -175,15 +175,24 @@ export const play = async (request: PlayRequest): Promise<void> => {
   else loadAfterParentalCheck(isLatest, isPaused || isOverElsewhere)
 }
 
-export const announceLivePlayback = (): void => {
-  if (playerStore.asset instanceof Linear) playerStore.prevChannel = playerStore.asset.linearId
+/** Who has paused a channel or gone back on it still watches that channel. */
+const getWatchedChannelId = (): number | undefined => {
+  const { asset, isRecord, currentLinearId } = playerStore
+  if (asset instanceof Linear) return asset.linearId
+  return asset instanceof Program && !isRecord ? currentLinearId : undefined
+}
+
+export const announceLivePlayback = (nextId?: number): void => {
+  const watchedId = getWatchedChannelId()
+  // The same channel once more, as back to live, is no channel change.
+  if (watchedId && watchedId !== nextId) playerStore.prevChannel = watchedId
   playerStore.isLive = true
   playerStore.nextPlayMode = 'LIVE'
 }
 
 export const playLive = (request: PlayLiveRequest): void => {
   const { id, externalId, resetStore = true, saveLastWatched = true, isUnasked } = request
-  announceLivePlayback()
+  announceLivePlayback(id)
   void play({
     playoutParams: { id, externalId, type: PlayoutStoreV2Type.LIVE, autoplayNextProgram: true, saveLastWatched },
     playerParams: playerParamsData.live,

@@ -89,7 +89,7 @@ export const playMosaicLive = ({ id }: { id: number }): void => {
     playLive({ id })
     return
   }
-  announceLivePlayback()
+  announceLivePlayback(id)
   void play({ playerParams: playerParamsData.live, resetStore: false })
 }
 
