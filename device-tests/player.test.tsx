@@ -137,6 +137,24 @@ it('seeks, pauses, resumes, ends and replays', async () => {
   expect(getVideoView().props.paused).toBe(false)
 })
 
+/** Android's view reports these waits as buffering. */
+const itOnApple = isAndroid ? it.skip : it
+
+itOnApple('waits for a picture that needs long to start, and pauses only when the system refuses it', async () => {
+  await load()
+  await sendVideoEvent('onPlaybackRateChange', { playbackRate: 1 })
+  await startVideo({}, { isSlow: true })
+  await takeUntil('BUFFERING')
+  expect(getVideoView().props.paused).toBe(false)
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: true })
+  await takeUntil('playing')
+
+  await sendVideoEvent('onPlaybackRateChange', { playbackRate: 0 })
+  await sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: false })
+  await takeUntil('pause')
+  expect(getVideoView().props.paused).toBe(true)
+})
+
 it('switches tracks, and reports the rendition where the system tells it', async () => {
   await play()
   for (const [index, language] of ['en', 'de'].entries()) {

@@ -108,8 +108,11 @@ export const offerTracks = async (differences: Partial<Stream> = {}): Promise<vo
   await sendVideoEvent('onTextTracks', listTracks())
 }
 
-/** Lets the mounted view load and run, with its events in each system's order. Without arguments it plays a film. */
-export const startVideo = async (differences: Partial<Stream> = {}): Promise<void> => {
+/**
+ * Lets the mounted view load and run, with its events in each system's order. Without arguments it plays a film. A slow
+ * one has loaded on Apple's systems, and doesn't run yet.
+ */
+export const startVideo = async (differences: Partial<Stream> = {}, { isSlow = false } = {}): Promise<void> => {
   stream = { ...FILM, ...differences }
   const play = () => sendVideoEvent('onVideoPlaybackStateChanged', { isPlaying: true, isSeeking: false })
   await sendVideoEvent('onVideoBuffer', { isBuffering: true })
@@ -119,7 +122,7 @@ export const startVideo = async (differences: Partial<Stream> = {}): Promise<voi
   }
   await sendVideoEvent('onVideoBuffer', { isBuffering: false })
   await sendLoad()
-  if (!device.isAndroid) await play()
+  if (!device.isAndroid && !isSlow) await play()
 }
 
 interface Progress {

@@ -54,8 +54,11 @@ export interface EngineProgress {
   clockMs?: number
 }
 
-/** "waiting" is for data or for a seek, also while paused. */
-export type EngineActivity = 'running' | 'waiting' | 'paused'
+/**
+ * "waiting" is for data or for a seek, also while paused; "starting" for the first picture after `play`, where the engine
+ * can't tell why it isn't there yet, but would say "paused" if the system had refused it.
+ */
+export type EngineActivity = 'running' | 'waiting' | 'starting' | 'paused'
 
 /** An engine may repeat itself: the adapter passes on only what has changed. */
 export interface EngineListener {

@@ -36,6 +36,7 @@ export class Playback implements EngineListener {
   private readonly timeline: Timeline
   private phase: 'loading' | 'loaded' | 'ended' | 'closed' = 'loading'
   private state: PlayerState = 'IDLE'
+  private activity: EngineActivity = 'paused'
   private hasBrokenOff = false
   private wantsToPlay: boolean
   /** "playing" has been sent since the last start, pause, seek or stall. */
@@ -129,8 +130,9 @@ export class Playback implements EngineListener {
 
   onActivity(activity: EngineActivity): void {
     if (this.phase !== 'loaded') return
-    this.setState(activity === 'waiting' ? 'BUFFERING' : 'READY')
-    this.limitStart(activity === 'paused' && this.wantsToPlay)
+    this.activity = activity
+    if (activity !== 'starting') this.setState(activity === 'waiting' ? 'BUFFERING' : 'READY')
+    this.limitStart((activity === 'paused' || activity === 'starting') && this.wantsToPlay)
     if (activity !== 'running') this.isRunning = false
     if (activity !== 'running' || this.isRunning) return
     // The system has resumed, as a headset's button does.
@@ -191,11 +193,12 @@ export class Playback implements EngineListener {
   private limitStart(isDue: boolean): void {
     if (isDue && this.startTimer) return
     clearTimeout(this.startTimer)
-    const refuse = () => {
+    const judge = () => {
       this.startTimer = undefined
-      this.onInterrupted()
+      if (this.activity === 'starting') this.setState('BUFFERING')
+      else this.onInterrupted()
     }
-    this.startTimer = isDue ? setTimeout(refuse, START_LIMIT_MS) : undefined
+    this.startTimer = isDue ? setTimeout(judge, START_LIMIT_MS) : undefined
   }
 
   private failLoad(failure: LoadFailure): void {

@@ -62,6 +62,22 @@ describe('the order of events', () => {
     expect(await test.takeNames()).toEqual(['BUFFERING', 'READY', 'playing'])
   })
 
+  it.each([
+    { why: 'still loads', activity: 'starting', limit: 'BUFFERING', running: ['READY', 'playing'] },
+    { why: 'is refused the sound', activity: 'paused', limit: 'pause', running: ['play', 'playing'] },
+  ] as const)('ends in $limit when a picture does not start because it $why', async ({ activity, limit, running }) => {
+    const { listener } = await test.start()
+    listener.onActivity(activity)
+    await vi.advanceTimersByTimeAsync(1000)
+    // Some engines repeat themselves.
+    listener.onActivity(activity)
+    expect(await test.takeNames()).toEqual([])
+    await vi.advanceTimersByTimeAsync(1000)
+    expect(await test.takeNames()).toEqual([limit])
+    listener.onActivity('running')
+    expect(await test.takeNames()).toEqual(running)
+  })
+
   it.each(['replay', 'play'] as const)('ends at the last position, and starts again on %s', async command => {
     const stream = await test.start()
     stream.pause()

@@ -25,6 +25,7 @@ export class DeviceStream implements EngineStream {
   @observable accessor viewCount = 1
   private isLoaded = false
   private isPlaying = false
+  private isStarting = false
   private isBuffering = false
   private hasAudioFocus = true
   private beepTimer: ReturnType<typeof setTimeout> | undefined
@@ -42,6 +43,11 @@ export class DeviceStream implements EngineStream {
       this.isPlaying = isPlaying
       // Android also says "not playing" for every stall, and loses the audio focus for every short beep.
       if (!isPlaying && !this.hasAudioFocus) this.listener.onInterrupted()
+      this.reportActivity()
+    },
+    // Apple's player says nothing while it loads what it needs to start, but it has its rate until the system refuses it.
+    onPlaybackRateChange: ({ playbackRate }) => {
+      this.isStarting = isIOS && playbackRate > 0
       this.reportActivity()
     },
     onSeek: () => {
@@ -141,6 +147,7 @@ export class DeviceStream implements EngineStream {
 
   private reportActivity(): void {
     if (this.isBuffering || this.seekTarget !== undefined) this.listener.onActivity('waiting')
-    else this.listener.onActivity(this.isPlaying && !this.isPaused ? 'running' : 'paused')
+    else if (this.isPaused) this.listener.onActivity('paused')
+    else this.listener.onActivity(this.isPlaying ? 'running' : this.isStarting ? 'starting' : 'paused')
   }
 }
