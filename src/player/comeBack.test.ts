@@ -1,5 +1,5 @@
-import { appStore, assertPresence, clearEpgCacheDays, HeroRailStoreV2, serviceReturn } from '@integration'
-import { runInAction } from 'mobx'
+import { appStore, assertPresence, clearEpgCacheDays, HeroRailStoreV2, Linear, serviceReturn } from '@integration'
+import { runInAction, when } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { ErrorType } from '@/errors/ErrorType'
 import { errorStore } from '@/errors/errorStore'
@@ -95,6 +95,20 @@ it('the picture comes back after a stop that nothing has followed', async () => 
   stopAndHidePlayer()
   expect([playerStore.isPlaying, playerStore.isLoading]).toEqual([false, true])
   expect((await player.startStream()).media.startPosition).toBe(90)
+})
+
+it('a channel that is found just when the application returns is not loaded as the programme before it', async () => {
+  const channel = player.getChannel(1)
+  const current = (await player.getPrograms(channel.id)).find(({ endDate }) => endDate > Date.now())
+  player.openPlayerScreen()
+  playStartOver({ id: current?.id })
+  await player.startStream()
+  playLive({ id: channel.id, resetStore: false })
+  const found = when(() => playerStore.asset instanceof Linear)
+  appStateStore.setAppState('background')
+  await found
+  appStateStore.setAppState('active')
+  expect((await player.startStream()).media.url).toContain(`/live/${channel.id}/`)
 })
 
 describe('after an outage of the service', () => {

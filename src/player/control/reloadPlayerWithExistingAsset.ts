@@ -2,6 +2,7 @@ import { Linear } from '@integration'
 import { action } from 'mobx'
 import { picture } from '@/picture/picture'
 import { playerStore } from '../PlayerStore'
+import { playerParamsData } from '../params/playerParamsData'
 import { getPlayoutParamsForSnapshotPlay, getStartPosition } from '../params/snapshot'
 import { getPicturePosition } from '../position/getPicturePosition'
 import { getMinutesPassedFromAssetPause } from '../position/pausedTime'
@@ -11,10 +12,12 @@ import { playStartOver } from './playEntries'
 const RELOAD_TIMEOUT_MS = 20_000
 
 export const playFromSnapshot = (isPaused = false, startPosition = getStartPosition()): void => {
-  if (!playerStore.playerParams) return
-  // Before the parameters are read: it replaces them when a start-over has become catch-up.
+  const { wish } = picture.state
+  if (!wish) return
   const playoutParams = getPlayoutParamsForSnapshotPlay()
-  void play({ playoutParams, playerParams: playerStore.playerParams, startPosition, resetStore: false, isPaused })
+  // Not those of the player store: until the asset is loaded, they are still those of the asset before it.
+  const playerParams = playoutParams ? playerParamsData[playoutParams.type] : wish.request.playerParams
+  void play({ playoutParams, playerParams, startPosition, resetStore: false, isPaused })
 }
 
 const waitForOutcome = (): Promise<boolean> =>

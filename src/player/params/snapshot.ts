@@ -2,7 +2,6 @@ import { getNow, Linear, type PlayoutParams, PlayoutStoreV2Type, Program } from 
 import { picture } from '@/picture/picture'
 import type { StartPosition } from '@/picture/StartPosition'
 import { playerStore } from '../PlayerStore'
-import { playerParamsData } from './playerParamsData'
 
 /** Where a reload starts. */
 export const getStartPosition = (): StartPosition | undefined => {
@@ -26,6 +25,5 @@ export const getPlayoutParamsForSnapshotPlay = (): PlayoutParams | undefined => 
   const isOnAir = playerStore.currentProgramEndDate > getNow()
   playerStore.isLive = isOnAir
   playerStore.nextPlayMode = isOnAir ? 'STARTOVER' : 'CATCHUP'
-  if (!isOnAir) playerStore.playerParams = playerParamsData.catchup
   return { ...common, type: isOnAir ? PlayoutStoreV2Type.START_OVER : PlayoutStoreV2Type.CATCHUP }
 }
