@@ -8,6 +8,8 @@ export const RELOADS = 5
  * all ask together. The first reload is for a hiccup of one viewer: it comes at once, and asks nobody.
  */
 const RELOAD_PAUSES = { firstMs: 2000, longestMs: 4000 }
+/** Nobody waits longer in front of a spinner, however few reloads have failed: each can take long to. */
+const LONGEST_SILENCE_MS = 20_000
 /** A picture that has moved for so long was sound: what fails after it is counted anew. */
 const SOUND_PICTURE_MS = 10_000
 /** A stream is stopped for something else, which is asked for by then. Otherwise that has failed. */
@@ -58,6 +60,8 @@ export interface Picture {
   /** How long the stream's picture has moved, and since when it does. */
   ranMs: number
   movingSince: number
+  /** Since when the viewer has waited for a picture. */
+  awaitedSince: number
 }
 
 export type PictureEvent =
@@ -101,15 +105,22 @@ export const NOTHING: Picture = {
   hasBegun: false,
   ranMs: 0,
   movingSince: 0,
+  awaitedSince: 0,
 }
 
 const getRanMs = ({ stream, ranMs, movingSince }: Picture, now: number): number =>
   stream === 'running' ? ranMs + now - movingSince : ranMs
 
+/** The end of a picture that was there, or the beginning of the wait for one that isn't. */
+const getLastSeen = ({ stream, awaitedSince }: Picture, now: number): number =>
+  stream === 'running' || stream === 'still' ? now : awaitedSince
+
 const fail = (state: Picture, now: number, isOutage: boolean, atLeast: number, failure: Failure = {}): Picture => {
   const ranMs = getRanMs(state, now)
   const before = ranMs > SOUND_PICTURE_MS ? 0 : state.failures
-  const failures = Math.max(before + 1, atLeast)
+  const awaitedSince = getLastSeen(state, now)
+  const isLongAwaited = isOutage && now - awaitedSince >= LONGEST_SILENCE_MS
+  const failures = Math.max(before + 1, isLongAwaited ? RELOADS + 1 : atLeast)
   const isGivenUp = failures > RELOADS
   return {
     ...state,
@@ -122,6 +133,7 @@ const fail = (state: Picture, now: number, isOutage: boolean, atLeast: number, f
     isTold: state.isTold && before > RELOADS && (state.isHome || ranMs === 0),
     hasBegun: true,
     ranMs: 0,
+    awaitedSince,
   }
 }
 
@@ -158,6 +170,7 @@ export const recover = (state: Picture, event: PictureEvent, now: number): Pictu
         failure: isNew ? undefined : state.failure,
         isTold: state.isTold && !isNew,
         ranMs: 0,
+        awaitedSince: isOwnTry && state.failures > 0 ? state.awaitedSince : now,
       }
     }
     case 'found':
@@ -172,7 +185,9 @@ export const recover = (state: Picture, event: PictureEvent, now: number): Pictu
     case 'moves':
       return stream === 'running' ? state : { ...begin(state, false), stream: 'running', movingSince: now }
     case 'stalled':
-      return stream === 'running' ? { ...state, stream: 'stalled', ranMs: getRanMs(state, now) } : state
+      return stream === 'running'
+        ? { ...state, stream: 'stalled', ranMs: getRanMs(state, now), awaitedSince: now }
+        : state
     case 'standsStill':
       // On the home page nobody would start it again. There is nothing to say, as after a phone call.
       if (isHome && wish?.isPaused === false) return { ...fail(state, now, true, RELOADS + 1), failure: undefined }
@@ -189,7 +204,7 @@ export const recover = (state: Picture, event: PictureEvent, now: number): Pictu
     }
     case 'stopped':
       if (stream === 'none' || stream === 'changing' || isBeingLookedUp(state)) return state
-      return { ...state, stream: 'changing', ranMs: getRanMs(state, now) }
+      return { ...state, stream: 'changing', ranMs: getRanMs(state, now), awaitedSince: getLastSeen(state, now) }
     case 'left':
       return { ...state, stream: 'none', isAway: true }
     case 'returned': {

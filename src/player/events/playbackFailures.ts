@@ -1,3 +1,4 @@
+import { serviceReturn } from '@integration'
 import { action } from 'mobx'
 import { logger } from '@/logging/logger'
 import { picture } from '@/picture/picture'
@@ -31,8 +32,13 @@ const checkAndTell = async (error: PlaybackError): Promise<void> => {
   picture.send({ type: 'stopped' })
   const isConnected = await checkConnection()
   if (!isSamePlayback()) return
-  if (isConnected) tellOfDeath(error)
-  else picture.send({ type: 'failed', isOutage: true })
+  if (!isConnected) {
+    picture.send({ type: 'failed', isOutage: true })
+    return
+  }
+  tellOfDeath(error)
+  // The system takes a silent network for a connection. If the service doesn't answer either, the viewer reads so.
+  if (picture.state.failure) void serviceReturn.look()
 }
 
 /** The picture reloads the stream, until it has tried often enough. */

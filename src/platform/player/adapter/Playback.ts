@@ -17,8 +17,8 @@ import { type TrackChoice, TrackList } from './TrackList'
 import type { Playhead, ViewingReporter } from './ViewingReporter'
 
 /** A load or a stall that takes longer has failed. */
-export const WAIT_LIMIT_MS = 30_000
-/** A loaded stream that doesn't start by then has been refused the sound, as during a phone call. */
+export const WAIT_LIMIT_MS = 25_000
+/** A loaded stream that doesn't start by then waits for data, or has been refused the sound, as during a phone call. */
 const START_LIMIT_MS = 2000
 
 export interface PlaybackRequest {
