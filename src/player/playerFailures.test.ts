@@ -117,6 +117,15 @@ describe('a load that fails', () => {
     expect(playerStore.retryTimes).toBe(0)
   })
 
+  it("names the lost connection, and not the client's own code, when a reload gets no answer", async () => {
+    await playFilm()
+    runInAction(() => {
+      picture.state = { ...picture.state, stream: 'loading', isOwnTry: true, failures: 5 }
+    })
+    handlePlayerEvent({ type: 'loadMediaFailed', code: 'client::request-network-error', name: 'RequestError' })
+    expect(await waitForError(ErrorType.PlayerError)).toMatchObject({ errorCode: CONNECTION_ERROR.errorCode })
+  })
+
   it('does not play the previous asset in place of one that is not found', async () => {
     await playFilm()
     playLive({ externalId: 'no-such-channel' })

@@ -8,4 +8,5 @@ export enum LoadMediaFailedCode {
 
 export enum LoadMediaErrorName {
   OTTError = 'OTTError',
+  RequestError = 'RequestError',
 }

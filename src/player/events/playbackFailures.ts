@@ -57,7 +57,9 @@ export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
   const { isOwnTry, failures } = picture.state
   // A dead stream fails its reload before the first frame, which the player reports as a failed load.
   if (name !== LoadMediaErrorName.OTTError && isOwnTry && failures > 0) {
-    handlePlaybackError({ errorType: name, errorCode: String(code) })
+    // Without an answer there is only the client's own code, which tells a viewer nothing.
+    const isUnanswered = name === LoadMediaErrorName.RequestError
+    handlePlaybackError(isUnanswered ? CONNECTION_ERROR : { errorType: name, errorCode: String(code) })
     return
   }
   playerStore.clearMulticastWatchdog()
