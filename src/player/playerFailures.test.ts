@@ -117,6 +117,19 @@ describe('a load that fails', () => {
     expect(playerStore.retryTimes).toBe(0)
   })
 
+  it('is repeated for a film that is paid, until the right to watch it is there', async () => {
+    vi.spyOn(Math, 'random').mockReturnValue(0)
+    const refusal = {
+      objectType: 'RevudaPlaybackContext',
+      actions: [{ objectType: 'RevudaAccessControlBlockAction', type: 'BLOCK' }],
+      messages: [{ objectType: 'RevudaAccessControlMessage', code: 'NotEntitled' }],
+    }
+    const fault = { action: 'asset/getPlaybackContext', status: 200, body: { result: refusal }, times: 2 }
+    player.service.addFault(fault)
+    await playFilm()
+    expect(errorStore.errors).toEqual([])
+  })
+
   it("names the lost connection, and not the client's own code, when a reload gets no answer", async () => {
     await playFilm()
     runInAction(() => {

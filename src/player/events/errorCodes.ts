@@ -4,6 +4,7 @@ export enum PlayerErrorCode {
 
 export enum LoadMediaFailedCode {
   ConcurrencyLimitation = 'ConcurrencyLimitation',
+  NotEntitled = 'NotEntitled',
 }
 
 export enum LoadMediaErrorName {

@@ -1,9 +1,10 @@
-import { serviceReturn } from '@integration'
+import { serviceReturn, VodAsset } from '@integration'
 import { action } from 'mobx'
 import { logger } from '@/logging/logger'
 import { picture } from '@/picture/picture'
 import type { PictureEvent } from '@/picture/recover'
 import { CONNECTION_ERROR, type LoadFailure, type PlaybackError } from '@/platform/player/events'
+import { isRentalOver } from '@/programmes/assetPredicates'
 import { checkConnection } from '@/stores/checkConnection'
 import { replaceDeletedRecording } from '../control/play'
 import { playRequests } from '../control/playRequests'
@@ -14,6 +15,13 @@ import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './erro
 const PASSING_ERRORS = ['IO_ERROR', 'RequestError', 'UNEXPECTED_ERROR']
 
 const isOutage = (errorType: string): boolean => PASSING_ERRORS.includes(errorType)
+
+/** It is paid, says its price. The operator's right to watch it can follow some seconds later. */
+const isRightOnItsWay = (code: LoadFailure['code']): boolean => {
+  const { asset } = playerStore
+  const isPaid = asset instanceof VodAsset && asset.isPurchased === true && !isRentalOver(asset)
+  return code === LoadMediaFailedCode.NotEntitled && isPaid
+}
 
 /** Where a multicast stream would be given up, unicast takes its place. */
 const tell = action((event: PictureEvent): void => {
@@ -66,7 +74,8 @@ export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
   const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
   const isLimit = isStreamLimit && name === LoadMediaErrorName.OTTError
   const fail = () => {
-    tell({ type: 'failed', isOutage: isOutage(name), isLimit })
+    if (isRightOnItsWay(code)) tell({ type: 'died', isOutage: true })
+    else tell({ type: 'failed', isOutage: isOutage(name), isLimit })
     playerStore.onEvent.emit('loadMediaFailed')
   }
   const isRefusedRecording = playerStore.nextPlayMode === 'RECORDING' && !isLimit && !isOutage(name)
