@@ -9,13 +9,16 @@ import { submitForm } from '../signIn/steps'
 const application = await startApplication()
 afterAll(application.close)
 
-/** The first tap may only bring the faded controls back. */
-const leavePlayer = (phone: Watching) =>
+/** A tap can come too soon after the one before, or only bring the player's faded controls back. */
+const leave = (phone: Watching, screen: string, backArrow: string) =>
   waitFor(async () => {
-    const isOpen = () => phone.page.evaluate(() => lumo.navigationServices.getCurrentScreen() === 'PlayerScreen')
-    if (await isOpen()) await tapId(phone, 'player-back')
+    const isOpen = () => phone.page.evaluate(name => lumo.navigationServices.getCurrentScreen() === name, screen)
+    if (await isOpen()) await tapId(phone, backArrow)
     expect(await isOpen()).toBe(false)
   })
+
+const leavePlayer = (phone: Watching) => leave(phone, 'PlayerScreen', 'player-back')
+const leaveDetails = (phone: Watching) => leave(phone, 'DetailsScreen', 'headerBack')
 
 /** Taps the part of the cell that shows beside the channels. */
 const tapProgramme = async ({ page }: Watching, title: string | undefined) => {
@@ -53,7 +56,7 @@ it('follows a viewer from the sign-in to the sign-out on a phone', async () => {
     expect(application.service.requests.filter(({ action }) => action === 'recording/add')).toHaveLength(1)
   })
   await phone.expectScreen('DetailsScreen')
-  await tapId(phone, 'headerBack')
+  await leaveDetails(phone)
 
   // Search, details and renting
   await tapId(phone, 'BottomMenu_Search')
@@ -65,7 +68,7 @@ it('follows a viewer from the sign-in to the sign-out on a phone', async () => {
   await phone.expectPlaying('VOD', { title: 'The Glass Harbour' })
   expect(countPayments(application)).toBe(1)
   await leavePlayer(phone)
-  await tapId(phone, 'headerBack')
+  await leaveDetails(phone)
 
   // Settings and the sign-out
   await tapId(phone, 'BottomMenu_Home')

@@ -43,6 +43,16 @@ const PAGES: Page[] = [
     buttons: { 'detailsScreen-watch s1:e1': 'PlayerScreen' },
   },
   {
+    name: 'the player above the details',
+    open: async viewer => {
+      await openDetails(viewer, film('Harbour Lights'))
+      await viewer.page.getByTestId(/^detailsScreen-(watch|resume)/).tap()
+      await viewer.expectScreen('PlayerScreen')
+      await viewer.page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
+    },
+    buttons: { 'player-back': 'DetailsScreen' },
+  },
+  {
     name: 'a past programme',
     open: details(programme('past')),
     buttons: { 'detailsScreen-watch': 'PlayerScreen', 'detailsScreen-record': 'DetailsScreen' },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Keyboard, Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { i18n } from '@/localization/i18n'
 import { navigationServices } from '@/navigation/navigationServices'
+import { pressBackArrow } from '@/navigation/pressBackArrow'
 import { Screens } from '@/navigation/Screens'
 import { isTablet, safeAreaTop } from '@/platform/device'
 import { muteVideo } from '@/player/control/volume'
@@ -47,7 +48,7 @@ export const MobileHeader = (props: MobileHeaderProps) => {
       <View style={styles.side}>
         {withBackBtn ? (
           <Pressable
-            onPress={navigationServices.goBack}
+            onPress={pressBackArrow}
             style={[styles.button, props.backButtonContainerStyle]}
             role="button"
             aria-label={i18n.t('common.back')}

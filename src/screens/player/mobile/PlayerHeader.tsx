@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
-import { navigationServices } from '@/navigation/navigationServices'
+import { pressBackArrow } from '@/navigation/pressBackArrow'
 import { isTablet } from '@/platform/device'
 import { playerStore } from '@/player/PlayerStore'
 import { COLORS } from '@/ui/colors'
@@ -23,7 +23,7 @@ export const PlayerHeader = observer(({ theme: { fontSize }, activateUIIfOff }: 
   const { recordType } = playerStore
   const { channelName, schedule, title, episode } = getHeaderTexts()
   const goBack = (): void => {
-    if (!activateUIIfOff()) navigationServices.goBack()
+    if (!activateUIIfOff()) pressBackArrow()
   }
   return (
     <View style={styles.header}>
