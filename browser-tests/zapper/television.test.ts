@@ -1,5 +1,6 @@
 import { afterAll, expect, it, onTestFinished } from 'vitest'
 import { startApplication, waitFor } from '../harness'
+import { setVisibility } from '../home/home'
 import { assets, startWatching, type Watching } from '../playerScreen/watching'
 
 const application = await startApplication()
@@ -155,6 +156,26 @@ it('opens a live mosaic, whose sound follows the focus and whose tiles play', as
   await viewer.expectScreen('MosaicScreen')
   await viewer.page.getByTestId('mosaicTile-0').waitFor()
   expect(await viewer.page.evaluate(() => lumo.store.player.currentlyPlayingId)).toBe(assets.mosaicChannel.id)
+  expect(viewer.errors).toEqual([])
+})
+
+it('wakes up to the channel when its mosaic has ended in standby', async () => {
+  const viewer = await startWatching(application, 'tv', { atSeconds: assets.pastMosaic.endDate - 120 })
+  await viewer.navigate('MosaicScreen', { assetId: assets.mosaicChannel.id })
+  await viewer.expectFocusOn('mosaicTile-0')
+  await setVisibility(viewer, 'hidden')
+  await viewer.skipTime(600)
+  await setVisibility(viewer, 'visible')
+  await viewer.expectScreen('PlayerScreen')
+  await viewer.expectPlaying('LIVE', { channel: 32 })
+
+  // Its channel can't be paused, so another button has the focus there, and the play button on the next channel.
+  await withPatientEntry(viewer, () => viewer.press('0', '1', '0'))
+  await viewer.expectFocusOn('player-information')
+  await viewer.page.getByTestId('player-information').waitFor({ state: 'detached' })
+  await withPatientEntry(viewer, () => viewer.press('0', '0', '8'))
+  await viewer.expectPlaying('LIVE', { channel: 8 })
+  await viewer.expectFocusOn('player-play')
   expect(viewer.errors).toEqual([])
 })
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { reaction } from 'mobx'
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ErrorType } from '@/errors/ErrorType'
 import { errorStore } from '@/errors/errorStore'
 import { useStableCallback } from '@/hooks/useStableCallback'
@@ -29,6 +29,13 @@ const playMosaic = (id: number): void => {
   else playLive({ id })
 }
 
+/** Its channel goes on where the viewer can tune another one. */
+const continueInPlayer = (): void => {
+  const { asset } = playerStore
+  navigationServices.goBack()
+  navigateToPlayerScreen({ asset })
+}
+
 const selectSound = (language: string): void => {
   const track = playerStore.audioTracks.find(track => track.language === language)
   if (track) changeTrack(track.id)
@@ -37,7 +44,8 @@ const selectSound = (language: string): void => {
 export const useMosaicScreen = (assetId: number) => {
   const isFocused = useIsFocused()
   const [focusedChannel, setFocusedChannel] = useState(0)
-  const { mosaicAsset, mosaicHiddenChannels, currentlyPlayingId, isPlaying } = playerStore
+  const hasChosen = useRef(false)
+  const { mosaicAsset, mosaicHiddenChannels, currentlyPlayingId, isPlaying, isMetasLoaded } = playerStore
   const shouldShowMatrix = isFocused && currentlyPlayingId === assetId && isPlaying
   const language = mosaicHiddenChannels?.[focusedChannel]?.audioLang
 
@@ -62,8 +70,17 @@ export const useMosaicScreen = (assetId: number) => {
     return () => clearTimeout(timer)
   }, [language, shouldShowMatrix])
 
+  // The event has ended in standby, or while one of its pictures filled the screen.
+  const isOver = shouldShowMatrix && isMetasLoaded && !mosaicHiddenChannels?.length
+  useEffect(() => {
+    if (!isOver) return
+    if (hasChosen.current) navigationServices.goBack()
+    else continueInPlayer()
+  }, [isOver])
+
   const handlePress = useStableCallback((index: number) => {
     const externalId = mosaicHiddenChannels?.[index]?.channelExternalId
+    hasChosen.current = externalId !== undefined
     if (externalId) openFromHere(() => navigateToPlayerScreen({ externalId, isLive: true, fromMosaic: true }))
   })
 
