@@ -1,6 +1,7 @@
 import { appStore, type Entity, Program } from '@integration'
 import { action } from 'mobx'
 import { performanceAnalytics } from '@/analytics/performanceAnalytics'
+import { removeFocusableScreenHistory } from '@/focus/focusRegistry'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
 import { picture } from '@/picture/picture'
@@ -30,6 +31,8 @@ export const navigateToPlayerScreen = action(
     if (isNew) {
       stopAndHidePlayer()
       picture.send({ type: 'changes' })
+      // Of what played before, other buttons may have been left.
+      removeFocusableScreenHistory(Screens.PlayerScreen)
     }
     startLoadingMeasurement()
     if (isNew) performanceAnalytics.emitEvent({ type: 'playbackStart', stage: 'start' })
