@@ -1,5 +1,5 @@
 /** Between two quick presses, from the first to the end of the second. */
-const QUICK_PRESS_MS = 600
+export const QUICK_PRESS_MS = 600
 /** Nobody sees what has come and presses in less: such a press was meant for what was there before. */
 const REACTION_MS = 150
 

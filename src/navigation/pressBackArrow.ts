@@ -1,7 +1,5 @@
+import { QUICK_PRESS_MS } from '@/focus/createPressMemory'
 import { navigationServices } from './navigationServices'
-
-/** From the first of two quick taps to the end of the second. */
-const DOUBLE_TAP_MS = 600
 
 // A timer and no comparison of times: on a weak phone, a tap that has waited for the page's render comes first.
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -11,6 +9,6 @@ export const pressBackArrow = (): void => {
   if (timer) return
   timer = setTimeout(() => {
     timer = undefined
-  }, DOUBLE_TAP_MS)
+  }, QUICK_PRESS_MS)
   navigationServices.goBack()
 }
