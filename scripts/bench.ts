@@ -10,7 +10,15 @@ import { Problem } from './Problem'
 /** These run in Node.js alone, and need no release build. */
 const WITHOUT_BROWSER = ['boot.ts', 'guideEntities.ts', 'loadModules.ts', 'readReply.ts', 'spoiltFields.ts']
 /** These take many minutes, and run only when they are named. */
-const ENDURANCE_RUNS = ['faults.ts', 'idleDay.ts', 'monkey.ts', 'operators.ts', 'spoiltFields.ts', 'weeksOn.ts']
+const ENDURANCE_RUNS = [
+  'faults.ts',
+  'idleDay.ts',
+  'monkey.ts',
+  'operators.ts',
+  'serviceParts.ts',
+  'spoiltFields.ts',
+  'weeksOn.ts',
+]
 
 /** In a process of its own, so that it can't disturb the next. */
 const runBench = (name: string, options: string[]) => {

@@ -49,6 +49,7 @@ export class Visit {
     readonly network: Network,
     readonly application: Application,
     private readonly context: BrowserContext,
+    private clockShift: number,
   ) {}
 
   static async open(
@@ -71,7 +72,7 @@ export class Visit {
     await context.addInitScript('globalThis.__name = value => value')
     await context.addInitScript(sparePage)
     const page = await context.newPage()
-    const visit = new Visit(device, page, await watchCalls(page, service.url), application, context)
+    const visit = new Visit(device, page, await watchCalls(page, service.url), application, context, shift)
     page.on('console', message => {
       if (PROGRAM_ERROR.test(message.text())) visit.errors.push(`logged: ${message.text()}`)
     })
@@ -123,6 +124,13 @@ export class Visit {
     for (const deadline = Date.now() + limitMs; Date.now() < deadline; await pause(300))
       if (isThere(await this.read())) return true
     return false
+  }
+
+  /** Moves the clocks of the page and of the service on. Timers stay as they are. */
+  passTime = async (seconds: number) => {
+    this.clockShift += seconds
+    this.service.shiftClock(this.clockShift)
+    await this.page.evaluate(shiftDate(seconds))
   }
 
   press = async (...keys: string[]) => {

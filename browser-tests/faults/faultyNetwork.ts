@@ -29,7 +29,14 @@ export interface Fault {
   times?: number
 }
 
-const toRefusal = ({ code = '1' }: Fault) => ({
+/** A part of the service that is away: each call of this action goes wrong, as often as it comes. */
+export interface MissingPart {
+  action: string
+  kind: Kind
+  code?: string | undefined
+}
+
+const toRefusal = ({ code = '1' }: Fault | MissingPart) => ({
   objectType: 'RevudaAPIException',
   code,
   message: 'Refused on request',
@@ -70,6 +77,7 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
   const seen = new Map<string, number>()
   const log: Call[] = []
   let target: Fault | undefined
+  let missingPart: MissingPart | undefined
   let remaining = 0
   let hitAt: number | undefined
   let isRecording = false
@@ -118,7 +126,7 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
   }
 
   /** Positions in batches whose replies are on their way, with what takes their place. */
-  const replies = new Map<string, { member: string; refusal: object }>()
+  const replies = new Map<string, { members: string[]; refusal: object }>()
 
   /** The call itself and, once it has been hit, its repetitions. */
   const isTarget = ({ id }: Call) =>
@@ -136,23 +144,27 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
       replies.delete(requestId)
       const { body, base64Encoded } = await session.send('Fetch.getResponseBody', { requestId })
       const reply = JSON.parse(base64Encoded ? Buffer.from(body, 'base64').toString() : body)
-      reply.result[Number(awaited.member) - 1] = { error: awaited.refusal }
+      for (const member of awaited.members) reply.result[Number(member) - 1] = { error: awaited.refusal }
       return fulfil(requestId, 200, 'application/json', JSON.stringify(reply))
     }
     if (url.includes('/pictures/')) return fulfil(requestId, 200, 'image/svg+xml', GREY_PICTURE)
     if (method === 'OPTIONS' || LEFT_ALONE.test(url) || !isRecording)
       return session.send('Fetch.continueRequest', { requestId })
 
-    const hit = readCalls(url, method, postData).find(isTarget)
-    if (!hit || !target) return session.send('Fetch.continueRequest', { requestId })
-    const { kind } = target
-    const refusal = toRefusal(target)
-    remaining--
+    const calls = readCalls(url, method, postData)
+    const lost = calls.filter(({ action }) => action === missingPart?.action)
+    const hits = lost.length > 0 ? lost : calls.filter(isTarget).slice(0, 1)
+    const fault = lost.length > 0 ? missingPart : target
+    if (hits.length === 0 || !fault) return session.send('Fetch.continueRequest', { requestId })
+    const { kind } = fault
+    const refusal = toRefusal(fault)
+    if (fault === target) remaining--
     hitAt ??= Date.now()
     if (kind === 'silent') return
     if (kind === 'gateway') return fulfil(requestId, 502, 'text/html', GATEWAY_PAGE)
-    if (hit.member) {
-      replies.set(requestId, { member: hit.member, refusal })
+    const members = hits.flatMap(({ member }) => member ?? [])
+    if (members.length > 0) {
+      replies.set(requestId, { members, refusal })
       return session.send('Fetch.continueRequest', { requestId, interceptResponse: true })
     }
     const isServiceCall = SERVICE_CALL.test(url)
@@ -178,6 +190,11 @@ export const watchCalls = async (page: Page, serviceUrl: string) => {
       hitAt = undefined
       seen.clear()
       log.length = 0
+    },
+    /** From now on, until the page closes. */
+    lose: (part: MissingPart) => {
+      isRecording = true
+      missingPart = part
     },
     get hitAt() {
       return hitAt
