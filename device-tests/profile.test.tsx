@@ -58,7 +58,13 @@ const walkByRemote = async () => {
 
 const walkByTouch = async () => {
   const goBack = async () => {
-    fireEvent.press(assertPresence(screen.getAllByTestId('headerBack').at(-1)))
+    const left = getApplication().navigationServices.getCurrentScreen()
+    // Taps that follow each other as quickly as a test's count as a double tap.
+    await waitFor(() => {
+      if (getApplication().navigationServices.getCurrentScreen() === left)
+        fireEvent.press(assertPresence(screen.getAllByTestId('headerBack').at(-1)))
+      expect(getApplication().navigationServices.getCurrentScreen()).not.toBe(left)
+    })
     await waitForScreen('ProfileScreen')
   }
   await tapFirst('headerProfile')

@@ -93,7 +93,7 @@ it('guards an adult channel that the channel keys reach, and ends thirty quick k
   await viewer.close()
 })
 
-it('shows a lock on the home page in place of a channel whose PIN the viewer has declined', async () => {
+it('plays another channel on the home page in place of one whose PIN the viewer has declined', async () => {
   const users = [...application.service.state.users.values()]
   users.find(({ username }) => username === 'robin')?.dynamicData.set('age_threshold', '7')
   const viewer = await application.open('tv', { account: 'robin' })
@@ -102,7 +102,7 @@ it('shows a lock on the home page in place of a channel whose PIN the viewer has
   await viewer.expectFocusOn('numeric_5')
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
-  await viewer.page.getByTestId('maxiLock').waitFor()
-  expect(await viewer.page.evaluate(() => lumo.store.player.asset)).toBeUndefined()
+  await viewer.page.waitForFunction(() => lumo.store.player.isPlaying)
+  expect(await viewer.page.evaluate(() => lumo.store.player.metas.channelNumber)).not.toBe(105)
   await viewer.close()
 })

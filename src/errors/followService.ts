@@ -8,9 +8,8 @@ import { handleNetworkError, isStarting } from './handleVORDALError'
 import { isServiceAway } from './isServiceAway'
 import { startAgain } from './startAgain'
 
-/** Once the service answers again, the message closes, and what has failed meanwhile is caught up on. */
+/** Once the service answers again, what has failed meanwhile is caught up on. */
 const goOn = () => {
-  errorStore.clearErrors(ErrorType.Offline)
   // The offline screens have a way on of their own.
   if (runState.appStoreState !== AppStoreState.LOADED) return
   if (appStore.isReady) void appStore.missingLoads.retryAll()
@@ -22,7 +21,10 @@ export const followService = (): (() => void) =>
   reaction(
     () => isServiceAway() && !isStarting(),
     isTold => {
-      if (isTold) handleNetworkError()
-      else if (!isServiceAway()) goOn()
+      if (isTold) return handleNetworkError()
+      errorStore.clearErrors(ErrorType.Offline)
+      if (!isServiceAway()) goOn()
     },
+    // The views may have begun anew, as on Android, and the record of before would outlast its reason.
+    { fireImmediately: true },
   )

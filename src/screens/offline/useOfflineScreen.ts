@@ -1,6 +1,9 @@
 import { appStore, serviceReturn } from '@integration'
+import { when } from 'mobx'
 import { useEffect, useState } from 'react'
 import { useOfflineRecovery } from '@/errors/useOfflineRecovery'
+import { AppStoreState } from '@/stores/AppStoreState'
+import { runState } from '@/stores/runState'
 import { offlineTheme } from '@/ui/theme/Theme'
 import { useErrorModalRetry } from '@/widgets/errors/useErrorModalRetry'
 import { getFailedStartTexts, getOfflineTranslationTexts, type OfflineScreenProps } from './getOfflineTranslationTexts'
@@ -14,7 +17,12 @@ export const useOfflineScreen = ({ offlineInformation }: OfflineScreenProps) => 
   useOfflineRecovery(hasStartFailed && !retrying)
   const [isServiceUp, setIsServiceUp] = useState(false)
   useEffect(() => {
-    if (hasStartFailed) void serviceReturn.look().then(setIsServiceUp)
+    if (!hasStartFailed) return
+    // The screen also lies below the splash of each start.
+    return when(
+      () => runState.appStoreState === AppStoreState.LOADED_OFFLINE,
+      () => void serviceReturn.look().then(setIsServiceUp),
+    )
   }, [hasStartFailed])
   return {
     ...getOfflineTranslationTexts(isServiceUp ? getFailedStartTexts() : offlineInformation),
