@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { appStateStore } from '@/stores/appStateStore'
 import { connectivityStore } from '@/stores/connectivityStore'
 import { lookStore } from '@/stores/lookStore'
+import { lostPictures } from '@/ui/images/LostPictures'
 import { keepDataCurrent } from './keepDataCurrent'
 
 const HOUR_MS = 3_600_000
@@ -52,6 +53,15 @@ it('spreads the looks after a cut over a minute: all boxes of a region get their
   while (waits.length < 20) waits.push(await secondsUntilLook())
   expect(Math.max(...waits)).toBeLessThanOrEqual(60)
   expect(new Set(waits).size).toBeGreaterThan(5)
+})
+
+it('has the pictures that are missing on the screen come at once after a cut', async () => {
+  lookStore.notePress()
+  await vi.advanceTimersByTimeAsync(10)
+  connectivityStore.setIsConnectedToNetwork(false)
+  const askForAll = vi.spyOn(lostPictures, 'look')
+  connectivityStore.setIsConnectedToNetwork(true)
+  expect(askForAll).toHaveBeenCalledOnce()
 })
 
 it('leaves a television alone that nobody touches, until the next key', async () => {

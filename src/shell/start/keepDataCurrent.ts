@@ -23,6 +23,7 @@ const lookAtAgeLimit = () => appStore.isReady && isInFrontAndOnline() && lookAtV
 
 /** Somebody waits for what is missing. Once a service that was away answers, all of it is asked for. */
 const catchUp = () => {
+  lostPictures.look()
   if (isServiceAway()) void serviceReturn.look()
   else void appStore.missingLoads.retryAll()
 }
@@ -32,7 +33,6 @@ const look = () => {
   catchUp()
   lookAtSharedData()
   lookStore.look()
-  lostPictures.look()
 }
 
 const lookIfAttended = () => (lookStore.isUnattended ? lookAtAgeLimit() : look())
