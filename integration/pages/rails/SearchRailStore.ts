@@ -24,7 +24,7 @@ export class SearchRailStore extends CollectionRailStoreV2 {
     return super.getData(pageIndex)
   }
 
-  /** The viewer has seen the failure, and searches again. */
+  /** The search page says that it has failed, and searches again. */
   protected override loadUntilThere(load: () => Promise<void>) {
     return load()
   }

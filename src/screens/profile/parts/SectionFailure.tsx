@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { useServiceReturn } from '@/errors/useServiceReturn'
 import { FocusableGroups } from '@/focus/FocusableGroups'
 import { i18n } from '@/localization/i18n'
 import { dip, isTV } from '@/platform/device'
@@ -36,14 +37,17 @@ const RetryButtonMobile = ({ theme, onRetry }: SectionFailureProps) => (
 const RetryButton = isTV ? RetryButtonTV : RetryButtonMobile
 
 /** Stands in for a section's data that couldn't be loaded. */
-export const SectionFailure = (props: SectionFailureProps) => (
-  <View style={styles.block}>
-    <FastText style={font400(props.theme.fontSize * SETTINGS_MENU_ITEM_SCALE, props.theme.textColor)}>
-      {i18n.t('page.Settings.loadFailed')}
-    </FastText>
-    <RetryButton {...props} />
-  </View>
-)
+export const SectionFailure = (props: SectionFailureProps) => {
+  useServiceReturn(props.onRetry)
+  return (
+    <View style={styles.block}>
+      <FastText style={font400(props.theme.fontSize * SETTINGS_MENU_ITEM_SCALE, props.theme.textColor)}>
+        {i18n.t('page.Settings.loadFailed')}
+      </FastText>
+      <RetryButton {...props} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   block: { alignItems: isTV ? 'flex-start' : 'center', gap: dip(30), padding: isTV ? 0 : 30 },

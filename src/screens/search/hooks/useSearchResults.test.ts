@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 // @vitest-environment-options { "settings": { "fetch": { "disableSameOriginPolicy": true } } }
 
-import { assertPresence } from '@integration'
+import { assertPresence, serviceReturn } from '@integration'
 import { cleanup, renderHook, waitFor } from '@testing-library/react'
 import { afterEach, expect, it } from 'vitest'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
@@ -52,6 +52,17 @@ it('hides the older results when a search fails, and searches the same text agai
   await expectState({ railType: undefined, loading: false, hasFailed: true })
   heal()
   type('me', 'meri')
+  await expectState({ railType: 'search', loading: false, hasFailed: false })
+})
+
+it('searches again by itself when the service is back', async () => {
+  const { type, expectState } = await openSearch()
+  const heal = demo.service.addFault({ status: 502 })
+  type('meri')
+  await expectState({ railType: undefined, loading: false, hasFailed: true })
+  await waitFor(() => expect(serviceReturn.isAway).toBe(true))
+  heal()
+  await serviceReturn.look()
   await expectState({ railType: 'search', loading: false, hasFailed: false })
 })
 

@@ -1,6 +1,7 @@
 import { type RailStoreV2, type SearchStore, SpecialWidgetTypeEnum } from '@integration'
 import { autorun } from 'mobx'
 import { startTransition, useEffect, useRef, useState } from 'react'
+import { useServiceReturn } from '@/errors/useServiceReturn'
 import { useLatest } from '@/hooks/useLatest'
 import { noop } from '@/utils/noop'
 import { SEARCH_BEGIN_THRESHOLD } from '../constants'
@@ -77,9 +78,11 @@ export const useSearchResults = (searchStore: SearchStore | undefined, searchTex
   }, [searchStore, searchText])
 
   const isAnswered = answer?.text === searchText
+  const hasFailed = isAnswered && answer.hasFailed
+  useServiceReturn(() => hasFailed && searchStore?.search(searchText, true).catch(noop))
   return {
     results,
     loading: isSearchable(searchText) ? !isAnswered : !answer,
-    hasFailed: isAnswered && answer.hasFailed,
+    hasFailed,
   }
 }
