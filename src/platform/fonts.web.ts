@@ -15,9 +15,12 @@ const SEPARATOR_DOT = { url: 'url(/fonts/separator-dot.otf)', unicodeRange: 'U+3
 
 const loadFonts = async (): Promise<void> => {
   const latin: Promise<unknown>[] = []
+  const dots: FontFace[] = []
   for (const [family, weight] of Object.entries(WEIGHTS)) {
     const { url, unicodeRange } = SEPARATOR_DOT
-    document.fonts.add(new FontFace(family, url, { weight: String(weight), unicodeRange }))
+    const dot = new FontFace(family, url, { weight: String(weight), unicodeRange })
+    document.fonts.add(dot)
+    dots.push(dot)
     for (const [alphabet, unicodeRange] of Object.entries(ALPHABETS)) {
       const face = new FontFace(family, `url(/fonts/inter-${alphabet}.woff2)`, { weight: String(weight), unicodeRange })
       document.fonts.add(face)
@@ -25,6 +28,8 @@ const loadFonts = async (): Promise<void> => {
     }
   }
   await Promise.allSettled(latin)
+  // Before a text needs it: the browser never asks again for a font that it couldn't load during a network cut.
+  void Promise.allSettled(dots.map(dot => dot.load()))
 }
 
 /** Resolves when the fonts have loaded or failed to load. */
