@@ -172,6 +172,10 @@ it('wakes up to the channel when its mosaic has ended in standby', async () => {
   // Its channel can't be paused, so another button has the focus there, and the play button on the next channel.
   await withPatientEntry(viewer, () => viewer.press('0', '1', '0'))
   await viewer.expectFocusOn('player-information')
+  await viewer.press('up')
+  await viewer.expectFocusOn('zapper')
+  await viewer.press('back')
+  await viewer.expectFocusOn('player-information')
   await viewer.page.getByTestId('player-information').waitFor({ state: 'detached' })
   await withPatientEntry(viewer, () => viewer.press('0', '0', '8'))
   await viewer.expectPlaying('LIVE', { channel: 8 })

@@ -181,6 +181,11 @@ export class PlayerStore {
     return this.isStartOverDisabled && this.asset instanceof Linear
   }
 
+  /** The television's play button can't have the focus, so the controls begin on one of those below it. */
+  get isPlayButtonDisabled(): boolean {
+    return this.isPlayPauseDisabled || this.isBoundToLive
+  }
+
   get codec(): 'HEVC' | 'AVC' {
     const isCapable = appStore.dms?.multicastParams.HEVCCapable
     return isCapable && this.isHardwareHevcSupported && this.isSoftwareHevcSupported ? 'HEVC' : 'AVC'

@@ -19,15 +19,14 @@ const getButtonBelow = () => {
 
 export const PlayPauseButtonTV = observer((props: PlayPauseButtonProps) => {
   const handlers = usePlayPauseButtonTV(props)
-  const { isPlaying, isSeeking, isPlayerButtonsEnabled } = playerStore
-  const isPlayPauseDisabled = playerStore.isPlayPauseDisabled || playerStore.isBoundToLive
+  const { isPlaying, isSeeking, isPlayerButtonsEnabled, isPlayButtonDisabled } = playerStore
   return (
     <ButtonV2
       {...handlers}
       theme={props.theme}
       focusableId={PLAY}
-      requestFocus={!isPlayPauseDisabled}
-      disabled={isPlayPauseDisabled}
+      requestFocus={!isPlayButtonDisabled}
+      disabled={isPlayButtonDisabled}
       immovableFocus={props.immovableFocus}
       nextFocusUp={PLAY}
       nextFocusLeft={PLAY}

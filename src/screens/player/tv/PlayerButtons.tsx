@@ -27,8 +27,7 @@ interface PlayerButtonsProps {
 
 export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared }: PlayerButtonsProps) => {
   const { initiateSeek } = useSeekBarService()
-  const { asset, isPlayerButtonsEnabled } = playerStore
-  const isPlayPauseDisabled = playerStore.isPlayPauseDisabled || playerStore.isBoundToLive
+  const { asset, isPlayerButtonsEnabled, isPlayButtonDisabled } = playerStore
   const { program, hasRecordPlace, hasSettingsPlace, areTracksReady } = useSteadyButtons()
   const dimming = playerStore.isPlayerInLoadingState && styleHelpers.disabledButton
 
@@ -91,8 +90,8 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
           name="information"
           iconName="info"
           label={i18n.t('player.info')}
-          disabled={isPlayPauseDisabled && !isPlayerButtonsEnabled}
-          requestFocus={isPlayPauseDisabled && isPlayerButtonsEnabled}
+          disabled={isPlayButtonDisabled && !isPlayerButtonsEnabled}
+          requestFocus={isPlayButtonDisabled && isPlayerButtonsEnabled}
           onPress={guarded(() => onInfoButtonPress(asset))}
         />
         {program ? <RecordButton {...shared} asset={program} activateUIIfOff={activateUIIfOff} /> : null}
@@ -104,7 +103,7 @@ export const PlayerButtons = observer(({ activateUIIfOff, fromMosaic, ...shared 
             iconName="playerSettings"
             label={`${i18n.t('player.settings.subtitles')} & ${i18n.t('player.settings.audio')}`}
             // The only button that is left where the channel neither pauses nor tells its programme.
-            requestFocus={isPlayPauseDisabled && playerStore.disableActions}
+            requestFocus={isPlayButtonDisabled && playerStore.disableActions}
             onPress={openSettings}
           />
         ) : null}

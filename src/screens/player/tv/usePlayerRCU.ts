@@ -88,8 +88,11 @@ export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => vo
   }
 
   const handleUpDown = ({ key }: RCUKeyEvent): void => {
+    const { isPlayButtonDisabled, isShowingHiddenChannels } = playerStore
+    // Where the play button can't have the focus, nothing is above the other buttons.
+    const isFocusOnTop = isPlayButtonFocused.current || (isPlayButtonDisabled && !isShowingHiddenChannels)
     if (!zapper.isZapperAvailable) show()
-    else if (!isUIVisible || (key === rcuKeys.RCU_UP_KEY && isPlayButtonFocused.current)) openZapper()
+    else if (!isUIVisible || (key === rcuKeys.RCU_UP_KEY && isFocusOnTop)) openZapper()
   }
 
   const changeChannel = useStableCallback((event: RCUKeyEvent) => {
