@@ -15,7 +15,8 @@ export class ServiceReturn {
   #looking: Promise<boolean> | undefined
   #timer: ReturnType<typeof setTimeout> | undefined
   #waiting: (() => void)[] = []
-  #failures = 0
+  /** Looks of its own in this outage. A viewer who presses "Try again" again and again doesn't lengthen the pauses. */
+  #tries = 0
   #hasAnswered = false
 
   constructor(isUp = isServiceUp) {
@@ -40,13 +41,18 @@ export class ServiceReturn {
     this.#hasAnswered = true
   }
 
+  #lookAgain() {
+    this.#tries++
+    void this.look()
+  }
+
   async #ask() {
     clearTimeout(this.#timer)
     this.#hasAnswered = false
     const isUp = (await this.#isUp()) || this.#hasAnswered
     this.#looking = undefined
-    this.#failures = isUp ? 0 : this.#failures + 1
-    if (!isUp) this.#timer = setTimeout(() => this.look(), reconnectPause(this.#failures))
+    if (isUp) this.#tries = 0
+    else this.#timer = setTimeout(() => this.#lookAgain(), reconnectPause(this.#tries + 1))
     runInAction(() => {
       this.isAway = !isUp
     })

@@ -68,6 +68,15 @@ describe('ServiceReturn', () => {
     expect([service.isAway, goOn.mock.calls.length]).toEqual([false, 1])
   })
 
+  it('is found back within seconds, however often a viewer has asked meanwhile', async () => {
+    const state = { isUp: false }
+    const { service } = lookAt(state)
+    for (let press = 0; press < 12; press++) await service.look()
+    state.isUp = true
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(service.isAway).toBe(false)
+  })
+
   it('is not away while other calls are answered, however slowly', async () => {
     const { service } = lookAt({ isUp: false })
     const looking = service.look()
