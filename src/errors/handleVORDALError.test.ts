@@ -13,7 +13,13 @@ const CRITICAL = { moduleName: 'EpgStore', actionName: 'EpgStore.init', type: Er
 
 const showScreen = (name: string, state = LOADED) => {
   const dispatch = vi.fn()
-  navigationServices.setNavigator({ getCurrentRoute: () => ({ name }), isReady: () => true, dispatch } as never)
+  const getRootState = () => ({ routes: [{ name }] })
+  navigationServices.setNavigator({
+    getCurrentRoute: () => ({ name }),
+    getRootState,
+    isReady: () => true,
+    dispatch,
+  } as never)
   navigationServices.onStateChange({} as never)
   runInAction(() => {
     runState.appStoreState = state

@@ -1,7 +1,7 @@
 import { navigationServices } from './navigationServices'
 import { type ScreenName, Screens } from './Screens'
 
-/** Screens that no global key may leave, and over which no global error is drawn. */
+/** Screens that no global key may leave, and over which no global error is drawn, nor over their popups. */
 export const SERVICE_SCREENS: readonly string[] = [
   Screens.DevtoolsScreen,
   Screens.DevtoolsItemScreen,
@@ -62,7 +62,7 @@ export const getScreensList = (kinds: readonly ScreensListEnum[]): string[] =>
 export const isInBlockedScreens = (screens: readonly string[]): boolean =>
   screens.includes(navigationServices.getCurrentScreen())
 
-export const isServiceScreen = (): boolean => isInBlockedScreens(SERVICE_SCREENS)
+export const isServiceScreen = (): boolean => SERVICE_SCREENS.includes(getFrontScreen()?.name ?? '')
 
 /** Whether a popup covers one of these screens. */
 export const isPopupOnScreen = (screens: readonly string[]): boolean =>

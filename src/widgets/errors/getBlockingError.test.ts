@@ -27,3 +27,15 @@ it.each([
     errorStore.clearAllErrors()
   },
 )
+
+it.each([
+  { over: 'SignInEmailPasswordScreen', isCovered: false },
+  { over: 'DetailsScreen', isCovered: true },
+] as const)('a lost service covers a dialog over $over: $isCovered', ({ over, isCovered }) => {
+  navigationServices.setNavigator(createTestNavigator(['BaseScreen', over, 'DialogPopup']))
+  navigationServices.navigate(over)
+  navigationServices.navigate('DialogPopup')
+  errorStore.addError({ type: ErrorType.Offline, disablePopup: true })
+  expect(getBlockingError()).toBe(isCovered ? ErrorType.Offline : undefined)
+  errorStore.clearAllErrors()
+})
