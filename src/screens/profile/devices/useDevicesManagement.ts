@@ -10,7 +10,6 @@ const loadHousehold = async (): Promise<void> => {
 
 /** The household's devices, newest first, and its limits. Refreshes both at mount. For observers. */
 export const useDevicesManagement = () => {
-  const { isSettled, reload } = useSectionLoad(loadHousehold)
   const { householdList: devices, householdTotalCount } = appStore.deviceStore
   const { household } = appStore.concurrencyStore
   const householdList = useMemo(
@@ -18,13 +17,14 @@ export const useDevicesManagement = () => {
     [devices],
   )
   const isReady = household !== undefined && devices.length > 0 && householdTotalCount > 0
+  const { hasFailed, reload } = useSectionLoad(loadHousehold, isReady)
   return {
     householdList,
     household,
     theme: getProfileSectionTheme(UIDAPresentationTypeEnum.devices),
     isReady,
     // Removing this device signs the viewer out, which empties the list.
-    hasFailed: isSettled && !isReady && !appStore.loginStore.isAnonymous,
+    hasFailed: hasFailed && !appStore.loginStore.isAnonymous,
     reload,
   }
 }

@@ -17,10 +17,11 @@ export const useFavorites = () => {
   const [isListRefreshed, setIsListRefreshed] = useState(false)
   const loadedIds = useRef<number[]>([])
 
-  const { isSettled, reload } = useSectionLoad(async () => {
+  const isReady = favorites?.isReady ?? false
+  const { hasFailed, reload } = useSectionLoad(async () => {
     await favorites?.init()
     loadedIds.current = getFavoriteIds(favorites?.channelList)
-  })
+  }, isReady)
   useEffect(() => () => favorites?.resetStore(), [favorites])
 
   /** Loads the list in its new order if the favourites have changed. */
@@ -31,10 +32,9 @@ export const useFavorites = () => {
     setIsListRefreshed(true)
   }
 
-  const isReady = favorites?.isReady ?? false
   return {
     isReady,
-    hasFailed: isSettled && !isReady,
+    hasFailed,
     hasNoChannels: isReady && favorites?.channelList.length === 0,
     channelList: favorites?.channelList ?? [],
     isListRefreshed,

@@ -3,8 +3,8 @@ import { useRunOnMount } from '@/hooks/useRunOnMount'
 import { useStableCallback } from '@/hooks/useStableCallback'
 import { noop } from '@/utils/noop'
 
-/** Runs a section's load at mount. `isSettled` turns true when it has ended, well or not. */
-export const useSectionLoad = (load: () => Promise<unknown>) => {
+/** Runs a section's load at mount. `isReady`: its data is there. */
+export const useSectionLoad = (load: () => Promise<unknown>, isReady: boolean) => {
   const [isSettled, setIsSettled] = useState(false)
   const reload = useStableCallback(async () => {
     setIsSettled(false)
@@ -13,5 +13,5 @@ export const useSectionLoad = (load: () => Promise<unknown>) => {
     setIsSettled(true)
   })
   useRunOnMount(() => void reload())
-  return { isSettled, reload }
+  return { hasFailed: isSettled && !isReady, reload }
 }

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet } from 'react-native'
 import { i18n } from '@/localization/i18n'
 import { getProfileSectionTheme } from '../getProfileSectionTheme'
+import { SectionFailure } from '../parts/SectionFailure'
 import { SectionHeader } from '../parts/SectionHeader'
 import { SectionScreen } from '../parts/SectionScreen'
 import { CurrentPlan } from './groups/CurrentPlan'
@@ -14,7 +15,9 @@ import { useSubscriptions } from './useSubscriptions'
 
 export const SubscriptionsScreenMobile = observer(() => {
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.subscription)
-  const { isReady, plans, hbo, externalPortalUrl, mySubscriptions, heroes, offers } = useSubscriptions()
+  const { isReady, hasFailed, reload, ...data } = useSubscriptions()
+  const { plans, hbo, externalPortalUrl, mySubscriptions, heroes, offers } = data
+  const pending = hasFailed ? <SectionFailure theme={theme} onRetry={reload} /> : <SubscriptionsSkeleton />
   return (
     <SectionScreen theme={theme}>
       <SectionHeader theme={theme} title={i18n.t('page.Settings.subscriptions.title')} />
@@ -25,7 +28,7 @@ export const SubscriptionsScreenMobile = observer(() => {
           <Offers theme={theme} banners={heroes} offers={offers} />
         </ScrollView>
       ) : (
-        <SubscriptionsSkeleton />
+        pending
       )}
     </SectionScreen>
   )

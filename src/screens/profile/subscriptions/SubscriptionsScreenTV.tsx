@@ -2,17 +2,17 @@ import { UIDAPresentationTypeEnum } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { ScrollView, StyleSheet } from 'react-native'
 import { dip } from '@/platform/device'
+import type { Theme } from '@/ui/theme/Theme'
 import { getProfileSectionTheme } from '../getProfileSectionTheme'
+import { SectionFailure } from '../parts/SectionFailure'
 import { CurrentPlan } from './groups/CurrentPlan'
 import { MySubscriptions } from './groups/MySubscriptions'
 import { Offers } from './groups/Offers'
 import { SubscriptionsSkeleton } from './SubscriptionsSkeleton'
-import { useSubscriptions } from './useSubscriptions'
+import { type SubscriptionsData, useSubscriptions } from './useSubscriptions'
 import { useSubscriptionsFocus } from './useSubscriptionsFocus'
 
-export const SubscriptionsScreenTV = observer(() => {
-  const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.subscription)
-  const data = useSubscriptions()
+const Subscriptions = observer(({ theme, data }: { theme: Theme; data: SubscriptionsData }) => {
   const { onFocus, menuItemFocusableId, ...planFocus } = useSubscriptionsFocus(data)
   if (!data.isReady) return <SubscriptionsSkeleton />
   const group = { theme, onFocus, menuItemFocusableId }
@@ -23,6 +23,13 @@ export const SubscriptionsScreenTV = observer(() => {
       <Offers {...group} banners={data.heroes} offers={data.offers} />
     </ScrollView>
   )
+})
+
+export const SubscriptionsScreenTV = observer(() => {
+  const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.subscription)
+  const data = useSubscriptions()
+  if (data.hasFailed) return <SectionFailure theme={theme} onRetry={data.reload} />
+  return <Subscriptions theme={theme} data={data} />
 })
 
 const styles = StyleSheet.create({

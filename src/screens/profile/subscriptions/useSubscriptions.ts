@@ -1,16 +1,17 @@
-import { useRunOnMount } from '@/hooks/useRunOnMount'
-import { noop } from '@/utils/noop'
 import { getSubscriptionStore, useProvider } from '../../purchase/entitlements/useProvider'
+import { useSectionLoad } from '../parts/useSectionLoad'
 
 export const HBO_PROVIDER = 'hbo'
 
 /** What the section shows. Reloads it whenever the calling observer mounts. */
 export const useSubscriptions = () => {
   const store = getSubscriptionStore()
-  // The global error reports a failure; a rejection is the viewer's cancel there.
-  useRunOnMount(() => void store?.init().catch(noop))
+  const isReady = Boolean(store?.isReady)
+  const { hasFailed, reload } = useSectionLoad(async () => store?.init(), isReady)
   return {
-    isReady: Boolean(store?.isReady),
+    isReady,
+    hasFailed,
+    reload,
     externalPortalUrl: store?.subpageProperty.externalPortalUrl,
     plans: store?.plans,
     hbo: useProvider(HBO_PROVIDER).subscription,
