@@ -135,6 +135,22 @@ describe('after an outage of the service', () => {
     expect((await player.startStream()).media.url).toContain(`/${FILM}/`)
   })
 
+  it('a film whose lookup has waited for the service doesn’t come over the channel that was chosen meanwhile', async () => {
+    player.openPlayerScreen()
+    playLive({ id: player.getChannel(1).id })
+    await player.startStream()
+    const { id } = player.getChannel(2)
+    await goThroughOutage(async () => {
+      playVOD({ id: FILM })
+      await waitUntil(() => appStore.apiError)
+      playLive({ id })
+      await waitUntil(() => playerStore.asset?.id === id)
+    })
+    expect((await player.startStream()).media.url).toContain(`/${id}/`)
+    expect(appStore.apiError).toBeNull()
+    expect(appStore.playoutStoreV2.currentAsset?.id).toBe(id)
+  })
+
   it('the programme comes that follows a catch-up', async () => {
     const programs = await player.getPrograms(player.getChannel(1).id)
     const [program, next] = programs.filter(({ endDate }) => endDate < Date.now()).slice(-2)
