@@ -87,6 +87,19 @@ describe('an expired session', () => {
   })
 })
 
+/** The browser writes it in the background. Runs in the page. */
+const isSignInStored = async (): Promise<boolean> => {
+  const found = (await indexedDB.databases()).map(async ({ name = '' }) => {
+    const open = indexedDB.open(name)
+    await new Promise(resolve => open.addEventListener('success', resolve))
+    const read = open.result.transaction('texts').objectStore('texts').getKey('app/vordal_appTokenHash')
+    await new Promise(resolve => read.addEventListener('success', resolve))
+    open.result.close()
+    return read.result !== undefined
+  })
+  return (await Promise.all(found)).includes(true)
+}
+
 describe('a household that has not moved', () => {
   const signInUnmoved = async (device: 'tv' | 'phone') => {
     viewer = await application.open(device, { screen: 'AuthenticateScreen', flags: { USER_MIGRATION_CHECK: true } })
@@ -105,6 +118,7 @@ describe('a household that has not moved', () => {
 
   it('is kept out at the next start too, and Back signs out even after a failed attempt', async () => {
     await signInUnmoved('tv')
+    await viewer.page.waitForFunction(isSignInStored)
     await viewer.page.reload()
     await viewer.expectScreen('MigrationErrorScreen')
     await viewer.expectFocusOn('migration-legacyApp')

@@ -21,7 +21,10 @@ export const createOkShield = () => {
     raise(): void {
       if (isExpected) return
       clearTimeout(timer)
-      timer = setTimeout(lower, memory.getQuickPressMs())
+      // Counted from when it is drawn: on a weak box, that takes longer than the pause itself.
+      timer = setTimeout(() => {
+        timer = setTimeout(lower, memory.getQuickPressMs())
+      })
     },
     handlePress(isArrow: boolean, isOk: boolean): void {
       isExpected = !isArrow && !isOk

@@ -31,7 +31,8 @@ export const TouchShield = () => {
       if (isBackAgain) setIsUp(false)
       if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)) return
       setIsUp(true)
-      timeout.start(() => setIsUp(false), memory.getQuickPressMs())
+      // Counted from when the page is drawn.
+      timeout.start(() => timeout.start(() => setIsUp(false), memory.getQuickPressMs()), 0)
     }
     let stopListening: (() => void) | undefined
     navigationServices.whenNavigatorSet(() => {
