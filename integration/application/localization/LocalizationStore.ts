@@ -2,11 +2,19 @@ import { action, observable, observableRef, runInAction } from 'mobx'
 import { updateDynamicData } from '../../account/user/updateDynamicData'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import { stores } from '../../container'
-import { KEPT_MS, LOGIN_LANGUAGE_KEY, REQUEST_LANGUAGE_KEY, TRANSLATION_KEY } from '../../foundation/cache/cacheKeys'
+import {
+  KEPT_MS,
+  LANGUAGES_KEY,
+  LOGIN_LANGUAGE_KEY,
+  REQUEST_LANGUAGE_KEY,
+  TRANSLATION_KEY,
+} from '../../foundation/cache/cacheKeys'
 import { getCacheJson, getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig, qelUpdateConfig } from '../../foundation/client/QeLConfig'
+import { codeOf } from '../../foundation/errors/codeOf'
 import { errorHandling } from '../../foundation/errors/errorHandling'
+import { isAnswer } from '../../foundation/errors/isAnswer'
 import { QelError } from '../../foundation/errors/QelError'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { insist } from '../../foundation/loads/insist'
@@ -249,15 +257,29 @@ export class LocalizationStore {
   }
 
   async getLanguageList() {
-    const { translationLinks, playerLanguageCodes, appLanguageCodes } = stores.dmsStore.dms ?? {}
+    const { translationLinks } = stores.dmsStore.dms ?? {}
     if (!translationLinks) return
-    const languages = formattedLanguageList((await getLanguageList()) ?? [], playerLanguageCodes, appLanguageCodes)
+    const languages = await this.loadLanguages()
     runInAction(() => {
       this.languagesList = filterLanguageListByDmsTranslations(languages, translationLinks)
     })
     // Without a dictionary for the operator's default language the texts come from the default dictionary.
     const substitute = translationLinks.dictionary_url ? undefined : this.languagesList.find(({ code }) => code)
     this.defaultLanguage = (this.languagesList.find(({ isDefault }) => isDefault) ?? substitute)?.code
+  }
+
+  /** Those of the last start will do while that part of the service gives no answer. */
+  private async loadLanguages(): Promise<Language[]> {
+    const { playerLanguageCodes, appLanguageCodes } = stores.dmsStore.dms ?? {}
+    try {
+      const languages = formattedLanguageList((await getLanguageList()) ?? [], playerLanguageCodes, appLanguageCodes)
+      if (languages.length > 0) setCacheValue(LANGUAGES_KEY, languages, KEPT_MS)
+      return languages
+    } catch (error) {
+      const kept = await getCacheValue<Language[]>(LANGUAGES_KEY, [{ name: '', originCode: '' }])
+      if (isAnswer(codeOf(error)) || !kept?.length) throw error
+      return kept
+    }
   }
 
   private find(code: string) {

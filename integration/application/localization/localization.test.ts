@@ -75,6 +75,15 @@ describe('LocalizationStore', () => {
     expect(appStore.localizationStore.translation).toBe(translation)
   })
 
+  it('starts with the languages of the last time while only their list gets no answer', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await appStore.localizationStore.setDisplayLanguage('de')
+    service.addFault({ action: 'language/list', status: 502 })
+    await restart()
+    expect(appStore.isReady).toBe(true)
+    expect(languages()).toEqual(['de', 'de', ''])
+  })
+
   it.each([
     ['the default dictionary', 1, false],
     ['the offline copy', undefined, true],

@@ -24,6 +24,8 @@ export const CACHING_PREFIX = 'cache_'
 export const CUSTOMER_LOGO_CACHE_KEY = 'customerLogo'
 /** The copy of the dictionary for an offline start. */
 export const TRANSLATION_KEY = 'translation'
+/** The languages that it can be had in, for a start while their list gets no answer. */
+export const LANGUAGES_KEY = 'translationLanguages'
 /** The display language chosen before signing in. */
 export const LOGIN_LANGUAGE_KEY = 'CACHE_LOGIN_LANG'
 /** The service's code of the language that requests were last sent in. */
