@@ -4,8 +4,8 @@ import { reconnectPause } from './reconnectPause'
 
 /**
  * Whether the operator's service is away, for everybody who has to know. Only a look that gets no answer says so: a call
- * that gets none says no more than that its part of the service is away. A look is one small request at a time, however
- * many wait for it.
+ * that gets none says no more than that its part of the service is away. An answer to any call ends it. A look is one
+ * small request at a time, however many wait for it.
  */
 export class ServiceReturn {
   /** The last look got no answer. Then the next ones follow by themselves until the service is back. */
@@ -36,9 +36,13 @@ export class ServiceReturn {
     await answer
   }
 
-  /** For each answer to any call. On a slow service, the look itself may only have waited for a connection. */
+  /**
+   * For each answer to any call. It ends an outage without waiting for the next look. On a slow service, the look itself
+   * may only have waited for a connection.
+   */
   noteAnswer(): void {
     this.#hasAnswered = true
+    if (this.isAway) this.#conclude(true)
   }
 
   #lookAgain() {
@@ -47,17 +51,21 @@ export class ServiceReturn {
   }
 
   async #ask() {
-    clearTimeout(this.#timer)
     this.#hasAnswered = false
     const isUp = (await this.#isUp()) || this.#hasAnswered
     this.#looking = undefined
+    this.#conclude(isUp)
+    return isUp
+  }
+
+  #conclude(isUp: boolean) {
+    clearTimeout(this.#timer)
     if (isUp) this.#tries = 0
     else this.#timer = setTimeout(() => this.#lookAgain(), reconnectPause(this.#tries + 1))
     runInAction(() => {
       this.isAway = !isUp
     })
     if (isUp) for (const goOn of this.#waiting.splice(0)) goOn()
-    return isUp
   }
 }
 

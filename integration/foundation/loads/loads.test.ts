@@ -83,6 +83,16 @@ describe('ServiceReturn', () => {
     service.noteAnswer()
     expect([await looking, service.isAway]).toEqual([true, false])
   })
+
+  it('is back with the first answer to any call, and then looks no more', async () => {
+    const { service, look } = lookAt({ isUp: false })
+    await service.look()
+    const goOn = vi.fn()
+    void service.whenBack().then(goOn)
+    service.noteAnswer()
+    await vi.advanceTimersByTimeAsync(MINUTE_MS)
+    expect([service.isAway, goOn.mock.calls.length, look.mock.calls.length]).toEqual([false, 1, 1])
+  })
 })
 
 describe('MissingLoads', () => {
