@@ -11,8 +11,11 @@ const STEP_S = 240
 /** The picture and the answers catch up meanwhile. */
 const STEP_TAKES_MS = 300
 
-/** The picture's own: its stream, its reports, and its restarts, which only the jumps of the clock cause. */
-const OF_PICTURE = /^(pictures|media|bookmark\/add|asset\/get(PlaybackContext)?$)/
+/**
+ * The picture's own: its stream, its reports, and its restarts, which only the jumps of the clock cause. After some of
+ * them its channel counts as dead: the service is looked at, and another channel looked up.
+ */
+const OF_PICTURE = /^(pictures|media|bookmark\/add|system\/ping|asset\/get(PlaybackContext)?$)/
 
 const application = await startApplication()
 try {
@@ -20,17 +23,23 @@ try {
   const counts = new Map<string, number>()
   const { service } = application
   let last = service.requests.at(-1)
-  const count = () => {
+  const getChannel = () => viewer.page.evaluate(() => lumo.store.player.asset?.id)
+  let channel = await getChannel()
+  const count = async () => {
+    const earlier = channel
+    channel = await getChannel()
+    const isOther = channel !== earlier
     const requests = service.requests
     const fresh = requests.slice(last ? requests.lastIndexOf(last) + 1 : 0)
-    for (const { action } of fresh) if (!OF_PICTURE.test(action)) counts.set(action, (counts.get(action) ?? 0) + 1)
+    for (const { action } of fresh)
+      if (!isOther && !OF_PICTURE.test(action)) counts.set(action, (counts.get(action) ?? 0) + 1)
     last = requests.at(-1)
   }
 
   for (let seconds = STEP_S; seconds <= UNATTENDED_AFTER_S + 24 * HOUR_S; seconds += STEP_S) {
     await passTo(application, viewer, seconds)
     await viewer.page.waitForTimeout(STEP_TAKES_MS)
-    count()
+    await count()
     if (seconds <= UNATTENDED_AFTER_S) counts.clear()
   }
 
