@@ -17,6 +17,7 @@ import { holdReply } from '../../testing/holdReply'
 import { startTestApplication } from '../../testing/testApplication'
 import { getHousehold } from '../household/getHousehold'
 import { paymentClientPost } from '../household/paymentRouter'
+import { getAgeLimit } from '../user/locks'
 import { updateDynamicData } from '../user/updateDynamicData'
 import { getUser } from './ottUser'
 import { repeatSilentLogin } from './repeatSilentLogin'
@@ -505,6 +506,24 @@ describe('the household', () => {
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false })
     expect(stores.errorStore.apiError).toBeNull()
     expect([stores.loginStore.takeSessionEnd(), stores.loginStore.takeSessionEnd()]).toEqual([true, false])
+  })
+
+  it('starts with the viewer of the last time while that part of the service gives no answer', async () => {
+    const { restart } = await startTestApplication(service.url)
+    const alex = [...service.state.users.values()].find(({ username }) => username === 'alex')
+    alex?.dynamicData.set('age_threshold', '12')
+    await signIn('alex')
+    const { id, householdId } = stores.userStore.userData ?? {}
+    const mend = service.addFault({ action: 'ottuser/get', status: 502 })
+    await restart()
+    expect(stores.appStore.isReady).toBe(true)
+    expect(stores.loginStore.isAnonymous).toBe(false)
+    expect(stores.userStore.userData).toMatchObject({ id, householdId })
+    expect(stores.userStore.username).toBeUndefined()
+    expect(getAgeLimit()).toBe(12)
+    mend()
+    await stores.missingLoads.retryAll()
+    expect(stores.userStore.username).toBe('alex')
   })
 
   it('takes a box back that the household had removed, when somebody signs in there again', async () => {

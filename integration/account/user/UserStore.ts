@@ -15,12 +15,17 @@ import { errorHandling } from '../../foundation/errors/errorHandling'
 import { hasFailedAfterRenewal } from '../../foundation/errors/expiredSession'
 import { QelError } from '../../foundation/errors/QelError'
 import { featureEnabler } from '../../foundation/flags/featureEnabler'
+import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
 import { toast } from '../../foundation/toasts/toast'
 import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
 import { areCredentialsRefused } from '../session/storedCredentials'
 import { loadViewerData } from '../session/viewerData'
-import { keepAgeLimit, readKeptAgeLimit } from './locks'
+import { keepViewer, readKeptViewer, toUser } from './keptViewer'
+import { keepAgeLimit } from './locks'
+
+/** So long a start waits for a user whom the device remembers. */
+const KNOWN_USER_WAIT_MS = 10_000
 
 /** Also when a session that the credentials have just opened is none: every later start would end like this one. */
 const isSignedOut = (error: unknown) =>
@@ -105,9 +110,10 @@ export class UserStore {
     const isCurrent = this.#users.begin()
     const user = given ?? (await firstValue(getUser()))
     if (!user) return false
-    const keptAgeLimit = await readKeptAgeLimit()
+    const earlier = await readKeptViewer()
     if (!isCurrent()) return Boolean(this.userData)
-    keepAgeLimit(user, keptAgeLimit)
+    keepAgeLimit(user, earlier)
+    keepViewer(user, earlier)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''
     runInAction(() => {
       this.customerType = customerType
@@ -218,10 +224,20 @@ export class UserStore {
     return { details }
   }
 
-  /** Without the user's settings nothing would be locked. */
+  /** Without the user's settings nothing would be locked. Those of the last time will do while nobody tells them. */
   private async requireUser() {
-    const isThere = await this.loadUserData(undefined, { withRecordingSpace: false })
-    if (!isThere) throw new QelError('The service knows no user')
+    const kept = await readKeptViewer()
+    let signOut: unknown
+    const load = this.loadUserData(undefined, { withRecordingSpace: false }).catch(error => {
+      if (isSignedOut(error)) signOut = error
+      throw error
+    })
+    const isThere = await (kept ? awaitBriefly(load, KNOWN_USER_WAIT_MS, undefined) : load)
+    if (signOut) throw signOut
+    if (isThere === false) throw new QelError('The service knows no user')
+    if (isThere || !kept) return
+    await this.loadUserData(toUser(kept), { withRecordingSpace: false })
+    void loadViewerData('viewer')
   }
 
   private async loadDetails(flags: Promise<unknown>, isSameViewer: () => boolean) {

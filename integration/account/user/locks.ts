@@ -1,23 +1,14 @@
 import type { RevudaOTTUser } from '../../../service-client'
 import { RevudaStringValue } from '../../../service-client/types/values'
 import { stores } from '../../container'
-import { KEPT_MS } from '../../foundation/cache/cacheKeys'
-import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { toBoolean } from '../../foundation/utils/toBoolean'
+import type { KeptViewer } from './keptViewer'
 
 const { ageThreshold, pinForPurchase } = DynamicDataTypeEnum
 
 /** Below every rating: whatever has one is locked. */
 const AGE_NOT_KNOWN = 0
-
-export const KEPT_AGE_LIMIT_KEY = 'keptAgeLimit'
-
-/** The viewer's age limit as it could last be read. */
-interface KeptAgeLimit {
-  userId: string
-  age: string
-}
 
 /** Somebody is signed in, or about to be, and has yet to tell what they have locked. */
 const isViewerAwaited = () => {
@@ -38,20 +29,15 @@ export const getAgeLimit = (): number | undefined => {
 export const isPurchaseLocked = (): boolean =>
   isViewerAwaited() || toBoolean(stores.userStore.getFromDynamicData(pinForPurchase))
 
-export const readKeptAgeLimit = () => getCacheValue<KeptAgeLimit>(KEPT_AGE_LIMIT_KEY, { userId: '', age: '' })
-
 /**
  * Lifts the limit when the service tells the viewer's settings without it: the operator has deleted it. A record that
  * tells no settings, or a limit that can't be read, gets what the same viewer had before: it would unlock everything.
  */
-export const keepAgeLimit = (user: RevudaOTTUser, kept: KeptAgeLimit | null) => {
-  const { id: userId, dynamicData = {} } = user
-  const earlier = kept && kept.userId === userId ? kept.age : undefined
+export const keepAgeLimit = (user: RevudaOTTUser, kept: KeptViewer | null) => {
+  const { id, dynamicData = {} } = user
   const isLifted = Object.keys(dynamicData).length > 0 && !Object.hasOwn(dynamicData, ageThreshold)
   const age = isLifted ? '' : dynamicData[ageThreshold]?.value
-  if (age === undefined || !isAge(age)) {
-    if (earlier !== undefined)
-      user.dynamicData = { ...dynamicData, [ageThreshold]: new RevudaStringValue({ value: earlier }) }
-  } else if (userId && age !== earlier)
-    setCacheValue(KEPT_AGE_LIMIT_KEY, { userId, age } satisfies KeptAgeLimit, KEPT_MS)
+  const earlier = kept?.id === id ? kept?.settings[ageThreshold] : undefined
+  if ((age === undefined || !isAge(age)) && earlier !== undefined)
+    user.dynamicData = { ...dynamicData, [ageThreshold]: new RevudaStringValue({ value: earlier }) }
 }

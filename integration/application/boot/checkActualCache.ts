@@ -1,4 +1,4 @@
-import { KEPT_AGE_LIMIT_KEY } from '../../account/user/locks'
+import { KEPT_VIEWER_KEY } from '../../account/user/keptViewer'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import type { CacheService } from '../../foundation/cache/CacheService'
 import {
@@ -25,7 +25,7 @@ const ACCOUNT_BOUND_PREFIXES = [
   'codeVerifier',
   'parentalPin',
   'purchasePin',
-  KEPT_AGE_LIMIT_KEY,
+  KEPT_VIEWER_KEY,
   'purchase_',
   'subscriptions_sets',
   'lastWatchedLinears',
