@@ -617,6 +617,7 @@ export {
 } from './foundation/images/railImages'
 export { getHeightByWidth, getResizerUrl, getWidthByHeight } from './foundation/images/sizes'
 export { Age } from './foundation/loads/Age'
+export { awaitBriefly } from './foundation/loads/awaitBriefly'
 export { growingPause } from './foundation/loads/growingPause'
 export { insist } from './foundation/loads/insist'
 export { reconnectPause } from './foundation/loads/reconnectPause'
@@ -754,7 +755,7 @@ export { getChildren } from './pages/tree/getChildren'
 export { isValidRail } from './pages/tree/isValidRail'
 export { PageStore } from './pages/tree/PageStore'
 export { type GuidePage, RootStore, type TopLevelPage } from './pages/tree/RootStore'
-export { addBookmarkToPlayable, addBookmarkToRecords } from './viewing/assembly/bookmarks'
+export { addBookmarkToPlayable, addBookmarkToRecords, isBookmarkRead } from './viewing/assembly/bookmarks'
 export {
   addCurrentProgramToLinear,
   addLinearsToCatchupSeries,

@@ -29,8 +29,8 @@ export const addBookmark = (
 
 const noBookmarks = () => new RevudaBookmarkListResponse({ totalCount: 0 })
 
-/** The bookmarks of assets, by ids joined with commas. A failure gives an empty list. */
-export const getBookmarks = (
+/** The bookmarks of assets, by ids joined with commas. */
+export const readBookmarks = (
   assetIds: string | undefined,
   assetTypeEqual: AssetKind = RevudaAssetType.epg,
   orderBy: RevudaBookmarkOrderBy | `${RevudaBookmarkOrderBy}` = RevudaBookmarkOrderBy.positionAsc,
@@ -42,8 +42,9 @@ export const getBookmarks = (
             filter: new RevudaBookmarkFilter({ assetIdIn: assetIds, assetTypeEqual, orderBy }),
           }),
         )
-        .pipe(
-          logFailure(),
-          catchError(() => of(noBookmarks())),
-        )
+        .pipe(logFailure())
     : of(noBookmarks())
+
+/** The same, where a failure gives an empty list. */
+export const getBookmarks = (...query: Parameters<typeof readBookmarks>): Observable<RevudaBookmarkListResponse> =>
+  readBookmarks(...query).pipe(catchError(() => of(noBookmarks())))

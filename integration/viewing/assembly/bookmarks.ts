@@ -1,10 +1,12 @@
 import { runInAction } from 'mobx'
 import { RevudaAssetType } from '../../../service-client/types/assets'
-import { getBookmarks } from '../../catalogue/assets/bookmarks'
+import { readBookmarks } from '../../catalogue/assets/bookmarks'
 import type { Bookmark } from '../../catalogue/entities/AssetState'
 import type { PlayableAsset } from '../../catalogue/entities/PlayableAsset'
 import type { Program } from '../../catalogue/entities/Program'
 import { firstValue } from '../../foundation/client/firstValue'
+import { codeOf } from '../../foundation/errors/codeOf'
+import { isAnswer } from '../../foundation/errors/isAnswer'
 import { GatheredLoads } from '../../foundation/loads/GatheredLoads'
 
 interface Target {
@@ -15,20 +17,29 @@ interface Target {
 
 const gatherBookmarks = (assetType: `${RevudaAssetType}`) =>
   new GatheredLoads(
-    async (ids: readonly number[]) => (await firstValue(getBookmarks(ids.join(','), assetType)))?.objects ?? [],
+    async (ids: readonly number[]) => (await firstValue(readBookmarks(ids.join(','), assetType)))?.objects ?? [],
   )
 
 /** The service keeps the bookmarks of each type apart. */
 const bookmarkLoads = new Map<`${RevudaAssetType}`, ReturnType<typeof gatherBookmarks>>()
 
+/** Asked for, without an answer so far. */
+const unanswered = new WeakSet<Target['owner']>()
+
+/** False while the service hasn't answered: there may be a bookmark, or a newer one. */
+export const isBookmarkRead = (owner: Target['owner']): boolean => !unanswered.has(owner)
+
 const addBookmarks = async (targets: readonly Target[], assetType: `${RevudaAssetType}`) => {
   const ids = targets.flatMap(({ owner }) => owner.data.id || [])
   const loads = bookmarkLoads.get(assetType) ?? gatherBookmarks(assetType)
   bookmarkLoads.set(assetType, loads)
-  // Missing bookmarks keep nothing from being shown or played, so a time-out counts as none.
-  const bookmarks = await loads.load(ids).catch(() => [])
+  for (const { owner } of targets) unanswered.add(owner)
+  // Missing bookmarks keep nothing from being shown or played.
+  const bookmarks = await loads.load(ids).catch(error => (isAnswer(codeOf(error)) ? [] : undefined))
+  if (!bookmarks) return
   runInAction(() => {
     for (const { owner, durationMs } of targets) {
+      unanswered.delete(owner)
       const found = bookmarks.find(({ id }) => Number(id) === owner.data.id)
       if (!found) continue
       const { id, position = 0, finishedWatching } = found

@@ -160,16 +160,6 @@ describe('opening an asset', () => {
     },
   )
 
-  it('goes on with a film where its details say, while the places get no answer', async () => {
-    const { detailsStore } = assertPresence(stores.appStore.rootStore)
-    const id = await findId("(and name='The Floor Below')")
-    await detailsStore.init({ id, type: 'Movie' })
-    const shown = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset.bookmark : undefined)
-    service.addFault({ action: 'bookmark/list', delayMs: 3_600_000 })
-    await play({ type: VOD, id })
-    expect(stores.playoutStore.currentAsset).toMatchObject({ id, bookmark: { position: shown.position } })
-  })
-
   it('drops an older request that answers last, even a mosaic', async () => {
     vi.setSystemTime((await findEvent()).startDate + 600_000)
     const { isHeld, release } = holdReply(`"assetIdEqual":${channel(MULTIVIEW).id}`)

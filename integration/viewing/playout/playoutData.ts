@@ -52,20 +52,6 @@ export const findLinearById = async (id: number | undefined) => {
   return asset instanceof Linear ? asset : undefined
 }
 
-/** The place in a title that was read for its details, from which it mostly plays. */
-const findShownPlace = ({ id }: PlayableAsset) => {
-  const { asset, startEpisode } = stores.appStore.rootStore?.detailsStore ?? {}
-  const shown = [asset, startEpisode].find(it => it instanceof PlayableAsset && it.id === id)
-  return shown instanceof PlayableAsset ? shown.bookmark : undefined
-}
-
-const addPlace = async (type: PlayoutStoreV2Type, asset: PlayableAsset) => {
-  const shown = findShownPlace(asset)
-  const adding = addBookmarkToPlayoutAsset(type, asset)
-  await (shown ? awaitBriefly<unknown>(adding, TITLE_PATIENCE_MS, undefined) : adding)
-  asset.bookmark ??= shown
-}
-
 export const addBookmarkToPlayoutAsset = async <T extends PlayableAsset>(type: PlayoutStoreV2Type, asset: T) => {
   if (type === PlayoutStoreV2Type.CATCHUP || type === PlayoutStoreV2Type.START_OVER)
     await addBookmarkToPlayable([asset])
@@ -98,7 +84,10 @@ const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaic
   await addPermanentProgramsToMosaicPrograms([program])
 }
 
-/** The service checks rights itself when it gives the stream's address, so a picture can do without them and offers. */
+/**
+ * What a picture can do without. The service checks rights itself when it gives the stream's address, and the player goes
+ * on at a place that comes late.
+ */
 const addExtras = (patienceMs: number, loads: readonly (Promise<unknown> | undefined)[]) =>
   Promise.all(loads.map(load => load && awaitBriefly(load, patienceMs, undefined)))
 
@@ -123,22 +112,20 @@ export const addDataToPlayoutProgram = async <T extends Program>(program: T, typ
       program.linear?.setupRules(),
       addSubscriptionPossibilitiesToPlayable(program, program.price),
       addCachedPurchaseToPlayable(program),
+      addBookmarkToPlayoutAsset(type, program),
     ]),
-    addPlace(type, program),
     addPermanentProgramsToMosaicPrograms([program.data]),
   ])
   return program
 }
 
 export const addDataToPlayoutVod = async <T extends VodAsset>(asset: T, type: PlayoutStoreV2Type) => {
-  await Promise.all([
-    addExtras(TITLE_PATIENCE_MS, [
-      addSubscriptionPossibilitiesToPlayable(asset, asset.price),
-      addRentPossibilitiesToPlayable([asset]),
-      addCachedPurchaseToPlayable(asset),
-      asset.setupRules(),
-    ]),
-    addPlace(type, asset),
+  await addExtras(TITLE_PATIENCE_MS, [
+    addSubscriptionPossibilitiesToPlayable(asset, asset.price),
+    addRentPossibilitiesToPlayable([asset]),
+    addCachedPurchaseToPlayable(asset),
+    asset.setupRules(),
+    addBookmarkToPlayoutAsset(type, asset),
   ])
   return asset
 }

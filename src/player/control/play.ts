@@ -18,7 +18,8 @@ import { setCurrentlyPlayedId } from '../params/setCurrentlyPlayedId'
 import { setPlayerParams } from '../params/setPlayerParams'
 import { syncAssetMetas } from '../params/syncAssetMetas'
 import { isFullScreen, isPlayerAssetRestricted } from '../playerRestriction'
-import { findNewestPlace, notePlaceLoaded } from '../position/place'
+import { findNewestPlace, notePlaceLoaded, waitForLatePlace } from '../position/place'
+import { seekWithinStream } from '../position/seekWithinStream'
 import { getLastWatchedAsset } from './heroAssets'
 import { loadMedia } from './loadMedia'
 import { lockPlayer } from './lockPlayer'
@@ -102,6 +103,11 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
     },
   })
 
+const goOnAtLatePlace = async (isLatest: () => boolean): Promise<void> => {
+  const seconds = await waitForLatePlace()
+  if (seconds && isLatest()) seekWithinStream(seconds * 1000)
+}
+
 /** Another device has deleted the recording. Its programme may still be there to catch up on. */
 const playWithoutRecording = (request: PlayRequest): void => {
   void appStore.recordRepository.getAllRecordList()
@@ -162,10 +168,11 @@ export const play = async (request: PlayRequest): Promise<void> => {
   const isOverElsewhere =
     picture.state.isOwnTry && newestStart?.type === 'BEGINNING' && startPosition?.type !== 'BEGINNING'
   runInAction(() => {
-    notePlaceLoaded()
+    notePlaceLoaded(newestStart)
     setPlayerParams(playerParams, playerStore.movedStart ?? newestStart)
     setCurrentlyPlayedId()
   })
+  void goOnAtLatePlace(isLatest)
   const isLocked = isPlayerAssetRestricted()
   const isForPage = (isUnasked && !isFullScreen()) || (picture.state.isOwnTry && picture.state.isHome)
   if (isLocked && unseenPlayout.includes(playerStore.asset)) {

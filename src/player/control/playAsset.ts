@@ -1,4 +1,4 @@
-import { type Entity, getNow, Linear, Program, VodAsset } from '@integration'
+import { type Bookmark, type Entity, getNow, Linear, Program, VodAsset } from '@integration'
 import { picture } from '@/picture/picture'
 import type { StartPosition } from '@/picture/StartPosition'
 import { playerStore } from '../PlayerStore'
@@ -11,10 +11,16 @@ import { restorePlayback } from './reloadPlayerWithExistingAsset'
 const getResumePosition = ({ bookmark }: Program): StartPosition =>
   bookmark?.position ? { type: 'TIME', timeSeconds: bookmark.position } : { type: 'BEGINNING' }
 
+const getShownBookmark = (asset: Entity): Bookmark | undefined => {
+  if (asset instanceof Program && asset.isRecorded) return asset.recordBookmark
+  return asset instanceof Program || asset instanceof VodAsset ? asset.bookmark : undefined
+}
+
 /** The bookmark of an asset dates from its load. What the player holds goes on from where it was left. */
 const updateBookmark = (asset: Entity, startPosition?: StartPosition): StartPosition | undefined => {
   const { asset: current, progress } = playerStore
-  if (startPosition?.type !== 'BOOKMARK' || !progress || asset.id !== current?.id) return startPosition
+  if (startPosition?.type !== 'BOOKMARK') return startPosition
+  if (!progress || asset.id !== current?.id) return { type: 'BOOKMARK', shown: getShownBookmark(asset) }
   return { type: 'TIME', timeSeconds: progress / 1000, isOwnPlace: true }
 }
 

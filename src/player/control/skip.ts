@@ -1,10 +1,9 @@
 import { getNow } from '@integration'
 import { action } from 'mobx'
-import { seekTo } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 import { getPicturePosition } from '../position/getPicturePosition'
 import { isChannelPicture } from '../position/isChannelPicture'
-import { notePlace } from '../position/place'
+import { seekWithinStream, showTarget } from '../position/seekWithinStream'
 import { backToLive } from './playbackControls'
 import { playStartOver } from './playEntries'
 
@@ -15,26 +14,6 @@ export const canSeek = (): boolean => {
   const { isMetasLoaded, disableActions, isBoundToLive, isMulticastAvailable, duration } = playerStore
   return isMetasLoaded && !disableActions && !isBoundToLive && (Boolean(isMulticastAvailable) || duration > 0)
 }
-
-/** The store takes the target at once: until the picture is there the player reports no position, nor while paused. */
-const showTarget = (position: number): void => {
-  playerStore.timeEventLock = true
-  playerStore.progress = position
-  notePlace()
-  if (playerStore.isLive) playerStore.currentProgramTime = playerStore.currentProgramStartDate + position
-}
-
-/** Milliseconds. During a load the picture will begin there. */
-export const seekWithinStream = action((position: number): void => {
-  showTarget(position)
-  const seconds = position / 1000
-  // The player can't seek before it has been given the stream, nor does it report the seek before the stream is open.
-  if (playerStore.isLoading) {
-    playerStore.movedStart = { type: 'TIME', timeSeconds: seconds }
-    playerStore.normalizedCurrentTime = seconds
-  }
-  seekTo(seconds)
-})
 
 /** Leaves the channel for its current programme, so many milliseconds after its start. */
 export const startOverAt = action((position: number): void => {

@@ -1,8 +1,9 @@
-import { appStore, assertPresence } from '@integration'
-import { describe, expect, it, vi } from 'vitest'
+import { appStore, assertPresence, Movie } from '@integration'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { ScriptedStream } from '@/platform/player/testing/ScriptedStream'
 import { appStateStore } from '@/stores/appStateStore'
 import { film } from '../../../integration/testing/demoTitles'
+import { holdReply } from '../../../integration/testing/holdReply'
 import { playAsset } from '../control/playAsset'
 import { pause, resumePlaying } from '../control/playbackControls'
 import { playVOD } from '../control/playEntries'
@@ -116,4 +117,74 @@ it.each([
   endFault()
   await appStore.missingLoads.retryAll()
   expect(getHeld()?.position).toBe(held)
+})
+
+describe('a film whose place gets no answer', () => {
+  const HELD = 2400
+
+  beforeEach(() => {
+    getBookmarks().set(`media:${id}`, {
+      id,
+      kind: 'media',
+      position: HELD,
+      duration: 6000,
+      finishedWatching: false,
+      watchedDate: Date.now(),
+    })
+  })
+
+  const hasToldPause = () =>
+    player.service.requests.some(
+      ({ action, params }) => action === 'bookmark/add' && JSON.stringify(params).includes('"PAUSE"'),
+    )
+
+  const open = () => {
+    player.openPlayerScreen()
+    playVOD({ id, startPosition: { type: 'BOOKMARK' } })
+    return player.startStream()
+  }
+
+  it('begins all the same, and goes on there when it comes', async () => {
+    const place = holdReply('POSITION_ASC')
+    const stream = await open()
+    expect(stream.media.startPosition).toBe(0)
+    place.release()
+    await waitUntil(() => stream.progress.position === HELD)
+  })
+
+  it('stays where the viewer has begun to watch it, and the service keeps what is further on', async () => {
+    const place = holdReply('POSITION_ASC')
+    const stream = await open()
+    await watchTo(stream, 600)
+    place.release()
+    pause()
+    await waitUntil(hasToldPause)
+    expect([stream.progress.position, getHeld()?.position]).toEqual([600, HELD])
+    resumePlaying()
+    await watchTo(stream, 3000)
+    putAway()
+    await waitUntil(() => getHeld()?.position === 3000)
+  })
+
+  it('goes on after a long pause where it was left', async () => {
+    const stream = await startFilm()
+    await watchTo(stream, 600)
+    pause()
+    await waitUntil(() => getHeld()?.position === 600)
+    passNight()
+    holdReply('POSITION_ASC')
+    resumePlaying()
+    await waitUntil(() => !stream.isPaused)
+    expect([stream.isClosed, playerStore.progress]).toEqual([false, 600_000])
+  })
+
+  it('goes on where its details say', async () => {
+    const { detailsStore } = assertPresence(appStore.rootStore)
+    await detailsStore.init({ id, type: 'Movie' })
+    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
+    player.service.addFault({ action: 'bookmark/list', status: 502 })
+    player.openPlayerScreen()
+    playAsset(asset, { type: 'BOOKMARK' })
+    expect((await player.startStream()).media.startPosition).toBe(HELD)
+  })
 })

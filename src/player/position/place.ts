@@ -1,9 +1,24 @@
-import { Age, addBookmarkToPlayable, addBookmarkToRecords, Linear, type Playable, Program } from '@integration'
+import {
+  Age,
+  addBookmarkToPlayable,
+  addBookmarkToRecords,
+  awaitBriefly,
+  isBookmarkRead,
+  Linear,
+  type Playable,
+  Program,
+} from '@integration'
+import { runInAction, when } from 'mobx'
 import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 import type { StartPosition } from '@/picture/StartPosition'
 import { knownPlaces } from '@/platform/player/knownPlaces'
 import { playerStore } from '../PlayerStore'
 import { getBookmark } from '../params/getBookmark'
+
+/** The picture waits no longer for the place: it goes on there as soon as the service gives it. */
+const PATIENCE_MS = 1000
+/** Who has watched so much from the beginning stays there. */
+const OPENING_MS = 30_000
 
 /** Since the picture last moved here. */
 const age = new Age(ONE_MINUTE_MILLISECONDS)
@@ -24,11 +39,29 @@ const readBookmark = async (asset: Playable): Promise<void> => {
 }
 
 /** Call it when the title is about to play: from now on its loaded place is no news. */
-export const notePlaceLoaded = (): void => {
+export const notePlaceLoaded = (start?: StartPosition): void => {
   const { asset } = playerStore
   if (!asset || asset instanceof Linear) return
-  const { data, bookmark } = getOwner(asset)
-  if (bookmark) knownPlaces.addLoaded(String(data.id), bookmark.position)
+  const owner = getOwner(asset)
+  const id = String(owner.data.id)
+  if (owner.bookmark) knownPlaces.addLoaded(id, owner.bookmark.position)
+  // A reload changes nothing.
+  else if (start?.type !== 'TIME') knownPlaces.setAwaited(id, start?.type === 'BOOKMARK' && !isBookmarkRead(owner))
+}
+
+/**
+ * For a title that has begun without its place, because that part of the service is slow or away. Resolves to the place in
+ * seconds if it comes while the viewer is still at the beginning, else to 0.
+ */
+export const waitForLatePlace = async (): Promise<number> => {
+  const { asset } = playerStore
+  if (!asset || asset instanceof Linear || !knownPlaces.isAwaited(String(getOwner(asset).data.id))) return 0
+  const hasSettled = () => playerStore.asset !== asset || playerStore.progress > OPENING_MS
+  const hasPicture = () => playerStore.isLoading || playerStore.isPlaying || playerStore.isPaused
+  await when(() => hasSettled() || (getOwner(asset).bookmark !== undefined && hasPicture()))
+  if (hasSettled()) return 0
+  notePlaceLoaded()
+  return getBookmark()
 }
 
 /**
@@ -45,9 +78,15 @@ export const findNewestPlace = async (
   if (!asset || asset instanceof Linear || !(isOwnPlace || start?.type === 'BOOKMARK')) return start
   if (!isJustLoaded) {
     if (!isPlaceOld()) return start
-    await readBookmark(asset)
+    await awaitBriefly(readBookmark(asset), PATIENCE_MS, undefined)
   }
-  const { data, bookmark } = getOwner(asset)
-  if (!isOwnPlace || !bookmark || knownPlaces.isKnown(String(data.id), bookmark.position)) return start
+  const owner = getOwner(asset)
+  if (start.type === 'BOOKMARK' && !isBookmarkRead(owner))
+    runInAction(() => {
+      owner.bookmark ??= start.shown
+    })
+  const { data, bookmark } = owner
+  if (!isOwnPlace || !bookmark || !isBookmarkRead(owner) || knownPlaces.isKnown(String(data.id), bookmark.position))
+    return start
   return { type: getBookmark() ? 'BOOKMARK' : 'BEGINNING' }
 }

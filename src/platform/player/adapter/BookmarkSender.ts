@@ -4,7 +4,7 @@ import { logger } from '@/logging/logger'
 import { BookmarkAddAction, BookmarkListAction } from '../../../../service-client/actions/bookmark'
 import {
   RevudaBookmarkActionType as Action,
-  type RevudaBookmark,
+  RevudaBookmark,
   RevudaBookmarkFilter,
 } from '../../../../service-client/types/viewer'
 import { knownPlaces } from '../knownPlaces'
@@ -16,6 +16,7 @@ export const STREAM_TIMEOUT_MS = 75_000
 
 interface Message {
   age: Age
+  isPlaceAwaited: boolean
   callService: CallService
   bookmark: RevudaBookmark
   /** What follows waits, too. */
@@ -30,13 +31,26 @@ const add = ({ callService, bookmark }: Message) =>
     tap(() => knownPlaces.setTold(String(bookmark.id), bookmark.position ?? 0)),
   )
 
+const readHeld = async ({ callService, bookmark: { id, type } }: Message) => {
+  const filter = new RevudaBookmarkFilter({ assetIdIn: id, assetTypeEqual: type })
+  const list = callService(client => client.request(new BookmarkListAction({ filter })))
+  return (await firstValueFrom(list.pipe(timeout(TIMEOUT_MS)))).objects[0]?.position
+}
+
+/** The service keeps its place where that is further on, and counts the stream all the same. */
+const addBesideHeld = async (message: Message) => {
+  const { id, position: own = 0 } = message.bookmark
+  const held = (await readHeld(message)) ?? 0
+  const bookmark = new RevudaBookmark({ ...message.bookmark, position: Math.max(own, held) })
+  await firstValueFrom(add({ ...message, bookmark }))
+  if (own >= held) knownPlaces.setAwaited(String(id), false)
+}
+
 /** Unless another device has gone on with the title meanwhile. */
 const addLate = async (message: Message) => {
-  const { id, type } = message.bookmark
-  const filter = new RevudaBookmarkFilter({ assetIdIn: id, assetTypeEqual: type })
-  const list = message.callService(client => client.request(new BookmarkListAction({ filter })))
-  const held = (await firstValueFrom(list)).objects[0]?.position
-  if (held === undefined || knownPlaces.isKnown(String(id), held)) await firstValueFrom(add(message))
+  if (message.isPlaceAwaited) return addBesideHeld(message)
+  const held = await readHeld(message)
+  if (held === undefined || knownPlaces.isKnown(String(message.bookmark.id), held)) await firstValueFrom(add(message))
 }
 
 /** Sends bookmarks one after the other, across loads: the service keeps whichever arrives last. */
@@ -49,7 +63,7 @@ export class BookmarkSender {
         concatMap(message =>
           (message.delayMs ? timer(message.delayMs) : of(0)).pipe(
             // A phone that sleeps sends what has waited only when somebody wakes it.
-            switchMap(() => (message.age.isOver ? addLate(message) : add(message))),
+            switchMap(() => (message.age.isOver || message.isPlaceAwaited ? addLate(message) : add(message))),
             tap(() => appStore.missingLoads.drop(nameLoad(message.bookmark))),
             catchError(() => {
               logger.log(`The bookmark of asset ${message.bookmark.id} was not saved`, { category: 'PLAYER' })
@@ -62,8 +76,9 @@ export class BookmarkSender {
       .subscribe()
   }
 
-  send(message: Omit<Message, 'age'>): void {
-    this.queue.next({ ...message, age: new Age(STREAM_TIMEOUT_MS) })
+  send(message: Omit<Message, 'age' | 'isPlaceAwaited'>): void {
+    const isPlaceAwaited = knownPlaces.isAwaited(String(message.bookmark.id))
+    this.queue.next({ ...message, age: new Age(STREAM_TIMEOUT_MS), isPlaceAwaited })
   }
 
   /** While a playback goes on, its next bookmark makes up for a lost one. Nothing follows the last. */

@@ -1,11 +1,12 @@
 import { getNow } from '@integration'
 import { action } from 'mobx'
 import { backToLive } from '@/player/control/playbackControls'
-import { seekWithinStream, startOverAt } from '@/player/control/skip'
+import { startOverAt } from '@/player/control/skip'
 import { playerStore } from '@/player/PlayerStore'
 import { LIVE_POSITION_THRESHOLD } from '@/player/position/getIsCurrentProgramInLiveVicinity'
 import { isChannelPicture } from '@/player/position/isChannelPicture'
 import { releaseScrub } from '@/player/position/scrub'
+import { seekWithinStream } from '@/player/position/seekWithinStream'
 import type { SeekBarContext } from './SeekBarContext'
 
 const markLiveEdge = (): void => {
