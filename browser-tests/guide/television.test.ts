@@ -69,6 +69,7 @@ it('answers keys while a day fails, and asks for it again', async () => {
   await viewer.press('down')
   expect(await readGuide(viewer)).toMatchObject({ channel: 2, daysFromNow: -3 })
   expect(await viewer.page.getByTestId('epgProgramPlaceholder').count()).toBeGreaterThan(0)
+  await viewer.page.getByTestId('epgSelectedProgram').getByText('No programme information').waitFor()
 
   await fetch(faults, { method: 'DELETE' })
   await expectLoaded(viewer)

@@ -10,8 +10,12 @@ export interface ProgramPlaceholderData {
   linearAssetId: number
 }
 
+interface ProgramPlaceholderState {
+  hasFailed: boolean
+}
+
 /** A cell of the guide whose programmes have not loaded yet. */
-export class ProgramPlaceholder extends LazyObservable<unknown> {
+export class ProgramPlaceholder extends LazyObservable<ProgramPlaceholderState> {
   private currentData: ProgramPlaceholderData
 
   constructor(data: ProgramPlaceholderData) {
@@ -31,6 +35,15 @@ export class ProgramPlaceholder extends LazyObservable<unknown> {
 
   get id() {
     return this.data.id
+  }
+
+  /** The last load of its programmes. The next one follows by itself while the cell is on the screen. */
+  get hasFailed() {
+    return this.read('hasFailed') ?? false
+  }
+
+  set hasFailed(hasFailed) {
+    this.write('hasFailed', hasFailed)
   }
 
   get linear(): Linear | undefined {

@@ -324,11 +324,17 @@ export class EpgStore extends CategoryStore {
       if (isCancelled()) return
       // An earlier answer stays, and is asked for again after a while.
       if (this.innerEpgData.get(id)?.[day]?.[0] instanceof Program) days.set(day, new Age(FEW_MINUTES_MS))
-      else days.delete(day)
+      else this.failDay(day, channel)
       if (rethrow) throw error
     } finally {
       if (!isCancelled()) delete signals[day]
     }
+  }
+
+  @action failDay(day: number, { id }: Linear) {
+    this.loadMap.get(id)?.delete(day)
+    for (const item of this.innerEpgData.get(id)?.[day] ?? [])
+      if (item instanceof ProgramPlaceholder) item.hasFailed = true
   }
 
   updateInnerEpgData(programs: Program[], day: number, channel: Linear) {

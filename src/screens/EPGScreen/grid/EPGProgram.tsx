@@ -85,7 +85,7 @@ export const EPGProgram = observer((props: EPGProgramProps) => {
     },
   ]
   const testID = isLoaded ? 'epgProgram' : 'epgProgramPlaceholder'
-  const title = isLoaded && hasRoom ? getShownTitle(program) : undefined
+  const title = hasRoom ? getShownTitle(program) : undefined
   const font = getTitleFont(theme)
   const secondLine = hasRoom && renderSecondLine(program, theme, viewWidth)
 

@@ -31,7 +31,7 @@ const GLIDE = getSlideTransition(EPG_STEP_MS)
 /** The highlight over the selected cell, which is always in the first row. It is at least half an hour wide. */
 export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgItem; theme: Theme }) => {
   if (epgStore.isDaysListFocused) return null
-  const isLoaded = program instanceof Program
+  const title = getShownTitle(program)
   const { startDate, endDate } = program.data
   const x = EPG_CENTER_X + durationToWidth(startDate - epgStore.anchorTime) + epgStore.horizontalOffset - EPG_GRID_GAP
   const width = Math.max(durationToWidth(endDate - startDate), getEpgTimelineItemWidth()) + EPG_GRID_GAP
@@ -49,24 +49,21 @@ export const EPGSelectedProgram = observer(({ program, theme }: { program: EpgIt
       <SlidingRow style={[KEPT_LAYER, styles.background, GLIDE, background]} />
       <SlidingRow style={[KEPT_LAYER, GLIDE, inset]}>
         <FastView testID="epgSelectedProgram" style={styles.label}>
-          {isLoaded && (
-            <>
-              <FastText numberOfLines={1} style={font600(btnFontSize * EPG_SELECTET_PROGRAM_TITLE_SCALE, btnTextColor)}>
-                {getShownTitle(program)}
+          {title ? (
+            <FastText numberOfLines={1} style={font600(btnFontSize * EPG_SELECTET_PROGRAM_TITLE_SCALE, btnTextColor)}>
+              {title}
+            </FastText>
+          ) : null}
+          {program instanceof Program && (
+            <FastView style={styles.times}>
+              <FastText
+                numberOfLines={1}
+                style={font400(Math.max(btnFontSize * EPG_SELECTET_PROGRAM_TIME_SCALE, LEAST_TEXT_SIZE), btnTextColor)}
+              >
+                {getTimeSpan(program, ' - ')}
               </FastText>
-              <FastView style={styles.times}>
-                <FastText
-                  numberOfLines={1}
-                  style={font400(
-                    Math.max(btnFontSize * EPG_SELECTET_PROGRAM_TIME_SCALE, LEAST_TEXT_SIZE),
-                    btnTextColor,
-                  )}
-                >
-                  {getTimeSpan(program, ' - ')}
-                </FastText>
-                <ProgramMarks program={program} />
-              </FastView>
-            </>
+              <ProgramMarks program={program} />
+            </FastView>
           )}
         </FastView>
       </SlidingRow>
