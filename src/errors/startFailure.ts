@@ -14,7 +14,8 @@ const startFailure = observable.box<string>()
 
 const describe = ({ code, message, error }: Failure): string => {
   const { endpoint, partnerId } = getCurrentEnvironmentParams()
-  if (code === NETWORK_ERROR) return `No service answers at ${endpoint}. The setting is EXPO_PUBLIC_ENDPOINT.`
+  if (code === NETWORK_ERROR)
+    return `No answer from ${endpoint} to what a start needs. The setting is EXPO_PUBLIC_ENDPOINT.`
   const cause = error instanceof Error && error.cause instanceof Error ? error.cause.message : message
   // The service has answered, and with something that the application can't start with.
   if (code === undefined) return cause ?? ''
