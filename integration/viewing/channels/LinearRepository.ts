@@ -13,6 +13,9 @@ import { quote } from '../../foundation/wsql/quote'
 /** The operator's number for the media type of channels. */
 type LinearType = number | string | undefined
 
+/** Before a lost right counts: a service that restarts may know of none, and would empty the guide. */
+const SECOND_LOOK_MS = 10_000
+
 const findAll = async (wSql: string, profile?: RevudaBaseResponseProfile) => {
   const filter = new RevudaSearchAssetFilter({ wSql })
   const list = await firstValue(getAssetsRecursively({ filter, chunkSize: CHANNELS_PAGE_SIZE }, '', false, profile))
@@ -53,7 +56,7 @@ export class LinearRepository {
     const isCurrent = this.#inits.begin()
     const [known, entitledIds] = await Promise.all([
       this.linears.length ? this.linears : this.#loadLinears(linearType),
-      this.getEntitlementLinearId(linearType),
+      this.#findEntitledIds(linearType),
     ])
     const entitled = new Set(entitledIds)
     const knownIds = new Set(known.map(({ id }) => id))
@@ -83,6 +86,16 @@ export class LinearRepository {
     const entitled = "(or entitled_assets='entitledSubscriptions' entitled_assets='free')"
     const assets = await findAll(`(and asset_type='${quote(linearType ?? '')}' ${entitled} )`, idsProfile())
     return assets.flatMap(({ id }) => id ?? [])
+  }
+
+  /** On a device that is on, a right is lost only when two answers in a row say so. */
+  async #findEntitledIds(linearType: LinearType) {
+    const ids = await this.getEntitlementLinearId(linearType)
+    const entitled = new Set(ids)
+    const hasLost = this.hasEntitlements && [...(this.entitledIds ?? [])].some(id => !entitled.has(id))
+    if (!hasLost) return ids
+    await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_MS))
+    return this.getEntitlementLinearId(linearType)
   }
 
   /** Makes the next `init` load the channels again, as their names depend on the language. */
