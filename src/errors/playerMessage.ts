@@ -19,10 +19,11 @@ const record = computed((): ErrorRecord | undefined => {
   const disablePopup = navigationServices.isInHistory(Screens.PlayerScreen)
   if (message.get() === 'limit')
     return { type: ErrorType.PlayerConcurrencyError, disablePopup, popup: { icon: 'concurrency' } }
+  const { code, isNotInPlan } = picture.state.failure ?? {}
   return {
     type: ErrorType.PlayerError,
-    errorCode: picture.state.failure?.code,
-    errorTitle: i18n.t('page.Error.Player.generic.title'),
+    errorCode: code,
+    errorTitle: i18n.t(isNotInPlan ? 'page.Error.Player.notInPlan.title' : 'page.Error.Player.generic.title'),
     disablePopup,
   }
 })

@@ -29,6 +29,8 @@ export interface Wish {
 
 export interface Failure {
   isLimit?: boolean | undefined
+  /** The household has no right to it, as after the end of a plan. */
+  isNotInPlan?: boolean | undefined
   code?: string | undefined
 }
 
@@ -77,7 +79,7 @@ export type PictureEvent =
   /** A running stream, or its reload. */
   | { type: 'died'; isOutage: boolean; code?: string }
   /** A playback that never began. */
-  | { type: 'failed'; isOutage: boolean; isLimit?: boolean }
+  | { type: 'failed'; isOutage: boolean; isLimit?: boolean; isNotInPlan?: boolean }
   /** Another stream takes the place of the failed one, with all its tries. */
   | { type: 'replaced' }
   /** Something else is about to be asked for; "stopped" if the stream has ended for it. */
@@ -194,8 +196,10 @@ export const recover = (state: Picture, event: PictureEvent, now: number): Pictu
       return { ...begin(state, true), stream: 'still', ranMs: getRanMs(state, now) }
     case 'died':
       return fail(state, now, event.isOutage, 1, { code: event.code })
-    case 'failed':
-      return { ...fail(state, now, event.isOutage, RELOADS + 1, { isLimit: event.isLimit }), isFallback: false }
+    case 'failed': {
+      const { isOutage, isLimit, isNotInPlan } = event
+      return { ...fail(state, now, isOutage, RELOADS + 1, { isLimit, isNotInPlan }), isFallback: false }
+    }
     case 'replaced':
       return { ...state, stream: 'none', obstacle: 'none', failures: 0, isFallback: true, failure: undefined }
     case 'changes': {

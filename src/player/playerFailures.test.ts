@@ -113,7 +113,8 @@ describe('a load that fails', () => {
 
   it('reports a title that the service refuses, without a reload', async () => {
     playLive({ id: player.getChannel(31).id })
-    expect(await waitForError(ErrorType.PlayerError)).toMatchObject({ disablePopup: false })
+    const message = { disablePopup: false, errorTitle: 'This isn’t part of your plan' }
+    expect(await waitForError(ErrorType.PlayerError)).toMatchObject(message)
     expect(playerStore.retryTimes).toBe(0)
   })
 

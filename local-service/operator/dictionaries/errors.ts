@@ -45,6 +45,11 @@ export const errors = {
     'Try again, or choose something else for the moment.',
     'Versuchen Sie es erneut, oder wählen Sie vorerst etwas anderes.',
   ],
+  'page.Error.Player.notInPlan.title': ['This isn’t part of your plan', 'Das gehört nicht zu Ihrem Tarif'],
+  'page.Error.Player.notInPlan.description': [
+    'Buy it on lumo.example, then try again.',
+    'Kaufen Sie es auf lumo.example und versuchen Sie es dann erneut.',
+  ],
   'page.Error.Player.rentalOver.title': ['Your rental is over', 'Ihre Leihfrist ist abgelaufen'],
   'page.Error.Player.rentalOver.description': [
     'Rent it again to go on watching.',

@@ -1,4 +1,4 @@
-import { serviceReturn, VodAsset } from '@integration'
+import { lookAtViewerData, serviceReturn, VodAsset } from '@integration'
 import { action } from 'mobx'
 import { logger } from '@/logging/logger'
 import { picture } from '@/picture/picture'
@@ -74,8 +74,11 @@ export const handleLoadFailure = ({ code, name }: LoadFailure): void => {
   const isStreamLimit = code === LoadMediaFailedCode.ConcurrencyLimitation || code === PlayerErrorCode.ConcurrencyError
   const isLimit = isStreamLimit && name === LoadMediaErrorName.OTTError
   const fail = () => {
+    const isNotInPlan = code === LoadMediaFailedCode.NotEntitled
     if (isRightOnItsWay(code)) tell({ type: 'died', isOutage: true })
-    else tell({ type: 'failed', isOutage: isOutage(name), isLimit })
+    else tell({ type: 'failed', isOutage: isOutage(name), isLimit, isNotInPlan })
+    // The lists may still have a channel whose plan has ended.
+    if (isNotInPlan) lookAtViewerData(['channels'])
     playerStore.onEvent.emit('loadMediaFailed')
   }
   const isRefusedRecording = playerStore.nextPlayMode === 'RECORDING' && !isLimit && !isOutage(name)

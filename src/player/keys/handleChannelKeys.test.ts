@@ -1,8 +1,9 @@
 import { appStore, assertPresence } from '@integration'
 import { when } from 'mobx'
-import { expect, it } from 'vitest'
+import { expect, it, vi } from 'vitest'
 import { rcuKeys } from '@/focus/keys/rcuKeys'
 import { navigationServices } from '@/navigation/navigationServices'
+import { picture } from '@/picture/picture'
 import { playAsset } from '../control/playAsset'
 import { playerStore } from '../PlayerStore'
 import { withPlayer } from '../testing/withPlayer'
@@ -36,6 +37,17 @@ it.each([
   await player.startStream()
   expect(playerStore.currentLinearId).toBe(channels.at(endsAt)?.linearId)
   expect(player.getOpenStreams()).toHaveLength(1)
+})
+
+it.each([
+  { key: UP, number: 32 },
+  { key: DOWN, number: 30 },
+])('goes on from a channel that has left the list to $number', async ({ key, number }) => {
+  await loadChannels()
+  playAsset(player.getChannel(31))
+  await vi.waitUntil(() => picture.state.obstacle === 'refused')
+  handleChannelKeys({ key })
+  expect(playerStore.pendingAsset).toMatchObject({ channelNumber: number })
 })
 
 it('leaves backspace to a screen above the player on which the viewer types', async () => {

@@ -16,10 +16,21 @@ export const getCurrentChannelId = (): number | undefined => {
   return asset instanceof Linear || asset instanceof Program ? currentLinearId : undefined
 }
 
-const findTarget = (key: number, channels: readonly Linear[], currentId: number): Linear | undefined => {
+/** A channel whose plan has ended is no longer listed. From there the keys go on to the numbers around its own. */
+const findNeighbours = (channels: readonly Linear[], currentId: number) => {
   const index = channels.findIndex(channel => channel.linearId === currentId)
-  if (key === rcuKeys.RCU_CHANNEL_UP_KEY) return channels[index + 1] ?? channels[0]
-  if (key === rcuKeys.RCU_CHANNEL_DOWN_KEY) return channels[index - 1] ?? channels.at(-1)
+  if (index >= 0) return { next: channels[index + 1], previous: channels[index - 1] }
+  const { channelNumber = 0 } = playerStore.metas
+  return {
+    next: channels.find(channel => channel.channelNumber > channelNumber),
+    previous: channels.findLast(channel => channel.channelNumber < channelNumber),
+  }
+}
+
+const findTarget = (key: number, channels: readonly Linear[], currentId: number): Linear | undefined => {
+  const { next, previous } = findNeighbours(channels, currentId)
+  if (key === rcuKeys.RCU_CHANNEL_UP_KEY) return next ?? channels[0]
+  if (key === rcuKeys.RCU_CHANNEL_DOWN_KEY) return previous ?? channels.at(-1)
   const { prevChannel } = playerStore
   return prevChannel === currentId ? undefined : channels.find(channel => channel.linearId === prevChannel)
 }

@@ -5,6 +5,7 @@ import { errorStore } from '@/errors/errorStore'
 import { useTimeout } from '@/hooks/useTimeout'
 import { i18n } from '@/localization/i18n'
 import { leaveScreen } from '@/navigation/leaveScreen'
+import { picture } from '@/picture/picture'
 import { playerStore } from '@/player/PlayerStore'
 import { isRentalOver } from '@/programmes/assetPredicates'
 import { ErrorButton } from '@/widgets/errors/ErrorButton'
@@ -13,10 +14,16 @@ import { ErrorModalButtonSeparator } from '@/widgets/errors/ErrorModalButtonSepa
 import { errorButtonIds } from '@/widgets/errors/errorButtonIds'
 import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 
+const getCause = (): 'rentalOver' | 'notInPlan' | 'generic' => {
+  if (isRentalOver(playerStore.asset)) return 'rentalOver'
+  return picture.state.failure?.isNotInPlan ? 'notInPlan' : 'generic'
+}
+
 export const PlayerErrorModal = () => {
   const [loading, setLoading] = useState(false)
   const [errorCode] = useState(() => errorStore.getError(ErrorType.PlayerError)?.errorCode)
-  const [isOver] = useState(() => isRentalOver(playerStore.asset))
+  const [cause] = useState(getCause)
+  const isOver = cause === 'rentalOver'
   const { retry } = usePlayerUserActions()
   const timeout = useTimeout()
 
@@ -32,8 +39,8 @@ export const PlayerErrorModal = () => {
       showIcon
       showCross={false}
       showBackButton={false}
-      title={i18n.t(isOver ? 'page.Error.Player.rentalOver.title' : 'page.Error.Player.generic.title')}
-      message={i18n.t(isOver ? 'page.Error.Player.rentalOver.description' : 'page.Error.Player.generic.description')}
+      title={i18n.t(`page.Error.Player.${cause}.title`)}
+      message={i18n.t(`page.Error.Player.${cause}.description`)}
       errorCode={isOver ? undefined : errorCode}
       onRequestClose={leaveScreen}
       buttons={
