@@ -272,6 +272,8 @@ export class EpgStore {
   }
 
   setCurrentChannelByNumber(channelNumber: number) {
+    // While the number was entered over the guide, channels may have come or gone.
+    this.#followRows()
     const index = this.channels.findIndex(({ data }) => data.channelNumber === channelNumber)
     if (index === NO_INDEX) return
     this.returnToChannel = NO_INDEX

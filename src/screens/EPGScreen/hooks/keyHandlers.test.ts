@@ -168,6 +168,15 @@ describe('while the guide is open', () => {
     }
   })
 
+  it('a channel that comes while its number is entered over the guide is the one that opens', async () => {
+    await openOn(0)
+    epgStore.unfocus()
+    setRight(true)
+    scrollToInputtedChannel({ channelNumber: 31 })
+    epgStore.focus()
+    expect(epgStore.currentChannel?.channelNumber).toBe(31)
+  })
+
   it('the channel below takes the place of a selected one that goes', async () => {
     setRight(true)
     await openOn(0)
