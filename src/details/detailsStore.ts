@@ -86,6 +86,11 @@ export class DetailsStore {
     return Boolean(this.loader?.isAdditionalDataReady)
   }
 
+  /** That part of the service gives no answer. */
+  get areOffersMissing() {
+    return Boolean(this.loader?.areOffersMissing)
+  }
+
   private get isLoaded() {
     return this.isAdditionalDataReady && !this.isInitializing
   }

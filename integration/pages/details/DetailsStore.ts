@@ -62,6 +62,8 @@ export class DetailsStore {
   /** `asset` is final, but may still lack prices and its bookmark. */
   @observable accessor isAssetDataReady = false
   @observable accessor isAdditionalDataReady = false
+  /** The asset is shown without its prices and offers, which may still come. */
+  @observable accessor areOffersMissing = false
   @observable accessor externalPortalUrl: string | undefined
   /** States to restore when the viewer comes back, by series or asset id, oldest first. */
   readonly cache = new Map<string, SavedDetails[]>()
@@ -173,6 +175,7 @@ export class DetailsStore {
     stores.missingLoads.drop(REFRESH)
     this.isAssetDataReady = false
     this.isAdditionalDataReady = false
+    this.areOffersMissing = false
     this.asset = undefined
     this.assetDetailsPage = undefined
     this.seriesAdditionalRail = undefined
@@ -231,8 +234,9 @@ export class DetailsStore {
     if (!isLatest() || asset !== this.asset) return
     runInAction(() => {
       this.isAdditionalDataReady = true
+      this.areOffersMissing = hasPurchaseChanged === undefined
     })
-    if (hasPurchaseChanged === undefined) void this.refresh(isRecord)
+    if (this.areOffersMissing) void this.refresh(isRecord)
   }
 
   getMosaicAsset(program: Program) {

@@ -71,7 +71,7 @@ export const getAllEpisodesButtonData = (subject: Entity, { type, context }: Det
 
 /** The store is a parameter because it imports these rules. */
 export const normalizeButtonsData = (subject: Entity, details: DetailsStore): ButtonsData => {
-  const offer = { asset: subject, type: details.type }
+  const offer = { asset: subject, type: details.type, areOffersMissing: details.areOffersMissing }
   return {
     purchase: getPurchaseButtonData(offer),
     rent: getRentButtonData(offer),

@@ -15,6 +15,8 @@ import { type ButtonData, DetailsButtonsTypes } from './DetailsButton'
 interface Offer {
   asset: Entity
   type: DetailsScreenType | undefined
+  /** They couldn't be loaded, so it may be for rent. */
+  areOffersMissing: boolean
 }
 
 /** A series is sold in a package when it has one; anything else, when it can't be rented. */
@@ -27,9 +29,12 @@ const needsPackage = ({ asset, type }: Offer) => {
   return isSoldInPackage({ isSeries: type === DetailsScreenType.series, isSvod, isTvod })
 }
 
+/** A programme is sold with its channel. */
+const getPackageId = (asset: Entity) =>
+  asset instanceof PlayableAsset ? asset.selectedSubscription?.packageId : undefined
+
 const openPackage = (asset: Entity) => {
-  // A programme is sold with its channel.
-  const packageID = asset instanceof PlayableAsset ? asset.selectedSubscription?.packageId : undefined
+  const packageID = getPackageId(asset)
   if (packageID) {
     navigationServices.navigate(Screens.PurchaseScreen, { packageID })
     return
@@ -55,12 +60,14 @@ const confirmSecondOrder = async (rentOptionIndex: number) => {
 }
 
 export const getPurchaseButtonData = (offer: Offer): ButtonData | undefined => {
-  if (isPurchasedAsset(offer.asset) || !needsPackage(offer)) return undefined
+  const { asset, areOffersMissing } = offer
+  if (isPurchasedAsset(asset) || !needsPackage(offer)) return undefined
+  if (areOffersMissing && !getPackageId(asset)) return undefined
   return {
     type: DetailsButtonsTypes.single,
     title: i18n.t('page.ProgramDetails.buyPackage'),
     iconName: 'shoppingCart',
-    onPress: () => openPackage(offer.asset),
+    onPress: () => openPackage(asset),
   }
 }
 

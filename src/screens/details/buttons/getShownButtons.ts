@@ -10,12 +10,13 @@ const createRetryButton = (): ButtonData => ({
   onPress: detailsStore.reload,
 })
 
-/** A television gets a Back button where the loaded, or failed, details would have nothing to hold the focus. */
+/** Where nothing else can be pressed, missing offers can be asked for again, and a television's focus gets a Back button. */
 export const getShownButtons = (): [name: string, data: ButtonData][] => {
   const { buttonsData, areButtonsLoading, asset } = detailsStore
   if (detailsStore.hasFailed) return [['retry', createRetryButton()]]
   const buttons = Object.entries(buttonsData ?? {}).filter(([, data]) => data)
   const hasStreamList = detailsStore.isMosaic && asset !== undefined
-  const needsBack = isTV && !areButtonsLoading && !hasStreamList && buttons.every(([, { disabled }]) => disabled)
-  return needsBack ? [...buttons, ['back', createBackButtonData()]] : buttons
+  const isIdle = !areButtonsLoading && !hasStreamList && buttons.every(([, { disabled }]) => disabled)
+  if (isIdle && detailsStore.areOffersMissing) return [...buttons, ['retry', createRetryButton()]]
+  return isIdle && isTV ? [...buttons, ['back', createBackButtonData()]] : buttons
 }
