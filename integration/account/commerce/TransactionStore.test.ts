@@ -361,6 +361,12 @@ describe('subscriptions', () => {
     expect(stores.transactionStore).toMatchObject({ lastDigits: '4242', isPurchaseAllowed: true })
   })
 
+  it('shows the plans also while the cards give no answer', async () => {
+    await startAs('alex')
+    service.addFault({ action: 'householdpaymentmethod/list', status: 502 })
+    expect(titles((await openSubscriptions()).plans)).toEqual(['Lumo Basic'])
+  })
+
   it('asks for the prices of all offers together, and for none when a channel starts', async () => {
     await startAs('alex')
     const countPrices = () =>

@@ -166,7 +166,9 @@ export class TransactionStore {
         await Promise.all(subscriptionIds.map(subscriptionId => followOrder({ subscriptionId }, purchased)))
       return { entitlements, subscriptionIds }
     }
-    const [{ entitlements, subscriptionIds }] = await Promise.all([loadRights(), this.loadSets(), this.loadCard()])
+    // Nobody waits for it here: each order reads it anew.
+    void loadViewerData('card')
+    const [{ entitlements, subscriptionIds }] = await Promise.all([loadRights(), this.loadSets()])
     if (!isSameHousehold()) return
 
     const assetType = mediaTypeNumber(MediaType.Package)
