@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import type { ErrorRecord } from '../../src/errors/errorStore'
+import { expectLoaded } from '../guide/guide'
 import { type Viewer, waitFor } from '../harness'
 import { setUpApplication } from '../setUpApplication'
 
@@ -63,6 +64,30 @@ describe('a network that is lost', () => {
     sendPictures()
     await page.context().setOffline(false)
     await waitFor(async () => expect(await countLogos()).toBeGreaterThan(5))
+  })
+
+  it('has the guide filled at once when it is back', async () => {
+    viewer = await application.open('tv', { account: 'alex' })
+    const { page } = viewer
+    // Its first rows have loaded before anybody opens it.
+    await viewer.press('2', '3', 'ok')
+    await page.waitForFunction(() => lumo.store.player.isPlaying && lumo.store.player.metas.channelNumber === 23)
+    await page.evaluate(() => {
+      const repeat = setInterval
+      // The guide also asks every ten seconds.
+      const repeatOthers = (run: () => void, pauseMs: number) => (pauseMs === 10_000 ? 0 : repeat(run, pauseMs))
+      Object.assign(globalThis, { setInterval: repeatOthers })
+    })
+    await page.context().setOffline(true)
+    await viewer.press('g')
+    await page.getByText('Error code: 106').waitFor()
+    await page.waitForFunction(() => {
+      const { vordal, visibleProgramPlaceholders } = lumo.store.epg
+      const loads = Object.values(vordal?.programsLoadSubject ?? {}).flatMap(days => Object.keys(days))
+      return loads.length === 0 && visibleProgramPlaceholders.length === 0
+    })
+    await page.context().setOffline(false)
+    await expectLoaded(viewer)
   })
 })
 

@@ -2,6 +2,7 @@ import { getShownTime, Program } from '@integration'
 import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native'
 import { reaction, when } from 'mobx'
 import { useEffect, useLayoutEffect, useState } from 'react'
+import { useServiceReturn } from '@/errors/useServiceReturn'
 import { epgStore, selectShelfProgram } from '@/guide/EpgStore'
 import { getEPGStore } from '@/guide/getEPGStore'
 import type { RouteParamList } from '@/navigation/RouteParams'
@@ -68,5 +69,6 @@ export const useEPGFocus = (): boolean => {
   useEffect(() => (isRunning ? keepDaysCurrent() : undefined), [isRunning])
   useEffect(() => (isRunning ? lookAtRest() : undefined), [isRunning])
   useLook(() => epgStore.lookAtPrograms())
+  useServiceReturn(() => isRunning && epgStore.preloadVisiblePlaceholders())
   return isPrepared
 }
