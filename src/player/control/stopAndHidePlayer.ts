@@ -1,4 +1,4 @@
-import { appStore } from '@integration'
+import { appStore, Linear } from '@integration'
 import { setPlayerVisibility, stop } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 
@@ -6,7 +6,8 @@ import { playerStore } from '../PlayerStore'
 export const stopAndHidePlayer = (): void => {
   // The watchdog's error would reload what was just stopped.
   playerStore.clearMulticastWatchdog()
-  appStore.playoutStoreV2.stopPlayback()
+  // It has "Continue watching" read again, which lists no channel.
+  if (!(playerStore.asset instanceof Linear)) appStore.playoutStoreV2.stopPlayback()
   // A zap stops the channel at once, and again when the next one is loaded. Analytics count it once.
   stop(playerStore.isStopped)
   setPlayerVisibility(false)
