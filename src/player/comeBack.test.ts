@@ -18,7 +18,7 @@ import { pause, replay, resumePlaying } from './control/playbackControls'
 import { playCatchup, playStartOver, playVOD } from './control/playEntries'
 import { stopAndHidePlayer } from './control/stopAndHidePlayer'
 import { togglePlayerScreen } from './control/togglePlayerScreen'
-import { setPictureInView } from './isPictureSeen'
+import { isPictureInView, isPictureSeen, setPictureInView } from './isPictureSeen'
 import { keepChannelRunning } from './keepPicture'
 import { playerStore } from './PlayerStore'
 import { waitUntil, withPlayer } from './testing/withPlayer'
@@ -287,6 +287,8 @@ describe('what a page without a picture covers', () => {
     const stream = await player.startStream()
     await advanceTo(stream, 600)
     setPictureInView(link, false)
+    // Its messages go with it at once.
+    expect([isPictureInView(), isPictureSeen()]).toEqual([false, true])
     await waitUntil(() => stream.isClosed)
     setPictureInView(link, true)
     expect((await player.startStream()).media.startPosition).toBe(600)

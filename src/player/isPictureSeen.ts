@@ -24,19 +24,19 @@ type Page = NonNullable<ReturnType<typeof getFrontScreen>>
 /** Whoever scrolls past the picture and back finds it running. */
 const PASSING_MS = 5000
 
-/** Links of the pages that have scrolled their picture out of sight. */
-const scrolledPages = observable.set<string>()
-const passing = new Map<string, ReturnType<typeof setTimeout>>()
+/** By the links of the pages that have scrolled their picture out of sight. Each timer tells when the viewer stays there. */
+const scrolledPages = observable.map<string, ReturnType<typeof setTimeout>>({}, { deep: false })
+const leftPictures = observable.set<string>()
 
 /** For each move of a page. A page that closes says that it is in view, as the next one begins at its top. */
 export const setPictureInView = action((link: string, isInView: boolean): void => {
   if (isInView) {
-    clearTimeout(passing.get(link))
-    passing.delete(link)
+    clearTimeout(scrolledPages.get(link))
     scrolledPages.delete(link)
-  } else if (!passing.has(link)) {
-    const leave = action(() => scrolledPages.add(link))
-    passing.set(link, setTimeout(leave, PASSING_MS))
+    leftPictures.delete(link)
+  } else if (!scrolledPages.has(link)) {
+    const leave = action(() => leftPictures.add(link))
+    scrolledPages.set(link, setTimeout(leave, PASSING_MS))
   }
 })
 
@@ -55,10 +55,12 @@ const hasPlace = (page: Page): boolean => {
 
 const isInView = (page: Page): boolean => hasPlace(page) && !scrolledPages.has(getLink(page) ?? '')
 
+const isLeft = (page: Page): boolean => !hasPlace(page) || leftPictures.has(getLink(page) ?? '')
+
 /** Whether the page in front shows no picture, so that it would play on for nobody. */
 const isPictureCovered = (): boolean => {
   const page = getPage()
-  if (!page || !playerStore.asset || isInView(page)) return false
+  if (!page || !playerStore.asset || !isLeft(page)) return false
   return !(playerStore.asset instanceof Linear && (playerStore.isPaused || isHeardBehind(page.name)))
 }
 

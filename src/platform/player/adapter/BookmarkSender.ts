@@ -19,6 +19,7 @@ interface Message {
   isPlaceAwaited: boolean
   callService: CallService
   bookmark: RevudaBookmark
+  isChannel: boolean
   /** What follows waits, too. */
   delayMs: number
 }
@@ -83,7 +84,9 @@ export class BookmarkSender {
 
   /** While a playback goes on, its next bookmark makes up for a lost one. Nothing follows the last. */
   private keepLast(message: Message): void {
-    const { bookmark } = message
+    const { bookmark, isChannel } = message
+    // It has no place to keep, and the service soon forgets its stream.
+    if (isChannel) return
     const action = bookmark.playerData?.action
     if (action === Action.stop || action === Action.pause)
       void appStore.missingLoads.keep(nameLoad(bookmark), () => addLate(message))

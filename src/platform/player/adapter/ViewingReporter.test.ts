@@ -1,3 +1,4 @@
+import { appStore } from '@integration'
 import { describe, expect, it, vi } from 'vitest'
 import type { OttAnalyticsConfig } from '../commands'
 import { type ScriptedPlayer, scriptPlayer, TOKEN } from '../testing/scriptPlayer'
@@ -72,6 +73,20 @@ describe('viewing', () => {
     expect(await readBookmarks()).toEqual(['FIRST_PLAY 0'])
     await vi.advanceTimersByTimeAsync(2000)
     expect(await readBookmarks()).toEqual(['FIRST_PLAY 0', 'STOP 0', 'FIRST_PLAY 0'])
+  })
+
+  it.each([
+    { what: 'film', isChannel: false },
+    { what: 'channel', isChannel: true },
+  ])('of a $what that ends without a network is sent later only if it has a place', async ({ isChannel }) => {
+    await test.start({ ...reporting(), isChannel })
+    await test.settle()
+    test.answer = () => Promise.reject(new TypeError('Failed to fetch'))
+    test.player.stop()
+    await test.settle()
+    await vi.advanceTimersByTimeAsync(HIT_MS)
+    expect(appStore.missingLoads.isMissing('place in 7')).toBe(!isChannel)
+    appStore.missingLoads.dropAll()
   })
 
   it('leaves the bookmark alone when nothing has played', async () => {

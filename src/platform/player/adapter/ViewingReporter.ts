@@ -92,6 +92,6 @@ export class ViewingReporter {
       programId: Number(this.config.epgId) || undefined,
       playerData: new RevudaBookmarkPlayerData({ action, fileId }),
     })
-    this.sender.send({ callService: this.callService, bookmark, delayMs })
+    this.sender.send({ callService: this.callService, bookmark, isChannel, delayMs })
   }
 }
