@@ -23,7 +23,8 @@ const record = computed((): ErrorRecord | undefined => {
   return {
     type: ErrorType.PlayerError,
     errorCode: code,
-    errorTitle: i18n.t(isNotInPlan ? 'page.Error.Player.notInPlan.title' : 'page.Error.Player.generic.title'),
+    errorTitle:
+      (isNotInPlan && i18n.t('page.Error.Player.notInPlan.title')) || i18n.t('page.Error.Player.generic.title'),
     disablePopup,
   }
 })

@@ -13,7 +13,7 @@ import { quote } from '../../foundation/wsql/quote'
 /** The operator's number for the media type of channels. */
 type LinearType = number | string | undefined
 
-/** Before a lost right counts: a service that restarts may know of none, and would empty the guide. */
+/** Before the loss of all rights counts: a service that restarts may know of none, and would empty the guide. */
 const SECOND_LOOK_MS = 10_000
 
 const findAll = async (wSql: string, profile?: RevudaBaseResponseProfile) => {
@@ -88,12 +88,10 @@ export class LinearRepository {
     return assets.flatMap(({ id }) => id ?? [])
   }
 
-  /** On a device that is on, a right is lost only when two answers in a row say so. */
+  /** On a device that is on, all rights are lost only when two answers in a row say so. */
   async #findEntitledIds(linearType: LinearType) {
     const ids = await this.getEntitlementLinearId(linearType)
-    const entitled = new Set(ids)
-    const hasLost = this.hasEntitlements && [...(this.entitledIds ?? [])].some(id => !entitled.has(id))
-    if (!hasLost) return ids
+    if (ids.length > 0 || !this.entitledIds?.size) return ids
     await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_MS))
     return this.getEntitlementLinearId(linearType)
   }

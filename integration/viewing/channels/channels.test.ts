@@ -1,4 +1,4 @@
-import { describe, expect, it, vi } from 'vitest'
+import { describe, expect, it, onTestFinished, vi } from 'vitest'
 import { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
 import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
@@ -22,38 +22,32 @@ setUpLiveTests()
 describe('the linear repository', () => {
   const entitled = () => numbersOf(stores.linearRepository.linears.filter(linear => linear.linearEntitlement))
 
-  /** `whenAskedAgain` runs before the second look, which only a loss needs. */
-  const look = async (whenAskedAgain = () => {}) => {
-    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
-    const loading = stores.linearRepository.init(LINEAR_TYPE)
-    await vi.advanceTimersByTimeAsync(5000)
-    whenAskedAgain()
-    await vi.advanceTimersByTimeAsync(5000)
-    vi.useRealTimers()
-    await loading
-  }
-
   it('loads every page once, and afterwards only the entitlements', async () => {
     const service = await startLiveService(range(1, 501))
     expect(stores.linearRepository.getLinearById(channelId(501))?.linearEntitlement).toBe(true)
     service.requests.length = 0
+    service.entitled = [2]
     await stores.linearRepository.init(LINEAR_TYPE)
-    expect(new Set(service.filters().map(({ wSql }) => wSql))).toEqual(
-      new Set(["(and asset_type='600' (or entitled_assets='entitledSubscriptions' entitled_assets='free') )"]),
-    )
+    expect(service.filters().map(({ wSql }) => wSql)).toEqual([
+      "(and asset_type='600' (or entitled_assets='entitledSubscriptions' entitled_assets='free') )",
+    ])
+    expect(entitled()).toEqual([2])
   })
 
   it.each([
     { again: [1, 2], known: [1, 2] },
-    { again: [2], known: [2] },
     { again: [], known: [] },
   ])('has the channels $known once an answer without any is followed by $again', async ({ again, known }) => {
     const service = await startLiveService([1, 2])
     service.entitled = []
-    await look(() => {
-      expect(entitled()).toEqual([1, 2])
-      service.entitled = again
-    })
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    onTestFinished(() => void vi.useRealTimers())
+    const loading = stores.linearRepository.init(LINEAR_TYPE)
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(entitled()).toEqual([1, 2])
+    service.entitled = again
+    await vi.advanceTimersByTimeAsync(5000)
+    await loading
     expect(entitled()).toEqual(known)
   })
 
@@ -62,7 +56,7 @@ describe('the linear repository', () => {
     const price = { purchaseStatus: 'free', price: {} } as const
     for (const linear of stores.linearRepository.linears) linear.setPrice(price)
     service.entitled = [2]
-    await look()
+    await stores.linearRepository.init(LINEAR_TYPE)
     expect(stores.linearRepository.linears.map(({ isPurchased }) => isPurchased)).toEqual([false, true])
     expect(stores.linearRepository.getLinearById(channelId(2))?.price).toEqual(price)
   })

@@ -35,12 +35,7 @@ it('has the channels of a plan minutes after its purchase on the operator’s pa
   expect(known()).toEqual([true, true, true])
 
   household.entitlements = household.entitlements.filter(({ productId }) => productId !== SPORT_ADD_ON)
-  // A loss is looked at twice.
-  vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] })
   lookMinutesLater(5)
-  await vi.waitUntil(() => {
-    vi.advanceTimersByTime(500)
-    return !hasPlan()
-  })
+  await vi.waitUntil(() => !hasPlan())
   expect(known()).toEqual([false, false, false])
 })

@@ -19,6 +19,10 @@ const getCause = (): 'rentalOver' | 'notInPlan' | 'generic' => {
   return picture.state.failure?.isNotInPlan ? 'notInPlan' : 'generic'
 }
 
+/** Not every operator has a text for each cause. */
+const getText = (cause: ReturnType<typeof getCause>, part: 'title' | 'description') =>
+  i18n.t(`page.Error.Player.${cause}.${part}`) || i18n.t(`page.Error.Player.generic.${part}`)
+
 export const PlayerErrorModal = () => {
   const [loading, setLoading] = useState(false)
   const [errorCode] = useState(() => errorStore.getError(ErrorType.PlayerError)?.errorCode)
@@ -39,8 +43,8 @@ export const PlayerErrorModal = () => {
       showIcon
       showCross={false}
       showBackButton={false}
-      title={i18n.t(`page.Error.Player.${cause}.title`)}
-      message={i18n.t(`page.Error.Player.${cause}.description`)}
+      title={getText(cause, 'title')}
+      message={getText(cause, 'description')}
       errorCode={isOver ? undefined : errorCode}
       onRequestClose={leaveScreen}
       buttons={
