@@ -1,4 +1,4 @@
-import { appStore, Linear } from '@integration'
+import { appStore } from '@integration'
 import { setPlayerVisibility, stop } from '../bridge/nativeCommands'
 import { playerStore } from '../PlayerStore'
 
@@ -6,8 +6,7 @@ import { playerStore } from '../PlayerStore'
 export const stopAndHidePlayer = (): void => {
   // The watchdog's error would reload what was just stopped.
   playerStore.clearMulticastWatchdog()
-  // It has "Continue watching" read again, which lists no channel.
-  if (!(playerStore.asset instanceof Linear)) appStore.playoutStoreV2.stopPlayback()
+  appStore.playoutStoreV2.stopPlayback()
   // A zap stops the channel at once, and again when the next one is loaded. Analytics count it once.
   stop(playerStore.isStopped)
   setPlayerVisibility(false)
