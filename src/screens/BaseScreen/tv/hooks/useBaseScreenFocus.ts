@@ -12,7 +12,7 @@ import { useBackButton } from '@/platform/back/useBackButton'
 import { runState } from '@/stores/runState'
 import { shallowObjectCompare } from '@/utils/shallowObjectCompare'
 import { type FireMenuEvent, FocusEventsEnum, useScreenFocusManager } from '@/widgets/TopMenu/screenFocusManager'
-import { getIsRailsReady, getRails } from '../../rails/pageRails'
+import { areFirstRailsReady, getRails } from '../../rails/pageRails'
 import { focusPageStart } from '../focusPageStart'
 
 /** Back leads from a card to the page's first focus, and from there to the previous page or the menu. */
@@ -54,7 +54,7 @@ const useMenuWhileLoading = (link: string, isLoading: boolean): void => {
     if (!isWaiting || focusRegistry.getRememberedFocusableId(link)) return
     const timer = setTimeout(() => {
       // Asks the stores: a rail that has just rendered may already have requested the focus.
-      if (!getIsRailsReady(getRails(link))) focusRegistry.focusById(MENU_FOCUSABLE_CREDENTIALS)
+      if (!areFirstRailsReady(getRails(link))) focusRegistry.focusById(MENU_FOCUSABLE_CREDENTIALS)
     }, SLOW_PAGE_MS)
     return () => clearTimeout(timer)
   }, [link, isWaiting])
