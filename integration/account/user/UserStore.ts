@@ -227,6 +227,7 @@ export class UserStore {
   /** Without the user's settings nothing would be locked. Those of the last time will do while nobody tells them. */
   private async requireUser() {
     const kept = await readKeptViewer()
+    // The codes that end a session look like those of a part that is away.
     let signOut: unknown
     const load = this.loadUserData(undefined, { withRecordingSpace: false }).catch(error => {
       if (isSignedOut(error)) signOut = error
