@@ -105,7 +105,7 @@ describe('renting', () => {
     const rental = await findRental()
     await enterPin()
     const unpriced = { ...rental, ppv: { ...rental.ppv, price: {} } }
-    await expect(stores.transactionStore.transactionRent(unpriced)).rejects.toThrow('has no price')
+    await expect(stores.transactionStore.transaction(unpriced)).rejects.toThrow('has no price')
     expect(countPayments()).toBe(0)
   })
 
