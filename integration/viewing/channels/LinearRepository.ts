@@ -13,7 +13,7 @@ import { quote } from '../../foundation/wsql/quote'
 /** The operator's number for the media type of channels. */
 type LinearType = number | string | undefined
 
-/** Before the loss of all rights counts: a service that restarts may know of none, and would empty the guide. */
+/** Before the loss of most rights counts: a service that restarts may know of no plan, and would empty the guide. */
 const SECOND_LOOK_MS = 10_000
 
 const findAll = async (wSql: string, profile?: RevudaBaseResponseProfile) => {
@@ -88,10 +88,10 @@ export class LinearRepository {
     return assets.flatMap(({ id }) => id ?? [])
   }
 
-  /** On a device that is on, all rights are lost only when two answers in a row say so. */
+  /** On a device that is on, most rights are lost only when two answers in a row say so. Free channels always stay. */
   async #findEntitledIds(linearType: LinearType) {
     const ids = await this.getEntitlementLinearId(linearType)
-    if (ids.length > 0 || !this.entitledIds?.size) return ids
+    if (ids.length >= (this.entitledIds?.size ?? 0) / 2) return ids
     await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_MS))
     return this.getEntitlementLinearId(linearType)
   }

@@ -26,29 +26,31 @@ describe('the linear repository', () => {
     const service = await startLiveService(range(1, 501))
     expect(stores.linearRepository.getLinearById(channelId(501))?.linearEntitlement).toBe(true)
     service.requests.length = 0
-    service.entitled = [2]
+    service.entitled = range(2, 500)
     await stores.linearRepository.init(LINEAR_TYPE)
     expect(service.filters().map(({ wSql }) => wSql)).toEqual([
       "(and asset_type='600' (or entitled_assets='entitledSubscriptions' entitled_assets='free') )",
     ])
-    expect(entitled()).toEqual([2])
+    expect(entitled()).toEqual(range(2, 500))
   })
 
   it.each([
-    { again: [1, 2], known: [1, 2] },
-    { again: [], known: [] },
-  ])('has the channels $known once an answer without any is followed by $again', async ({ again, known }) => {
-    const service = await startLiveService([1, 2])
-    service.entitled = []
+    { answer: [], again: [1, 2, 3] },
+    { answer: [], again: [] },
+    { answer: [1], again: [1, 2, 3] },
+    { answer: [1], again: [1] },
+  ])('has the channels $again of three once the answer $answer is followed by them', async ({ answer, again }) => {
+    const service = await startLiveService([1, 2, 3])
+    service.entitled = answer
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
     onTestFinished(() => void vi.useRealTimers())
     const loading = stores.linearRepository.init(LINEAR_TYPE)
     await vi.advanceTimersByTimeAsync(5000)
-    expect(entitled()).toEqual([1, 2])
+    expect(entitled()).toEqual([1, 2, 3])
     service.entitled = again
     await vi.advanceTimersByTimeAsync(5000)
     await loading
-    expect(entitled()).toEqual(known)
+    expect(entitled()).toEqual(again)
   })
 
   it('drops the price of a channel whose right has changed, and of no other', async () => {
