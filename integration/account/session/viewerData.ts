@@ -76,10 +76,13 @@ export const loadViewerData = (name: ViewerDataName): Promise<void> => {
   return stores.missingLoads.keep(name, load, whenLate)
 }
 
-/** Somebody looks at the screen: what others may have changed is read again, unless that was done a few minutes ago. */
+/**
+ * Somebody looks at the screen: what others may have changed is read again, unless that was done a few minutes ago.
+ * Channels that are missing by mistake come back at any look, as a viewer may open no page for hours.
+ */
 export const lookAtViewerData = (names = Object.keys(sources) as ViewerDataName[]) => {
   if (stores.loginStore.isAnonymous || stores.loginStore.isPostLoginProcessing) return
-  for (const name of names) {
+  for (const name of stores.linearRepository.areRightsDue ? [...names, 'channels' as const] : names) {
     const { age }: Source = sources[name]
     // What has failed is repeated already.
     if (age?.isOver && !stores.missingLoads.isRepeated(name)) void loadViewerData(name)

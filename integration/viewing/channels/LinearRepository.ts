@@ -1,4 +1,5 @@
 import { action, computed, observableRef, runInAction } from 'mobx'
+import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaSearchAssetFilter } from '../../../service-client/types/assets'
 import type { RevudaBaseResponseProfile } from '../../../service-client/types/requests'
 import { idsProfile } from '../../catalogue/assets/assetProfiles'
@@ -37,6 +38,9 @@ export class LinearRepository {
   /** Of the channels that are free or part of a subscription. Undefined while that isn't known; replaced when it changes. */
   @observableRef accessor entitledIds: ReadonlySet<number> | undefined
 
+  #askedAt = 0
+  /** When an answer last changed the household's rights. */
+  #changedAt = 0
   readonly #inits = new RequestOrder()
   /** Overlapping calls of `init` share one request, and so the same entities. */
   #loading: Promise<Linear[]> | undefined
@@ -51,9 +55,18 @@ export class LinearRepository {
     return this.entitledIds !== undefined && this.linears.length > 0
   }
 
+  /**
+   * An answer may have lacked a plan by mistake. So a look that is for something else asks for the rights, too: some
+   * minutes after a start or a change, then each time after twice as long, as long as they stay the same.
+   */
+  get areRightsDue() {
+    return getNow() - this.#askedAt > this.#askedAt - this.#changedAt
+  }
+
   /** Loads the household's entitlements, and the channels the first time or when the operator has added some. */
   async init(linearType: LinearType) {
     const isCurrent = this.#inits.begin()
+    this.#askedAt = getNow()
     const [known, entitledIds] = await Promise.all([
       this.linears.length ? this.linears : this.#loadLinears(linearType),
       this.#findEntitledIds(linearType),
@@ -112,6 +125,7 @@ export class LinearRepository {
   #setEntitled(ids: ReadonlySet<number>) {
     const before = this.entitledIds
     if (areEqual(before, ids)) return
+    this.#changedAt = getNow()
     this.entitledIds = ids
     // A price from before the change would contradict it.
     if (before)

@@ -53,6 +53,26 @@ describe('the linear repository', () => {
     expect(entitled()).toEqual(again)
   })
 
+  it('wants to know minutes after a change whether it still holds, and ever more rarely from then on', async () => {
+    setToday('2026-10-27')
+    const service = await startLiveService([1, 2, 3])
+    const askForADay = async () => {
+      const askedAfter: number[] = []
+      for (let minutes = 4; minutes <= 24 * 60; minutes += 4) {
+        vi.setSystemTime(Date.now() + 4 * 60_000)
+        if (!stores.linearRepository.areRightsDue) continue
+        askedAfter.push(minutes)
+        await stores.linearRepository.init(LINEAR_TYPE)
+      }
+      return askedAfter
+    }
+    const everMoreRarely = [4, 12, 28, 60, 124, 252, 508, 1020]
+    expect(await askForADay()).toEqual(everMoreRarely)
+    service.entitled = [1, 2]
+    await stores.linearRepository.init(LINEAR_TYPE)
+    expect(await askForADay()).toEqual(everMoreRarely)
+  })
+
   it('drops the price of a channel whose right has changed, and of no other', async () => {
     const service = await startLiveService([1, 2])
     const price = { purchaseStatus: 'free', price: {} } as const

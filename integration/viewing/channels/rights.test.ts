@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { SPORT_ADD_ON, SUBSCRIPTIONS } from '../../../local-service/commerce/products'
 import { buySubscription } from '../../../local-service/commerce/purchase'
-import { lookAtViewerData } from '../../account/session/viewerData'
+import { lookAtViewerData, type ViewerDataName } from '../../account/session/viewerData'
 import type { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
 import { assertPresence } from '../../foundation/errors/assertPresence'
@@ -10,9 +10,12 @@ import { EpgStore } from '../guide/EpgStore'
 
 const demo = withDemoViewer()
 
-const lookMinutesLater = (minutes: number) => {
+const findHousehold = () =>
+  assertPresence([...demo.service.state.users.values()].find(({ username }) => username === 'alex')?.household)
+
+const lookMinutesLater = (minutes: number, names?: ViewerDataName[]) => {
   vi.setSystemTime(Date.now() + minutes * 60_000)
-  lookAtViewerData()
+  lookAtViewerData(names)
 }
 
 it('has the channels of a plan minutes after its purchase on the operator’s page, and until it ends', async () => {
@@ -26,8 +29,7 @@ it('has the channels of a plan minutes after its purchase on the operator’s pa
   const known = () => [hasPlan(), hasArena(guide.tvChannels), hasArena(zapper.tvChannels)]
   expect(known()).toEqual([false, false, false])
 
-  const viewer = [...demo.service.state.users.values()].find(({ username }) => username === 'alex')
-  const household = assertPresence(viewer?.household)
+  const household = findHousehold()
   const sport = assertPresence(SUBSCRIPTIONS.find(({ id }) => id === SPORT_ADD_ON))
   buySubscription(sport, household, Date.now() / 1000, demo.service.state)
   lookMinutesLater(5)
@@ -38,4 +40,18 @@ it('has the channels of a plan minutes after its purchase on the operator’s pa
   lookMinutesLater(5)
   await vi.waitUntil(() => !hasPlan())
   expect(known()).toEqual([false, false, false])
+})
+
+it('gets the channels back that a fault of the service has taken, though nobody opens a page', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] })
+  const count = () => stores.linearRepository.entitledIds?.size ?? 0
+  const all = count()
+  const household = findHousehold()
+  const { entitlements } = household
+  household.entitlements = []
+  lookMinutesLater(5)
+  await vi.waitUntil(() => vi.advanceTimersByTime(1000) && count() < all / 2)
+  household.entitlements = entitlements
+  lookMinutesLater(5, ['viewer'])
+  await vi.waitUntil(() => count() === all)
 })
