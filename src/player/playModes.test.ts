@@ -150,6 +150,18 @@ describe('a channel', () => {
       await player.startStream()
       expect(playerStore.prevChannel).toBe(player.getChannel(2).id)
     }
+
+    // A film in between changes nothing.
+    for (const { next, previous } of [
+      { next: 3, previous: 2 },
+      { next: 4, previous: 3 },
+    ]) {
+      playVOD({ id: FILM })
+      await player.startStream()
+      playLive({ id: player.getChannel(next).id })
+      await player.startStream()
+      expect(playerStore.prevChannel).toBe(player.getChannel(previous).id)
+    }
   })
 })
 

@@ -37,6 +37,8 @@ export interface PlayLiveRequest {
 }
 
 let declinedAssetId: number | undefined
+/** The channel watched last, also after a film or a recording. */
+let watchedChannelId: number | undefined
 
 /** Not a channel that needs the PIN, nor one whose PIN the viewer has just declined. */
 export const canPlayUnasked = (channel: { id: number }): boolean =>
@@ -50,8 +52,16 @@ const dropWaitingLookups = (): void => {
   }
 }
 
+/** Who has paused a channel or gone back on it still watches that channel. */
+const getWatchedChannelId = (): number | undefined => {
+  const { asset, isRecord, currentLinearId } = playerStore
+  if (asset instanceof Linear) return asset.linearId
+  return asset instanceof Program && !isRecord ? currentLinearId : watchedChannelId
+}
+
 const stopCurrentPlayback = action((request: PlayRequest): void => {
   const { resetStore = true } = request
+  watchedChannelId = getWatchedChannelId()
   playerStore.timeEventLock = true
   playerStore.movedStart = undefined
   nativeSetAutoplay(true)
@@ -180,13 +190,6 @@ export const play = async (request: PlayRequest): Promise<void> => {
     playLastWatchedLive()
   } else if (isLocked && isForPage) lockPlayer()
   else loadAfterParentalCheck(isLatest, isPaused || isOverElsewhere)
-}
-
-/** Who has paused a channel or gone back on it still watches that channel. */
-const getWatchedChannelId = (): number | undefined => {
-  const { asset, isRecord, currentLinearId } = playerStore
-  if (asset instanceof Linear) return asset.linearId
-  return asset instanceof Program && !isRecord ? currentLinearId : undefined
 }
 
 export const announceLivePlayback = (nextId?: number): void => {
