@@ -1,6 +1,7 @@
 import { afterEach, expect, it } from 'vitest'
 import { ErrorType } from '@/errors/ErrorType'
 import { errorStore } from '@/errors/errorStore'
+import { appStateStore } from '@/stores/appStateStore'
 import { withDemoViewer } from '../../../integration/testing/demoViewer'
 import { sessionStore } from '../sessionStore'
 import { checkPinEntry } from './checkPinEntry'
@@ -32,5 +33,18 @@ it("counts no guess, and calls no PIN wrong, when the service hasn't answered", 
   expect(sessionStore.wrongPinBlock).toBe(false)
   expect(errorStore.hasError(ErrorType.ActionCanNotBeCompleted)).toBe(true)
   restore()
+  expect(await enter('1234')).toBe(true)
+})
+
+it.each([
+  { pin: '1234', answer: undefined, attempts: 0 },
+  { pin: '0000', answer: false, attempts: 2 },
+])('counts $pin after standby, and opens nothing for whoever comes back', async ({ pin, answer, attempts }) => {
+  sessionStore.countPinEntry(false)
+  const entry = enter(pin)
+  appStateStore.setAppState('background')
+  appStateStore.setAppState('active')
+  expect(await entry).toBe(answer)
+  expect(sessionStore.wrongPinAttempts).toBe(attempts)
   expect(await enter('1234')).toBe(true)
 })
