@@ -262,6 +262,12 @@ describe('overlapping requests', () => {
 })
 
 describe('the home page', () => {
+  const playCrimeProgram = async () => {
+    const programs = await player.getPrograms(player.getChannel(105).id)
+    const past = programs.findLast(({ endDate, parentalRating = 0 }) => endDate < Date.now() && parentalRating > 7)
+    playCatchup({ id: assertPresence(past).id })
+  }
+
   it('goes back to its channel after a playback that has failed, and tries until it runs', async () => {
     const channel = player.getChannel(1)
     playLive({ id: player.getChannel(31).id })
@@ -324,15 +330,20 @@ describe('the home page', () => {
     stop()
   })
 
-  it('shows its channel in place of a film that needs the PIN again', async () => {
-    await player.setAgeLimit(12)
+  it.each([
+    { what: 'a film that needs the PIN again', limit: 7, start: () => playVOD({ id: FILM }) },
+    { what: 'a programme that is free meanwhile', limit: 1000, start: playCrimeProgram },
+  ])('shows its channel in place of $what', async ({ limit, start }) => {
+    await player.setAgeLimit(7)
     player.openPlayerScreen()
-    playVOD({ id: FILM })
+    await start()
     await player.enterPin()
     await player.startStream()
     navigationServices.replaceRoot('BaseScreen')
     unmountPlayerScreen()
+    await player.setAgeLimit(limit)
     const { items, stop } = home([1])
+    expect(playerStore.isLoading).toBe(true)
     await player.startStream()
     expect(playerStore.asset?.id).toBe(items[0]?.id)
     stop()

@@ -1,5 +1,6 @@
 import { appStore, PlayoutStoreV2Type, type RailItem } from '@integration'
 import { sessionStore } from '@/parental/sessionStore'
+import { picture } from '@/picture/picture'
 import type { StartPosition } from '@/picture/StartPosition'
 import { isProgramLiveMosaic } from '@/programmes/mosaic'
 import { nativePause } from '../bridge/nativeCommands'
@@ -96,7 +97,8 @@ export const playMosaicLive = ({ id }: { id: number }): void => {
 /** Starts a channel of the rail in the inline player, unless that has something to show, which then needs no PIN. */
 export const playLiveOnMaxi = ({ items }: { items?: readonly RailItem[] }): void => {
   const channel = findHomeChannel(items)
-  if (!channel || (playerStore.asset && !isPlayerAssetRestricted())) return
+  const hasPicture = picture.state.wish && playerStore.asset && !isPlayerAssetRestricted()
+  if (!channel || hasPicture) return
   if (channel.id === playerStore.currentlyPlayingId && playerStore.isPlaying) return
   const program = channel.currentProgram
   const stream = program && isProgramLiveMosaic(program) ? program.data.mosaicInfo.mosaicChannelsInfo?.[0] : undefined

@@ -1,14 +1,16 @@
-import { appStore, assertPresence } from '@integration'
+import { appStore, assertPresence, HeroRailStoreV2 } from '@integration'
 import { runInAction, when } from 'mobx'
 import { beforeEach, expect, it, vi } from 'vitest'
 import { errorStore } from '@/errors/errorStore'
 import { navigationServices } from '@/navigation/navigationServices'
 import { type ScreenName, Screens } from '@/navigation/Screens'
 import { createTestNavigator } from '@/navigation/testing/createTestNavigator'
+import { getPageStores } from '@/pages/getPageStores'
 import { playLive } from '@/player/control/play'
 import { playTutorial } from '@/player/control/playEntries'
 import { playerStore } from '@/player/PlayerStore'
 import { withPlayer } from '@/player/testing/withPlayer'
+import { unmountPlayerScreen } from '@/screens/player/hooks/playerScreenMounting'
 import { AppStoreState } from '@/stores/AppStoreState'
 import { runState } from '@/stores/runState'
 import {
@@ -101,6 +103,27 @@ it('opens the player on the first channel, also from the tutorial, or on the one
     name: 'PlayerScreen',
     params: { startPosition: undefined },
   })
+})
+
+it('knows in the guide which channel a PIN had opened, but plays it only with the PIN', async () => {
+  await player.setAgeLimit(7)
+  // It then begins with the channel watched last.
+  const [rail] = getPageStores()?.get(runState.homePageLink)?.store.internalWidgets ?? []
+  if (rail instanceof HeroRailStoreV2) await rail.init()
+  player.openPlayerScreen()
+  const channel = player.getChannel(105)
+  playLive({ id: channel.id })
+  await player.enterPin()
+  await player.startStream()
+  handleEpgKey()
+  unmountPlayerScreen()
+  expect(player.getOpenStreams()).toEqual([])
+
+  handleTvKey()
+  expect(playerStore.pendingAsset?.id).toBe(channel.id)
+  playLive({ id: channel.id })
+  await player.waitForPinPopup()
+  expect(player.getOpenStreams()).toEqual([])
 })
 
 it('asks for the PIN before it opens a protected guide', async () => {

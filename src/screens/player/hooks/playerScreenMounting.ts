@@ -30,18 +30,20 @@ const shouldDropAsset = (): boolean => {
   }
 }
 
-const dropAsset = (): void => {
-  stopAndHidePlayer()
-  resetPlayerStore()
-}
-
 export const unmountPlayerScreen = action((): void => {
-  if (shouldDropAsset()) dropAsset()
+  if (shouldDropAsset()) {
+    stopAndHidePlayer()
+    resetPlayerStore()
+  }
   togglePlayerScreen(false)
   setIsShowingHiddenChannels(false)
   // The page below needn't repeat it.
   picture.send({ type: 'told' })
-  // Left without its PIN, nobody could see it there.
-  if (isPlayerAssetRestricted()) dropAsset()
+  // Left without its PIN, nobody could see it there. The guide and the keys still know the channel.
+  if (isPlayerAssetRestricted()) {
+    stopAndHidePlayer()
+    if (playerStore.currentLinearId) picture.send({ type: 'dropped' })
+    else resetPlayerStore()
+  }
   if (isMobile) muteVideo()
 })
