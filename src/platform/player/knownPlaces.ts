@@ -5,8 +5,11 @@
  */
 const places = new Map<string, readonly number[]>()
 
-/** Titles that have begun without a word from the service about their place. */
-const awaited = new Set<string>()
+/** Titles that went on without a word from the service about their place, and where, in seconds. */
+const awaited = new Map<string, number>()
+
+/** Whoever has moved further than this from there stays, whatever place comes. */
+export const OPENING_S = 30
 
 export const knownPlaces = {
   /** The title has played on this device. */
@@ -14,17 +17,15 @@ export const knownPlaces = {
 
   isKnown: (id: string, place: number): boolean => places.get(id)?.includes(place) ?? false,
 
-  /** The title is about to play. */
-  addLoaded: (id: string, place: number): void => {
-    places.set(id, [...(places.get(id) ?? []), place])
-    awaited.delete(id)
-  },
+  addLoaded: (id: string, place: number): void => void places.set(id, [...(places.get(id) ?? []), place]),
 
   /** From now on the service has no other place from this device. */
   setTold: (id: string, place: number): void => void places.set(id, [place]),
 
-  /** The service may have a place that is further on, which no bookmark of this device may replace. */
-  isAwaited: (id: string): boolean => awaited.has(id),
+  /** While it is set, the service may have a newer place, which no bookmark of this device may replace. */
+  getAwaitedFrom: (id: string): number | undefined => awaited.get(id),
 
-  setAwaited: (id: string, isAwaited: boolean): void => void (isAwaited ? awaited.add(id) : awaited.delete(id)),
+  setAwaited: (id: string, from: number): void => void awaited.set(id, from),
+
+  endWait: (id: string): void => void awaited.delete(id),
 }

@@ -113,8 +113,8 @@ const loadAfterParentalCheck = (isLatest: () => boolean, isPaused: boolean): voi
     },
   })
 
-const goOnAtLatePlace = async (isLatest: () => boolean): Promise<void> => {
-  const seconds = await waitForLatePlace()
+export const goOnAtLatePlace = async (isLatest: () => boolean): Promise<void> => {
+  const seconds = await waitForLatePlace(isLatest)
   if (seconds && isLatest()) seekWithinStream(seconds * 1000)
 }
 

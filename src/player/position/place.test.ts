@@ -1,11 +1,12 @@
 import { appStore, assertPresence, Movie } from '@integration'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { knownPlaces } from '@/platform/player/knownPlaces'
 import type { ScriptedStream } from '@/platform/player/testing/ScriptedStream'
 import { appStateStore } from '@/stores/appStateStore'
 import { film } from '../../../integration/testing/demoTitles'
 import { holdReply } from '../../../integration/testing/holdReply'
 import { playAsset } from '../control/playAsset'
-import { pause, resumePlaying } from '../control/playbackControls'
+import { pause, replay, resumePlaying } from '../control/playbackControls'
 import { playVOD } from '../control/playEntries'
 import { playerStore } from '../PlayerStore'
 import { waitUntil, withPlayer } from '../testing/withPlayer'
@@ -86,6 +87,69 @@ describe('a film that two devices watch by turns goes on where either has left i
     passNight()
     takeOut()
     expect((await player.startStream()).media.startPosition).toBe(600)
+  })
+})
+
+describe('a film that goes on at the place of this device, as the service is slow', () => {
+  const OWN = 600
+
+  /** It is left here at `OWN`, another device goes on, and the answer about its place waits. */
+  const leaveFor = async (elsewhere: number, leave: () => void) => {
+    const stream = await startFilm()
+    await watchTo(stream, OWN)
+    leave()
+    await waitUntil(() => getHeld()?.position === OWN)
+    passNight({ position: Math.min(elsewhere, getHeld()?.duration ?? 0) })
+    return { stream, answer: holdReply('POSITION_ASC') }
+  }
+
+  it.each([
+    { what: 'goes on at one that is further on', elsewhere: 2400, place: 2400 },
+    { what: 'goes back to one that is newer, but earlier', elsewhere: 60, place: 60 },
+    { what: 'stays at its own', elsewhere: OWN, place: OWN },
+    { what: 'stays if it was watched to its end elsewhere', elsewhere: Number.POSITIVE_INFINITY, place: OWN },
+  ])('$what', async ({ elsewhere, place }) => {
+    const { answer } = await leaveFor(elsewhere, putAway)
+    takeOut()
+    const stream = await player.startStream()
+    expect(stream.media.startPosition).toBe(OWN)
+    answer.release()
+    await waitUntil(() => knownPlaces.getAwaitedFrom(String(id)) === undefined)
+    stream.advance(10)
+    await waitUntil(() => playerStore.progress === (place + 10) * 1000)
+    putAway()
+    await waitUntil(() => getHeld()?.position === place + 10)
+  })
+
+  it('goes on at the newer one also at "Play", after a pause', async () => {
+    const { stream, answer } = await leaveFor(2400, pause)
+    resumePlaying()
+    await waitUntil(() => !stream.isPaused)
+    answer.release()
+    await waitUntil(() => stream.progress.position === 2400)
+  })
+
+  it('goes on at the newer one also if the viewer was away when it came', async () => {
+    const { answer } = await leaveFor(2400, putAway)
+    takeOut()
+    ;(await player.startStream()).advance(5)
+    putAway()
+    answer.release()
+    takeOut()
+    const stream = await player.startStream()
+    await waitUntil(() => stream.progress.position === 2400)
+    expect(getHeld()?.position).toBe(2400)
+  })
+
+  it('stays at the beginning, if the viewer has gone back there', async () => {
+    const { answer } = await leaveFor(2400, putAway)
+    takeOut()
+    const stream = await player.startStream()
+    replay()
+    answer.release()
+    await watchTo(stream, 20)
+    putAway()
+    await waitUntil(() => getHeld()?.position === 20)
   })
 })
 
@@ -178,13 +242,20 @@ describe('a film whose place gets no answer', () => {
     expect([stream.isClosed, playerStore.progress]).toEqual([false, 600_000])
   })
 
-  it('goes on where its details say', async () => {
+  it.each([
+    { how: 'back', place: 900 },
+    { how: 'on', place: 3600 },
+  ])('goes on where its details say, and keeps the place of a viewer who goes $how', async ({ place }) => {
     const { detailsStore } = assertPresence(appStore.rootStore)
     await detailsStore.init({ id, type: 'Movie' })
     const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
     player.service.addFault({ action: 'bookmark/list', status: 502 })
     player.openPlayerScreen()
     playAsset(asset, { type: 'BOOKMARK' })
-    expect((await player.startStream()).media.startPosition).toBe(HELD)
+    const stream = await player.startStream()
+    expect(stream.media.startPosition).toBe(HELD)
+    await watchTo(stream, place)
+    putAway()
+    await waitUntil(() => getHeld()?.position === place)
   })
 })

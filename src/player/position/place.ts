@@ -11,14 +11,12 @@ import {
 import { runInAction, when } from 'mobx'
 import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 import type { StartPosition } from '@/picture/StartPosition'
-import { knownPlaces } from '@/platform/player/knownPlaces'
+import { knownPlaces, OPENING_S } from '@/platform/player/knownPlaces'
 import { playerStore } from '../PlayerStore'
 import { getBookmark } from '../params/getBookmark'
 
 /** The picture waits no longer for the place: it goes on there as soon as the service gives it. */
 const PATIENCE_MS = 1000
-/** Who has watched so much from the beginning stays there. */
-const OPENING_MS = 30_000
 
 /** Since the picture last moved here. */
 const age = new Age(ONE_MINUTE_MILLISECONDS)
@@ -44,24 +42,31 @@ export const notePlaceLoaded = (start?: StartPosition): void => {
   if (!asset || asset instanceof Linear) return
   const owner = getOwner(asset)
   const id = String(owner.data.id)
-  if (owner.bookmark) knownPlaces.addLoaded(id, owner.bookmark.position)
   // A reload changes nothing.
-  else if (start?.type !== 'TIME') knownPlaces.setAwaited(id, start?.type === 'BOOKMARK' && !isBookmarkRead(owner))
+  if (start?.type !== 'TIME' && (start?.type !== 'BOOKMARK' || isBookmarkRead(owner))) knownPlaces.endWait(id)
+  if (owner.bookmark && knownPlaces.getAwaitedFrom(id) === undefined) knownPlaces.addLoaded(id, owner.bookmark.position)
 }
 
 /**
- * For a title that has begun without its place, because that part of the service is slow or away. Resolves to the place in
- * seconds if it comes while the viewer is still at the beginning, else to 0.
+ * For a title that has gone on without the service's place, because that part of the service is slow or away. Resolves to
+ * the place in seconds if it is a newer one, and comes while the viewer is still where the title went on; else to 0.
  */
-export const waitForLatePlace = async (): Promise<number> => {
+export const waitForLatePlace = async (isLatest: () => boolean): Promise<number> => {
   const { asset } = playerStore
-  if (!asset || asset instanceof Linear || !knownPlaces.isAwaited(String(getOwner(asset).data.id))) return 0
-  const hasSettled = () => playerStore.asset !== asset || playerStore.progress > OPENING_MS
+  if (!asset || asset instanceof Linear) return 0
+  const owner = getOwner(asset)
+  const id = String(owner.data.id)
+  const from = knownPlaces.getAwaitedFrom(id)
+  if (from === undefined) return 0
+  const isOver = () =>
+    !isLatest() || playerStore.asset !== asset || Math.abs(playerStore.progress / 1000 - from) > OPENING_S
   const hasPicture = () => playerStore.isLoading || playerStore.isPlaying || playerStore.isPaused
-  await when(() => hasSettled() || (getOwner(asset).bookmark !== undefined && hasPicture()))
-  if (hasSettled()) return 0
+  // In this order: only the bookmark can be observed.
+  await when(() => isOver() || (owner.bookmark !== undefined && isBookmarkRead(owner) && hasPicture()))
+  if (isOver() || knownPlaces.getAwaitedFrom(id) === undefined) return 0
+  const isNews = !knownPlaces.isKnown(id, owner.bookmark?.position ?? 0)
   notePlaceLoaded()
-  return getBookmark()
+  return isNews ? getBookmark() : 0
 }
 
 /**
@@ -81,12 +86,18 @@ export const findNewestPlace = async (
     await awaitBriefly(readBookmark(asset), PATIENCE_MS, undefined)
   }
   const owner = getOwner(asset)
-  if (start.type === 'BOOKMARK' && !isBookmarkRead(owner))
-    runInAction(() => {
-      owner.bookmark ??= start.shown
-    })
-  const { data, bookmark } = owner
-  if (!isOwnPlace || !bookmark || !isBookmarkRead(owner) || knownPlaces.isKnown(String(data.id), bookmark.position))
+  const id = String(owner.data.id)
+  if (!isBookmarkRead(owner)) {
+    if (start.type === 'BOOKMARK') {
+      runInAction(() => {
+        owner.bookmark ??= start.shown
+      })
+      // Any other place is news, also one that this device has told long ago.
+      knownPlaces.setTold(id, getBookmark())
+    }
+    knownPlaces.setAwaited(id, start.type === 'BOOKMARK' ? getBookmark() : start.timeSeconds)
     return start
+  }
+  if (!isOwnPlace || !owner.bookmark || knownPlaces.isKnown(id, owner.bookmark.position)) return start
   return { type: getBookmark() ? 'BOOKMARK' : 'BEGINNING' }
 }

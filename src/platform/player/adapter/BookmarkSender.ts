@@ -7,16 +7,18 @@ import {
   RevudaBookmark,
   RevudaBookmarkFilter,
 } from '../../../../service-client/types/viewer'
-import { knownPlaces } from '../knownPlaces'
+import { knownPlaces, OPENING_S } from '../knownPlaces'
 import type { CallService } from './serviceClient'
 
 const TIMEOUT_MS = 10_000
 /** As long as the service counts a stream without a word from it. */
 export const STREAM_TIMEOUT_MS = 75_000
+/** Whoever has watched for so long since the title went on without the service's place has the newest one. */
+const LONG_S = 600
 
 interface Message {
   age: Age
-  isPlaceAwaited: boolean
+  awaitedFrom: number | undefined
   callService: CallService
   bookmark: RevudaBookmark
   isChannel: boolean
@@ -26,11 +28,11 @@ interface Message {
 
 const nameLoad = ({ id }: RevudaBookmark) => `place in ${id}`
 
-const add = ({ callService, bookmark }: Message) =>
-  callService(client => client.request(new BookmarkAddAction({ bookmark }))).pipe(
-    timeout(TIMEOUT_MS),
-    tap(() => knownPlaces.setTold(String(bookmark.id), bookmark.position ?? 0)),
-  )
+const tell = ({ callService, bookmark }: Message) =>
+  callService(client => client.request(new BookmarkAddAction({ bookmark }))).pipe(timeout(TIMEOUT_MS))
+
+const add = (message: Message) =>
+  tell(message).pipe(tap(() => knownPlaces.setTold(String(message.bookmark.id), message.bookmark.position ?? 0)))
 
 const readHeld = async ({ callService, bookmark: { id, type } }: Message) => {
   const filter = new RevudaBookmarkFilter({ assetIdIn: id, assetTypeEqual: type })
@@ -39,17 +41,21 @@ const readHeld = async ({ callService, bookmark: { id, type } }: Message) => {
 }
 
 /** The service keeps its place where that is further on, and counts the stream all the same. */
-const addBesideHeld = async (message: Message) => {
-  const { id, position: own = 0 } = message.bookmark
-  const held = (await readHeld(message)) ?? 0
-  const bookmark = new RevudaBookmark({ ...message.bookmark, position: Math.max(own, held) })
-  await firstValueFrom(add({ ...message, bookmark }))
-  if (own >= held) knownPlaces.setAwaited(String(id), false)
+const addBesideHeld = async (message: Message, awaitedFrom: number) => {
+  const { bookmark } = message
+  const id = String(bookmark.id)
+  const own = bookmark.position ?? 0
+  const position = Math.max(own, (await readHeld(message)) ?? 0)
+  await firstValueFrom(tell({ ...message, bookmark: new RevudaBookmark({ ...bookmark, position }) }))
+  const hasSettled = own > awaitedFrom + OPENING_S
+  // Before that, the viewer may still go on at the other place, so it stays news.
+  if (hasSettled || position === own) knownPlaces.addLoaded(id, position)
+  if (hasSettled && position === own) knownPlaces.endWait(id)
 }
 
 /** Unless another device has gone on with the title meanwhile. */
 const addLate = async (message: Message) => {
-  if (message.isPlaceAwaited) return addBesideHeld(message)
+  if (message.awaitedFrom !== undefined) return addBesideHeld(message, message.awaitedFrom)
   const held = await readHeld(message)
   if (held === undefined || knownPlaces.isKnown(String(message.bookmark.id), held)) await firstValueFrom(add(message))
 }
@@ -64,7 +70,9 @@ export class BookmarkSender {
         concatMap(message =>
           (message.delayMs ? timer(message.delayMs) : of(0)).pipe(
             // A phone that sleeps sends what has waited only when somebody wakes it.
-            switchMap(() => (message.age.isOver || message.isPlaceAwaited ? addLate(message) : add(message))),
+            switchMap(() =>
+              message.age.isOver || message.awaitedFrom !== undefined ? addLate(message) : add(message),
+            ),
             tap(() => appStore.missingLoads.drop(nameLoad(message.bookmark))),
             catchError(() => {
               logger.log(`The bookmark of asset ${message.bookmark.id} was not saved`, { category: 'PLAYER' })
@@ -77,9 +85,14 @@ export class BookmarkSender {
       .subscribe()
   }
 
-  send(message: Omit<Message, 'age' | 'isPlaceAwaited'>): void {
-    const isPlaceAwaited = knownPlaces.isAwaited(String(message.bookmark.id))
-    this.queue.next({ ...message, age: new Age(STREAM_TIMEOUT_MS), isPlaceAwaited })
+  send(message: Omit<Message, 'age' | 'awaitedFrom'>): void {
+    const id = String(message.bookmark.id)
+    const { position = 0 } = message.bookmark
+    const from = knownPlaces.getAwaitedFrom(id) ?? position
+    // So has a viewer who has gone back.
+    if (position < from - OPENING_S || position > from + LONG_S) knownPlaces.endWait(id)
+    const awaitedFrom = knownPlaces.getAwaitedFrom(id)
+    this.queue.next({ ...message, age: new Age(STREAM_TIMEOUT_MS), awaitedFrom })
   }
 
   /** While a playback goes on, its next bookmark makes up for a lost one. Nothing follows the last. */
