@@ -24,6 +24,9 @@ const ROUTER = 'POST /payment-router/:partnerId/purchase'
 const catalogue = buildCatalogue(new Date())
 let service: LocalService
 
+/** An answer of the price list. */
+const NO_PRICES = { status: 200, body: { result: { objectType: 'RevudaProductPriceListResponse', objects: [] } } }
+
 const countPayments = () => service.requests.filter(({ action }) => action === ROUTER).length
 const enterPin = () => activePinStore().validatePurchasePin('4321')
 const titles = (list: Subscription[]) => list.map(({ packageData }) => packageData?.title)
@@ -165,6 +168,21 @@ describe('renting', () => {
     await stores.transactionStore.transactionRent(rental)
     await startAs('alex', { udid: 'second-device' })
     await enterPin()
+    expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
+    expect(countPayments()).toBe(1)
+  })
+
+  it('pays nothing for it either while the list of prices comes empty', async () => {
+    await startAs('alex')
+    const rental = await findRental()
+    await enterPin()
+    await stores.transactionStore.transactionRent(rental)
+    await startAs('alex', { udid: 'second-device' })
+    await enterPin()
+    const mend = service.addFault({ action: 'productprice/list', ...NO_PRICES })
+    await expect(stores.transactionStore.transaction(rental)).rejects.toThrow('no price')
+    mend()
+    service.addFault({ action: 'productprice/list', ...NO_PRICES, times: 1 })
     expect(await stores.transactionStore.transactionRent(rental)).toEqual({ state: 'OK' })
     expect(countPayments()).toBe(1)
   })
@@ -341,6 +359,18 @@ describe('subscriptions', () => {
     for (const _ of ['first', 'second']) {
       await enterPin()
       expect(await plan.buyAfterPinEntered()).toEqual({ state: 'Pending' })
+    }
+    expect(countPayments()).toBe(1)
+  })
+
+  it('orders a plan once at an operator that lists no prices of plans', async () => {
+    await startAs('alex')
+    const plan = assertPresence((await openSubscriptions()).heroes[0])
+    service.addFault({ action: 'productprice/list', ...NO_PRICES })
+    for (const udid of ['first-device', 'second-device']) {
+      await startAs('alex', { udid })
+      await enterPin()
+      expect(await plan.buyAfterPinEntered()).toEqual({ state: 'OK' })
     }
     expect(countPayments()).toBe(1)
   })
