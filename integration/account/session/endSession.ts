@@ -9,7 +9,7 @@ import { featureEnabler } from '../../foundation/flags/featureEnabler'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { SUBSCRIPTION_SETS_KEY } from '../commerce/SubscriptionsRepository'
 import { householdRemoveDevice } from '../household/householdDevices'
-import { KEPT_VIEWER_KEY } from '../user/keptViewer'
+import { KEPT_VIEWER_KEYS } from '../user/keptViewer'
 import { userAppTokenDelete } from './appToken'
 import { forgetHousehold } from './forgetHousehold'
 import type { LoginStore } from './LoginStore'
@@ -25,7 +25,7 @@ const VIEWER_CACHE_KEYS = [
   'purchasePinLimit',
   'parentalPinTimeout',
   'purchasePinTimeout',
-  KEPT_VIEWER_KEY,
+  ...KEPT_VIEWER_KEYS,
   SUBSCRIPTION_SETS_KEY,
 ]
 

@@ -21,7 +21,7 @@ import { RequestOrder } from '../../foundation/utils/RequestOrder'
 import { getUser } from '../session/ottUser'
 import { areCredentialsRefused } from '../session/storedCredentials'
 import { loadViewerData } from '../session/viewerData'
-import { keepViewer, readKeptViewer, toUser } from './keptViewer'
+import { keepViewer, readEarlierSettings, readKeptViewer, restoreLostSettings, toUser } from './keptViewer'
 import { keepAgeLimit } from './locks'
 
 /** So long a start waits for a user whom the device remembers. */
@@ -110,8 +110,9 @@ export class UserStore {
     const isCurrent = this.#users.begin()
     const user = given ?? (await firstValue(getUser()))
     if (!user) return false
-    const earlier = await readKeptViewer()
+    const earlier = await readEarlierSettings()
     if (!isCurrent()) return Boolean(this.userData)
+    restoreLostSettings(user, earlier)
     keepAgeLimit(user, earlier)
     keepViewer(user, earlier)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''

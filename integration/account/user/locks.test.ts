@@ -1,8 +1,10 @@
 import { beforeEach, expect, it } from 'vitest'
 import { RevudaOTTUser, RevudaStringValue } from '../../../service-client'
 import { stores } from '../../container'
+import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { freshStores } from '../../testing/freshStores'
 import { startScriptedService } from '../../testing/scriptedService'
+import { isPurchaseLocked } from './locks'
 
 beforeEach(() => {
   startScriptedService({})
@@ -10,6 +12,8 @@ beforeEach(() => {
 })
 
 const DELETED = { display_language: 'en' }
+const OPERATORS = { customer_type: '1' }
+const ALL = { ...OPERATORS, age_threshold: '12' }
 
 /** The age limit, all settings of the viewer, or none. */
 type Settings = string | Record<string, string> | undefined
@@ -26,6 +30,8 @@ const load = async (settings: Settings, id = '501') => {
 it.each<{ loads: Settings[]; limit: number | undefined; why: string }>([
   { loads: ['12', 'twelve'], limit: 12, why: 'which stays when a later one can’t be read' },
   { loads: ['12', undefined], limit: 12, why: 'which stays when no settings come' },
+  { loads: [ALL, undefined, DELETED], limit: 12, why: 'which stays when only a new setting comes after a loss' },
+  { loads: [ALL, undefined, DELETED, OPERATORS], limit: undefined, why: 'which is deleted, as the others are back' },
   { loads: ['12', DELETED], limit: undefined, why: 'which the operator has deleted' },
   { loads: ['12', DELETED, undefined], limit: undefined, why: 'which stays deleted' },
   { loads: ['12', 'twelve', '1000'], limit: 1000, why: 'which the household has lifted' },
@@ -37,6 +43,21 @@ it.each<{ loads: Settings[]; limit: number | undefined; why: string }>([
   // The device remembers it over a restart.
   freshStores()
   expect(await load(loads.at(-1))).toBe(limit)
+})
+
+it('is taken over from an earlier release until the service tells the settings', async () => {
+  setCacheValue('keptAgeLimit', { userId: '501', age: '12' })
+  expect([await load(undefined), await load(OPERATORS)]).toEqual([12, undefined])
+  expect(await getCacheValue('keptAgeLimit')).toBeNull()
+})
+
+it.each([
+  { settings: undefined, isLocked: true, why: 'no settings come' },
+  { settings: DELETED, isLocked: false, why: 'the operator has deleted it alone' },
+])('the purchase PIN counts: $isLocked when $why', async ({ settings, isLocked }) => {
+  await load({ pin_for_purchase: 'true', ...DELETED })
+  await load(settings)
+  expect(isPurchaseLocked()).toBe(isLocked)
 })
 
 it('is not handed on to another viewer', async () => {

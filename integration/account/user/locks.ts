@@ -29,14 +29,10 @@ export const getAgeLimit = (): number | undefined => {
 export const isPurchaseLocked = (): boolean =>
   isViewerAwaited() || toBoolean(stores.userStore.getFromDynamicData(pinForPurchase))
 
-/**
- * Lifts the limit when the service tells the viewer's settings without it: the operator has deleted it. A record that
- * tells no settings, or a limit that can't be read, gets what the same viewer had before: it would unlock everything.
- */
+/** In place of a limit that can't be read, the same viewer has that of before. Without any, the operator has lifted it. */
 export const keepAgeLimit = (user: RevudaOTTUser, kept: KeptViewer | null) => {
   const { id, dynamicData = {} } = user
-  const isLifted = Object.keys(dynamicData).length > 0 && !Object.hasOwn(dynamicData, ageThreshold)
-  const age = isLifted ? '' : dynamicData[ageThreshold]?.value
+  const age = Object.hasOwn(dynamicData, ageThreshold) ? dynamicData[ageThreshold]?.value : ''
   const earlier = kept?.id === id ? kept?.settings[ageThreshold] : undefined
   if ((age === undefined || !isAge(age)) && earlier !== undefined)
     user.dynamicData = { ...dynamicData, [ageThreshold]: new RevudaStringValue({ value: earlier }) }

@@ -1,4 +1,4 @@
-import { KEPT_VIEWER_KEY } from '../../account/user/keptViewer'
+import { KEPT_VIEWER_KEYS } from '../../account/user/keptViewer'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import type { CacheService } from '../../foundation/cache/CacheService'
 import {
@@ -25,7 +25,7 @@ const ACCOUNT_BOUND_PREFIXES = [
   'codeVerifier',
   'parentalPin',
   'purchasePin',
-  KEPT_VIEWER_KEY,
+  ...KEPT_VIEWER_KEYS,
   'purchase_',
   'subscriptions_sets',
   'lastWatchedLinears',
