@@ -403,13 +403,18 @@ describe('an expired session', () => {
     expect(countCalls('ottuser/login')).toBe(1)
   })
 
-  it('ends in an anonymous boot when it was stored and cannot be renewed', async () => {
+  it.each([
+    { action: 'ottuser/get', delayMs: 0 },
+    { action: 'ottuser/get', delayMs: 100, status: 502 },
+  ])('ends in an anonymous boot when it was stored and cannot be renewed, also with %j', async fault => {
     const { restart } = await startTestApplication(service.url)
     await signIn('ended')
     service.expireSessions()
+    service.addFault(fault)
     await Promise.allSettled([restart()])
     await when(() => stores.appStore.isReady)
     expect(stores.loginStore).toMatchObject({ isAnonymous: true, isPostLoginProcessing: false })
+    expect(stores.userStore.userData).toBeUndefined()
     expect(stores.errorStore.apiError).toBeNull()
   })
 

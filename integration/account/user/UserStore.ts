@@ -227,6 +227,7 @@ export class UserStore {
 
   /** Without the user's settings nothing would be locked. Those of the last time will do while nobody tells them. */
   private async requireUser() {
+    const isSameViewer = stores.loginStore.watchViewer()
     const kept = await readKeptViewer()
     // The codes that end a session look like those of a part that is away.
     let signOut: unknown
@@ -238,6 +239,7 @@ export class UserStore {
     if (signOut) throw signOut
     if (isThere === false) throw new QelError('The service knows no user')
     if (isThere || !kept) return
+    if (!isSameViewer()) throw new QelError('The viewer has been signed out')
     await this.loadUserData(toUser(kept), { withRecordingSpace: false })
     void loadViewerData('viewer')
   }
