@@ -67,7 +67,6 @@ export class LocalizationStore {
 
   /** The first half of `init`: from then on the service answers in the viewer's language. */
   async chooseLanguages() {
-    if (!stores.loginStore.isAnonymous) LocalizationStore.anonymousLanguage = ''
     if (!this.#isListPreloaded) await this.getLanguageList()
     this.#isListPreloaded = false
     await this.setupLanguages()
@@ -171,17 +170,19 @@ export class LocalizationStore {
   }
 
   async setupLanguages() {
-    const loginLanguage = this.getLanguage(await getCacheValue<string>(LOGIN_LANGUAGE_KEY, ''), this.defaultLanguage)
+    const chosen = await getCacheValue<string>(LOGIN_LANGUAGE_KEY, '')
+    const loginLanguage = this.getLanguage(chosen, this.defaultLanguage)
     if (stores.loginStore.isAnonymous) {
       LocalizationStore.anonymousLanguage ||= loginLanguage
       this.activate(LocalizationStore.anonymousLanguage, LocalizationStore.anonymousLanguage, '')
       return
     }
-    const display = this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage)
-    if (display && display !== stores.userStore.getFromDynamicData(LanguageKeyEnum.display))
-      // If this fails, the next start tries again.
-      await this.storePreference(LanguageKeyEnum.display, display).catch(error => console.warn(maskSecrets(error)))
-    this.followPreferences(display)
+    // Who signs in takes along what they have chosen before. Any other language may only stand in for their own.
+    const isTakenAlong = chosen && chosen === LocalizationStore.anonymousLanguage
+    LocalizationStore.anonymousLanguage = ''
+    if (isTakenAlong && !stores.userStore.getFromDynamicData(LanguageKeyEnum.display))
+      await this.storePreference(LanguageKeyEnum.display, chosen).catch(error => console.warn(maskSecrets(error)))
+    this.followPreferences(this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage))
   }
 
   /** Takes over all three at once, without loading a dictionary. */

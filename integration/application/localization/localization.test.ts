@@ -121,8 +121,33 @@ describe('LocalizationStore', () => {
     expect([displayLanguage, translation['page.Login.signIn']]).toEqual([language, text])
   })
 
-  it('writes the display language once to a service that does not echo it', async () => {
+  it('keeps a viewer’s language through a restart without their settings', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn()
+    await appStore.localizationStore.setDisplayLanguage('de')
+    const viewer = [...service.state.users.values()].find(({ username }) => username === 'alex')
+    viewer?.dynamicData.clear()
+    await restart()
+    expect(languages()).toEqual(['de', 'de', ''])
+    expect(viewer?.dynamicData.size).toBe(0)
+  })
+
+  it('stores no other language for a viewer whose own is missing in the list', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn()
+    await appStore.localizationStore.setDisplayLanguage('de')
+    const result = { objectType: 'RevudaLanguageListResponse', objects: [{ code: 'eng', isDefault: true }] }
+    const mend = service.addFault({ action: 'language/list', status: 200, body: { result } })
+    await restart()
+    expect(languages()).toEqual(['en', 'en', ''])
+    mend()
+    await restart()
+    expect(languages()).toEqual(['de', 'de', ''])
+  })
+
+  it('writes the chosen language once to a service that does not echo it', async () => {
     await startTestApplication(service.url)
+    await appStore.localizationStore.setDisplayLanguage('de')
     service.addFault({
       action: 'ottuser/updateDynamicData',
       status: 200,
