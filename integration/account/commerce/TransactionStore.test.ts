@@ -508,6 +508,32 @@ describe('parental control', () => {
     expect(stores.toastStore.list).toMatchObject([{ label: 'setAgeThresholdValue', status: 1 }])
   })
 
+  it.each([
+    { second: 'is stored', limit: 16 },
+    { second: 'fails', limit: 12 },
+  ])('has the threshold $limit when the first of two takes long and the second $second', async ({ limit }) => {
+    await startAs('alex')
+    const section = findSection(ParentalControlStore)
+    service.addFault({ action: 'ottuser/updateDynamicData', delayMs: 300, times: 1 })
+    if (limit === 12) service.addFault({ action: 'ottuser/updateDynamicData', code: '4711', times: 1 })
+    await Promise.all(['12', '16'].map(age => section.setAgeThresholdValue(age)))
+    expect(activePinStore().ageThreshold).toBe(limit)
+  })
+
+  it('stores no age threshold for the viewer after', async () => {
+    await startAs('alex')
+    const section = findSection(ParentalControlStore)
+    const first = holdReply('updateDynamicData')
+    const choices = ['12', '16'].map(age => section.setAgeThresholdValue(age))
+    await first.isHeld
+    await stores.loginStore.logoutUser(false)
+    await signIn('robin')
+    first.release()
+    await Promise.all(choices)
+    const limits = ['501', '502'].map(id => service.state.users.get(id)?.dynamicData.get('age_threshold'))
+    expect(limits).toEqual(['12', undefined])
+  })
+
   it('changes a PIN', async () => {
     await startAs('alex')
     await activePinStore().updatePurchasePin('5678')

@@ -7,6 +7,7 @@ import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { ErrorPriority } from '../../foundation/errors/ErrorStore'
 import { errorHandling } from '../../foundation/errors/errorHandling'
 import { toast } from '../../foundation/toasts/toast'
+import { changeSetting } from '../user/changeSetting'
 import { updateDynamicData } from '../user/updateDynamicData'
 
 const MAX_AGE_GROUPS = 4
@@ -33,8 +34,10 @@ export class ParentalControlStore extends SubpageStore {
   @errorHandling({ type: ErrorPriority.low })
   @toast('setAgeThresholdValue')
   async setAgeThresholdValue(value: string) {
-    const reply = await ageThresholdValueUpdate(value)
-    await stores.userStore.loadUserData()
-    return reply
+    return changeSetting(DynamicDataTypeEnum.ageThreshold, async () => {
+      const reply = await ageThresholdValueUpdate(value)
+      await stores.userStore.loadUserData()
+      return reply
+    })
   }
 }

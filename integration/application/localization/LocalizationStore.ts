@@ -1,4 +1,5 @@
 import { action, observable, observableRef, runInAction } from 'mobx'
+import { changeSetting } from '../../account/user/changeSetting'
 import { updateDynamicData } from '../../account/user/updateDynamicData'
 import { clearLinearCache } from '../../catalogue/caches/linearCache'
 import { stores } from '../../container'
@@ -300,9 +301,11 @@ export class LocalizationStore {
     this.latinLanguage = this.find(display)?.latinCode
   }
 
-  private async storePreference(key: LanguageKeyEnum, value: string) {
-    await languagePlayerSet({ key, value })
-    await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
+  private storePreference(key: LanguageKeyEnum, value: string) {
+    return changeSetting(key, async () => {
+      await languagePlayerSet({ key, value })
+      await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
+    })
   }
 
   /** Channels are loaded once and carry their names in the language of that request. */
