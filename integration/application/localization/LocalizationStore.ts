@@ -68,6 +68,7 @@ export class LocalizationStore {
 
   /** The first half of `init`: from then on the service answers in the viewer's language. */
   async chooseLanguages() {
+    if (!stores.loginStore.isAnonymous) LocalizationStore.anonymousLanguage = ''
     if (!this.#isListPreloaded) await this.getLanguageList()
     this.#isListPreloaded = false
     await this.setupLanguages()
@@ -171,19 +172,17 @@ export class LocalizationStore {
   }
 
   async setupLanguages() {
-    const chosen = await getCacheValue<string>(LOGIN_LANGUAGE_KEY, '')
-    const loginLanguage = this.getLanguage(chosen, this.defaultLanguage)
+    const loginLanguage = this.getLanguage(await getCacheValue<string>(LOGIN_LANGUAGE_KEY, ''), this.defaultLanguage)
     if (stores.loginStore.isAnonymous) {
       LocalizationStore.anonymousLanguage ||= loginLanguage
       this.activate(LocalizationStore.anonymousLanguage, LocalizationStore.anonymousLanguage, '')
       return
     }
-    // Who signs in takes along what they have chosen before. Any other language may only stand in for their own.
-    const isTakenAlong = chosen && chosen === LocalizationStore.anonymousLanguage
-    LocalizationStore.anonymousLanguage = ''
-    if (isTakenAlong && !stores.userStore.getFromDynamicData(LanguageKeyEnum.display))
-      await this.storePreference(LanguageKeyEnum.display, chosen).catch(error => console.warn(maskSecrets(error)))
-    this.followPreferences(this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage))
+    const display = this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage)
+    if (display && this.isNewViewer())
+      // If this fails, the next start tries again.
+      await this.storePreference(LanguageKeyEnum.display, display).catch(error => console.warn(maskSecrets(error)))
+    this.followPreferences(display)
   }
 
   /** Takes over all three at once, without loading a dictionary. */
@@ -299,6 +298,13 @@ export class LocalizationStore {
     this.audioLanguage = audio
     this.subTitleLanguage = subtitle
     this.latinLanguage = this.find(display)?.latinCode
+  }
+
+  /** They have no display language yet. A record without any settings doesn't say so: the service may have lost them. */
+  private isNewViewer() {
+    const { userStore } = stores
+    const hasSettings = !isEmpty(userStore.userData?.dynamicData ?? {})
+    return hasSettings && userStore.getFromDynamicData(LanguageKeyEnum.display) === undefined
   }
 
   private storePreference(key: LanguageKeyEnum, value: string) {

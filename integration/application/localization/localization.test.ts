@@ -121,7 +121,7 @@ describe('LocalizationStore', () => {
     expect([displayLanguage, translation['page.Login.signIn']]).toEqual([language, text])
   })
 
-  it('keeps a viewer’s language through a restart without their settings', async () => {
+  it('keeps the menus of a viewer whose settings the service has lost, and stores nothing there', async () => {
     const { restart } = await startTestApplication(service.url)
     await signIn()
     await appStore.localizationStore.setDisplayLanguage('de')
@@ -129,6 +129,8 @@ describe('LocalizationStore', () => {
     viewer?.dynamicData.clear()
     await restart()
     expect(languages()).toEqual(['de', 'de', ''])
+    await stores.loginStore.logoutUser(false)
+    await signIn()
     expect(viewer?.dynamicData.size).toBe(0)
   })
 
@@ -145,9 +147,8 @@ describe('LocalizationStore', () => {
     expect(languages()).toEqual(['de', 'de', ''])
   })
 
-  it('writes the chosen language once to a service that does not echo it', async () => {
+  it('writes the display language once to a service that does not echo it', async () => {
     await startTestApplication(service.url)
-    await appStore.localizationStore.setDisplayLanguage('de')
     service.addFault({
       action: 'ottuser/updateDynamicData',
       status: 200,
