@@ -131,6 +131,17 @@ describe('a load that fails', () => {
     expect(errorStore.errors).toEqual([])
   })
 
+  it('comes back by itself after a general refusal, which answers nothing', async () => {
+    vi.spyOn(Math, 'random').mockReturnValue(0)
+    const restore = player.service.addFault({ action: 'asset/getPlaybackContext', code: '1' })
+    player.openPlayerScreen()
+    playLive({ id: player.getChannel(1).id })
+    await waitForError(ErrorType.PlayerError)
+    restore()
+    await player.startStream()
+    await waitUntil(() => !errorStore.hasError(ErrorType.PlayerError))
+  })
+
   it("names the lost connection, and not the client's own code, when a reload gets no answer", async () => {
     await playFilm()
     runInAction(() => {

@@ -1,4 +1,4 @@
-import { createRepeater } from '@integration'
+import { createRepeater, HouseholdDeviceGetErrorCodeEnum, isAnswer } from '@integration'
 import { catchError, map, type Observable, of } from 'rxjs'
 import { AssetGetPlaybackContextAction } from '../../../../service-client/actions/asset'
 import { RevudaAPIException, RevudaClientException } from '../../../../service-client/core/exceptions'
@@ -62,9 +62,16 @@ const chooseSource = (context: RevudaPlaybackContext, format: string | undefined
   return source ? { source } : { failure: { code: 'NoPlayableSource', name: 'SourceError' } }
 }
 
+/**
+ * A general code leaves open whether the asset plays, so it is tried again. An expired session isn't: it has just been
+ * renewed, and each try would renew it once more.
+ */
+const isFinal = (code: string): boolean => isAnswer(code) || code === HouseholdDeviceGetErrorCodeEnum.ExpiredZs
+
 /** Only the code is passed on: a message may quote the request, and with it the token. */
 const toFailure = (error: unknown): LoadFailure => {
-  if (error instanceof RevudaAPIException) return { code: error.code, name: SERVICE_FAILURE }
+  if (error instanceof RevudaAPIException)
+    return { code: error.code, name: isFinal(error.code) ? SERVICE_FAILURE : 'RequestError' }
   return { code: error instanceof RevudaClientException ? error.code : 'UnreadableReply', name: 'RequestError' }
 }
 
