@@ -303,7 +303,7 @@ export class LocalizationStore {
   /** They have no display language yet. A record without any settings doesn't say so: the service may have lost them. */
   private isNewViewer() {
     const { userStore } = stores
-    const hasSettings = !isEmpty(userStore.userData?.dynamicData ?? {})
+    const hasSettings = Object.keys(userStore.userData?.dynamicData ?? {}).length > 0
     return hasSettings && userStore.getFromDynamicData(LanguageKeyEnum.display) === undefined
   }
 
