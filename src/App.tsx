@@ -1,5 +1,5 @@
 import { guardServiceTime } from '@integration'
-import { StatusBar } from 'react-native'
+import { type GestureResponderEvent, StatusBar } from 'react-native'
 import { initSignIn } from './config/signIn'
 import { NetworkLogger } from './devtools/network/NetworkLogger'
 import { initEnvironment } from './environment/environment'
@@ -43,9 +43,9 @@ const layers = (
   </>
 )
 
-const handleTouch = (): void => {
+const handleTouch = (event: GestureResponderEvent): void => {
   lookStore.notePresence()
-  noteTouch()
+  noteTouch(event)
 }
 
 const Root = () => {

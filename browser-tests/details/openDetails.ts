@@ -19,11 +19,16 @@ export const openDetails = async (
   await page.getByTestId('detailsScreenTitle').waitFor()
 }
 
-/** Opens the details of the first recording of this kind. */
-export const openRecording = ({ page }: Viewer, kind: 'isSeriesRecord' | 'isSingleRecord') =>
-  page.evaluate(async kind => {
-    const recordings = lumo.appStore.rootStore?.recordingsPage
-    await recordings?.initRecordsPage()
-    const initialAsset = recordings?.totalRecordsRail?.items.find(item => 'record' in item && item.record?.[kind])
-    lumo.goToDetailsScreen({ initialAsset, context: 'npvr' })
-  }, kind)
+/** Opens the details of the first recording of this kind, or of the one with this title. */
+export const openRecording = ({ page }: Viewer, kind: 'isSeriesRecord' | 'isSingleRecord', title?: string) =>
+  page.evaluate(
+    async ({ kind, title }) => {
+      const recordings = lumo.appStore.rootStore?.recordingsPage
+      await recordings?.initRecordsPage()
+      const initialAsset = recordings?.totalRecordsRail?.items.find(
+        item => 'record' in item && item.record?.[kind] && (!title || item.data.title === title),
+      )
+      lumo.goToDetailsScreen({ initialAsset, context: 'npvr' })
+    },
+    { kind, title },
+  )

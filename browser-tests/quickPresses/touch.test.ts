@@ -1,6 +1,6 @@
 import { afterAll, it } from 'vitest'
 import { film, programme, series } from '../../integration/testing/demoTitles'
-import { openDetails } from '../details/openDetails'
+import { openDetails, openRecording } from '../details/openDetails'
 import { startApplication, type Viewer } from '../harness'
 import { type Page, pressAllTwice } from './pressTwice'
 
@@ -35,7 +35,7 @@ const PAGES: Page[] = [
       await openDetails(viewer, film('The Glass Harbour'))
       await viewer.page.getByTestId('detailsScreen-rent').tap()
     },
-    buttons: { '3.99€ for 48 hours': 'PurchasePinScreen' },
+    buttons: { '3.99€ for 48 hours': 'PurchasePinScreen', closeButton: 'DetailsScreen' },
   },
   {
     name: 'a series',
@@ -68,6 +68,15 @@ const PAGES: Page[] = [
     name: 'the recordings',
     open: viewer => viewer.navigate('RecordingsScreen', { link: 'recordings_page' }),
     buttons: { card: 'DetailsScreen' },
+  },
+  {
+    // "From the beginning" lies below "Keep it".
+    name: 'the question about a half-watched recording',
+    open: async viewer => {
+      await openRecording(viewer, 'isSingleRecord', 'Paper Crowns')
+      await viewer.page.getByTestId('detailsScreen-delete recording').tap()
+    },
+    buttons: { closeButton: 'DetailsScreen', declineQuestion: 'DetailsScreen' },
   },
   {
     name: 'the profile',

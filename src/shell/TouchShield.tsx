@@ -1,38 +1,49 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native'
 import { createPressMemory } from '@/focus/createPressMemory'
 import { useTimeout } from '@/hooks/useTimeout'
 import { navigationServices } from '@/navigation/navigationServices'
 import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '@/navigation/screenLists'
+import { getPageScale } from '@/platform/page'
 
 /** A tap there does no harm, and a viewer may well drag at once. */
 const HARMLESS_SCREENS = [...POPUPS, ...getScreensList([ScreensListEnum.Playback, ScreensListEnum.Epg])]
 
+/** Points between the two taps of a double tap, at most. */
+const REACH = 50
+
 const memory = createPressMemory()
+let lastTouch = { x: 0, y: 0 }
 
 /** For each touch, wherever it is. */
-export const noteTouch = memory.press
+export const noteTouch = ({ nativeEvent }: GestureResponderEvent): void => {
+  memory.press()
+  const [touch] = nativeEvent.changedTouches
+  if (touch) lastTouch = { x: touch.pageX / getPageScale(), y: touch.pageY / getPageScale() }
+}
 
 /**
- * Keeps touches from a page that has just opened: the second tap of a double tap would press whatever has come to lie
- * below the finger, such as "Delete".
+ * Keeps the second tap of a double tap from what has come to lie below the finger, such as "Delete". A page that has
+ * just opened takes no touch at all. One that something else has lain over takes them elsewhere: the viewer knows it,
+ * and may drag at once.
  */
 export const TouchShield = () => {
-  const [isUp, setIsUp] = useState(false)
+  const [area, setArea] = useState<ViewStyle>()
   const timeout = useTimeout()
 
   useEffect(() => {
     let openRoutes: (string | undefined)[] = []
     const raise = () => {
       const key = navigationServices.getCurrentRoute()?.key
+      if (key === openRoutes.at(-1)) return
       const isBackAgain = openRoutes.includes(key)
       openRoutes = isBackAgain ? openRoutes.slice(0, openRoutes.indexOf(key) + 1) : [...openRoutes.slice(-20), key]
       // A first page of its stack was opened by a tab, and the next tap may choose another one.
-      if (isBackAgain) setIsUp(false)
-      if (isBackAgain || !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)) return
-      setIsUp(true)
+      const isHarmless = !navigationServices.getCoveredScreen() || isInBlockedScreens(HARMLESS_SCREENS)
+      if (isBackAgain) setArea(getTouchedArea())
+      else setArea(isHarmless ? undefined : StyleSheet.absoluteFill)
       // Counted from when the page is drawn.
-      timeout.start(() => timeout.start(() => setIsUp(false), memory.getQuickPressMs()), 0)
+      timeout.start(() => timeout.start(() => setArea(undefined), memory.getQuickPressMs()), 0)
     }
     let stopListening: (() => void) | undefined
     navigationServices.whenNavigatorSet(() => {
@@ -41,11 +52,19 @@ export const TouchShield = () => {
     return () => stopListening?.()
   }, [timeout])
 
-  return isUp ? <View style={styles.shield} testID="touchShield" onStartShouldSetResponder={takeTouch} /> : null
+  return area ? <View style={[styles.shield, area]} testID="touchShield" onStartShouldSetResponder={takeTouch} /> : null
 }
 
 const takeTouch = () => true
 
+const getTouchedArea = (): ViewStyle => ({
+  position: 'absolute',
+  left: lastTouch.x - REACH,
+  top: lastTouch.y - REACH,
+  width: 2 * REACH,
+  height: 2 * REACH,
+})
+
 const styles = StyleSheet.create({
-  shield: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 2 },
+  shield: { zIndex: 2 },
 })
