@@ -75,6 +75,15 @@ describe('films', () => {
     await eventually(() => expect([asset.isPurchased, asset.isTvod]).toEqual([false, true]))
   })
 
+  it('no longer asks for a missing price once its page has closed', async () => {
+    const restore = demo.service.addFault({ action: 'productprice/*', status: 502 })
+    const { store } = await open(await requestFor('Movie', 'Below the Ice'), Movie)
+    expect(stores.missingLoads.names).toContain('open details')
+    store.dispose()
+    expect(stores.missingLoads.names).not.toContain('open details')
+    restore()
+  })
+
   it('tells how long a rental that ends soon still lasts', async () => {
     const { store, asset } = await open(await requestFor('Movie', 'The Floor Below'), Movie)
     expect([asset.isRented, asset.isTvod]).toEqual([true, false])

@@ -257,6 +257,7 @@ export class DetailsStore {
   /** Nothing loads any more; what a closing page still shows stays. */
   dispose() {
     this.#loads.dropPending()
+    stores.missingLoads.drop(REFRESH)
     this.clearCache()
     endRails(this)
   }
