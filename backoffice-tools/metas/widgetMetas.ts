@@ -8,7 +8,7 @@ import {
 import { RevudaMetaDataType } from '../../service-client'
 import type { MetaTable } from './MetaDefinition'
 
-/** How a rail, menu, grid, search, recordings view or the player looks and behaves. */
+/** How a rail, menu, grid, search or recordings view looks and behaves. Not all have an effect: see the README. */
 export const WIDGET_QEL_METAS: MetaTable = {
   present_app_icon_platform_denylist: {
     name: 'App Icon by Brand Deny List',
