@@ -12,11 +12,11 @@ const RELOAD_PAUSES = { firstMs: 2000, longestMs: 4000 }
 const LONGEST_SILENCE_MS = 20_000
 /** A picture that has moved for so long was sound: what fails after it is counted anew. */
 const SOUND_PICTURE_MS = 10_000
-/** A stream is stopped for something else, which is asked for by then. Otherwise that has failed. */
+/** When a stream was stopped for another one, that one must be asked for within this time. */
 const CHANGE_MS = 20_000
 /** How often a locked picture on the home page looks whether its programme is over. It asks nobody. */
 const LOCK_CHECK_MS = 60_000
-/** So long the home page keeps a paused picture. */
+/** How long the home page keeps a paused picture. */
 const HOME_PAUSE_MS = 3_600_000
 
 /** What the viewer wants to see. It outlasts whatever becomes of the playback. */

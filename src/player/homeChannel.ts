@@ -1,7 +1,7 @@
 import { Linear, type RailItem } from '@integration'
 import { canPlayUnasked } from './control/play'
 
-/** So long another channel takes the place of one that has failed. */
+/** How long the home page plays another channel in place of one that has failed. */
 const REST_MS = 600_000
 /** When the streams of so many channels are dead, it is an outage of all. Others would only cost the service. */
 const OUTAGE_CHANNELS = 3

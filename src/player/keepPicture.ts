@@ -63,12 +63,13 @@ const restore = (): void => {
 const tryNow = action((): void => {
   const before = picture.state
   const { wish, stream, obstacle, failures } = before
-  // What the stream was stopped for hasn't come.
+  // The stream was stopped for another one, and nothing has been asked for since.
   if (stream === 'changing') {
     picture.send(wish ? { type: 'failed', isOutage: true } : { type: 'cancelled' })
     return
   }
-  // A screen that has become free may be that of somebody who has left a film for a moment.
+  // The household had too many streams. One may be free by now, but perhaps somebody has only paused for a moment: a
+  // device that nobody watches doesn't take it.
   if (before.isHome && before.failure?.isLimit && !lookStore.isAnybodyThere) {
     picture.send({ type: 'failed', isOutage: false, isLimit: true })
     return
@@ -76,7 +77,7 @@ const tryNow = action((): void => {
   if (before.isHome) noteFailure(before)
   const isLost = !wish || stream === 'still' || obstacle !== 'none' || (failures > RELOADS && !isHomeChannel())
   picture.repeat({ isOwnTry: true, isRepeated: true }, before.isHome && isLost ? startHomeChannel : restore)
-  // Whatever a try comes to, the next one is certain.
+  // A try that has changed nothing counts as failed, so that the next one is planned.
   if (picture.state === before) picture.send({ type: 'failed', isOutage: true })
 })
 
@@ -99,7 +100,7 @@ export const keepPicture = (): (() => void) => {
 
   const planTry = ([state, isAway]: readonly [Picture, boolean]) => {
     clearTimeout(timer)
-    // Its return will count as one of the viewer.
+    // No timer while the service is away: `followAppState` sends "returned" when it answers again.
     const pause = isAway && needsService(state) ? undefined : getPauseBeforeTry(state)
     if (pause === 0) tryNow()
     else if (pause !== undefined) timer = setTimeout(tryNow, pause)

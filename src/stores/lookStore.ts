@@ -1,6 +1,6 @@
 import { actionBound, observable } from 'mobx'
 
-/** So long after a press or a touch somebody may still sit in front of the screen. */
+/** How long after a press or a touch the viewer counts as still being there. */
 const PRESENCE_MS = 300_000
 
 /**

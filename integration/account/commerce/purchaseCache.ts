@@ -10,7 +10,7 @@ export interface CachedPurchase {
   subscriptionId?: number | string
 }
 
-/** So long after a payment the service's prices may still show its product as unpaid. */
+/** How long after a payment the service's prices may still show its product as unpaid. */
 export const PRICES_LAG_MS = 120_000
 
 const toKey = (id: number | string | undefined) => `purchase_${id}`

@@ -37,8 +37,8 @@ export class ServiceReturn {
   }
 
   /**
-   * For each answer to any call. It ends an outage without waiting for the next look. On a slow service, the look itself
-   * may only have waited for a connection.
+   * Call it for every answer of the service. It ends an outage without waiting for the next look, and counts for a look
+   * that is under way: on a slow service, that may get no answer of its own.
    */
   noteAnswer(): void {
     this.#hasAnswered = true

@@ -11,7 +11,7 @@ import { playRequests } from '../control/playRequests'
 import { playerStore } from '../PlayerStore'
 import { LoadMediaErrorName, LoadMediaFailedCode, PlayerErrorCode } from './errorCodes'
 
-/** Of a stream, of the service, and what the player can't name: Apple's often hides the server's answer. */
+/** Errors that may pass: of the stream, of the service, and unknown ones, as Apple's player often hides the cause. */
 const PASSING_ERRORS = ['IO_ERROR', 'RequestError', 'UNEXPECTED_ERROR']
 
 const isOutage = (errorType: string): boolean => PASSING_ERRORS.includes(errorType)
