@@ -24,7 +24,7 @@ import { loadViewerData } from '../session/viewerData'
 import { keepViewer, readEarlierSettings, readKeptViewer, restoreLostSettings, toUser } from './keptViewer'
 import { keepAgeLimit } from './locks'
 
-/** So long a start waits for a user whom the device remembers. */
+/** How long a start waits for the service's answer about a user whom the device remembers. */
 const KNOWN_USER_WAIT_MS = 10_000
 
 /** Also when a session that the credentials have just opened is none: every later start would end like this one. */

@@ -174,7 +174,7 @@ export const play = async (request: PlayRequest): Promise<void> => {
     if (picture.state.stream === 'loading') failMissingAsset()
     return
   }
-  // What another device has watched to its end waits for the viewer, and counts as watched until then.
+  // Another device has watched it to its end. Loaded paused, it still counts as watched until the viewer starts it.
   const isOverElsewhere =
     picture.state.isOwnTry && newestStart?.type === 'BEGINNING' && startPosition?.type !== 'BEGINNING'
   runInAction(() => {
