@@ -1,4 +1,13 @@
-import { appStore, assertPresence, clearEpgCacheDays, type Linear } from '@integration'
+import {
+  appStore,
+  assertPresence,
+  clearEpgCacheDays,
+  endOfDay,
+  firstValue,
+  getEpgDataV2,
+  type Linear,
+  startOfDay,
+} from '@integration'
 import { describe, expect, it, vi } from 'vitest'
 import { callbackManager } from '@/navigation/callbackManager'
 import { navigationServices } from '@/navigation/navigationServices'
@@ -23,6 +32,7 @@ const player = withPlayer()
 const FILM_RATED_16 = 20116
 const ADULT_CHANNEL = 99
 const CRIME_CHANNEL = 105
+const AUCTION_CHANNEL = 70
 const AGE_LIMIT = 7
 
 const expectNothingPlays = () => {
@@ -38,6 +48,33 @@ const failGuideSearches = (times: number) => {
       ? new Response(undefined, { status: 502 })
       : send(url, init),
   )
+}
+
+interface GuideReply {
+  result: { objects: { tags: Record<string, unknown> }[] }
+}
+
+/** Changes what the searches in the guide find. */
+const editGuide = (edit: (reply: GuideReply) => unknown) => {
+  const send = globalThis.fetch
+  const spy = vi.spyOn(globalThis, 'fetch').mockImplementation(async (url, init) => {
+    const reply = await send(url, init)
+    if (!String(init?.body).includes("asset_type='epg'")) return reply
+    const content = await reply.json()
+    await edit(content)
+    return new Response(JSON.stringify(content))
+  })
+  return () => spy.mockRestore()
+}
+
+const findNothing = ({ result }: GuideReply) => {
+  result.objects = []
+}
+
+/** Opens the guide's row of a channel. */
+const loadDay = ({ id }: Linear) => {
+  const day = { startTime: startOfDay(), endTime: endOfDay(), linearIdList: [id], loadMosaicPrograms: true }
+  return firstValue(getEpgDataV2(day))
 }
 
 /** Two programmes in a row on channel 1, of which only the second is above the age limit. */
@@ -159,6 +196,59 @@ describe('restricted content', () => {
     await player.waitForPinPopup()
     expect(navigationServices.getCurrentRoute()?.params).toMatchObject({ subType })
     expect(isPlayerAssetRestricted()).toBe(true)
+    expectNothingPlays()
+  })
+
+  it.each([
+    { later: 'the service has it again', isAway: false, subType: 'parental' },
+    { later: 'no search is answered', isAway: true, subType: 'adult' },
+  ])('is not taken for a gap that a hiccup has left in the guide, when $later', async ({ isAway, subType }) => {
+    await player.setAgeLimit(AGE_LIMIT)
+    player.openPlayerScreen()
+    const channel = player.getChannel(CRIME_CHANNEL)
+    clearEpgCacheDays()
+    const endHiccup = editGuide(findNothing)
+    await loadDay(channel)
+    endHiccup()
+    if (isAway) failGuideSearches(Number.POSITIVE_INFINITY)
+    playLive({ id: channel.id })
+    await player.waitForPinPopup()
+    expect(navigationServices.getCurrentRoute()?.params).toMatchObject({ subType })
+    expectNothingPlays()
+  })
+
+  it.each([
+    { where: 'on the player screen', open: () => player.openPlayerScreen(), screen: 'EnterPinPopup' },
+    { where: 'on the home page', open: () => {}, screen: 'BaseScreen' },
+  ])('stops $where when the service corrects what the guide has known for hours', async ({ open, screen }) => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const channel = player.getChannel(AUCTION_CHANNEL)
+    const now = Date.now()
+    vi.setSystemTime(now - 4 * 3_600_000)
+    clearEpgCacheDays()
+    await loadDay(channel)
+    vi.setSystemTime(now)
+    let answer = () => {}
+    const answered = new Promise<void>(resolve => {
+      answer = resolve
+    })
+    editGuide(async ({ result }) => {
+      await answered
+      for (const { tags } of result.objects)
+        tags.ParentalRating = {
+          objectType: 'RevudaMultilingualStringValueArray',
+          objects: [{ objectType: 'RevudaMultilingualStringValue', value: '16' }],
+        }
+    })
+    open()
+    playLive({ id: channel.id })
+    const stream = await player.startStream({ clockMs: Date.now() })
+    answer()
+    await waitUntil(() => {
+      stream.advance(1)
+      return stream.isClosed
+    })
+    await waitUntil(() => navigationServices.getCurrentScreen() === screen)
     expectNothingPlays()
   })
 

@@ -14,6 +14,8 @@ interface CurrentProgramQuery {
   loadMosaicPrograms?: boolean
   /** Without it, a failed search gives an empty list. */
   rethrowErrors?: boolean
+  /** Asks the service, whatever is cached. */
+  forceUpdate?: boolean
 }
 
 /** The programmes on air at a moment. */
@@ -23,6 +25,7 @@ export const getCurrentProgramByLinearList = ({
   allDayEpg = true,
   loadMosaicPrograms = false,
   rethrowErrors = false,
+  forceUpdate = false,
 }: CurrentProgramQuery): Observable<NormalizedProgram[]> =>
   getEpgDataV2(
     {
@@ -30,6 +33,7 @@ export const getCurrentProgramByLinearList = ({
       endTime: endOfDay(liveTimestamp),
       linearIdList: [...linearIdList].sort((a, b) => a - b),
       loadMosaicPrograms,
+      forceUpdate,
     },
     true,
     liveTimestamp,

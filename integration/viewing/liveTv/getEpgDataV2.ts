@@ -44,6 +44,32 @@ const getKnownPrograms = (ids: readonly number[], request: EpgRequest) => {
   return days.length === ids.length ? days.flatMap(({ data }) => data) : undefined
 }
 
+/** The programme that the cache has at a moment, however old it is. Neither a gap nor a mosaic event counts as one. */
+export const findKnownProgram = (linearId: number, moment: number, loadMosaicPrograms: boolean) => {
+  const day = epgCache[toEpgDayKey(linearId, { startTime: startOfDay(moment), loadMosaicPrograms })]
+  return day?.data.find(
+    ({ startDate, endDate, notFound, mosaicInfo }) =>
+      startDate <= moment && moment < endDate && !notFound && mosaicInfo.isMosaicEvent !== '1',
+  )
+}
+
+const isProgram = ({ notFound }: NormalizedProgram) => !notFound
+
+/**
+ * A search that finds nothing where a programme is known says more about the service than about the channel. The programme
+ * stays, and so does the day's age: it is asked for again.
+ */
+const keepLostPrograms = (key: string, day: EpgDay, dayStart: number): EpgDay => {
+  const known = epgCache[key]
+  const found = day.data.filter(isProgram)
+  const isReplaced = ({ id, startDate, endDate }: NormalizedProgram) =>
+    found.some(program => program.id === id || (program.startDate < endDate && startDate < program.endDate))
+  const lost = known?.data.filter(program => isProgram(program) && !isReplaced(program)) ?? []
+  if (!known || lost.length === 0) return day
+  const programs = [...found, ...lost].sort((a, b) => a.startDate - b.startDate)
+  return { ...day, time: known.time, data: coverUpProgramsDay(programs, day.id, dayStart) }
+}
+
 /** Groups programmes into day-cache entries by channel and fills the gaps. */
 export const aggregateEpgByDay = (
   linearIds: readonly number[],
@@ -115,13 +141,17 @@ export const getEpgDataV2 = (
         map(programs => {
           // A search for what is on air must not be cached as a whole day.
           const isPartOfDay = onlyCurrent && !allDayEpg
-          const day = aggregateEpgByDay(noCachedIdList, programs, startTime, loadMosaicPrograms)
-          if (!isPartOfDay) setEpgCacheDays(day.aggregateEpg)
-          return select([...cachedEpg, ...(isPartOfDay ? programs : day.cachedPrograms)])
+          const { aggregateEpg } = aggregateEpgByDay(noCachedIdList, programs, startTime, loadMosaicPrograms)
+          if (isPartOfDay) return select([...cachedEpg, ...programs])
+          const days = Object.entries(aggregateEpg).map(
+            ([key, day]) => [key, keepLostPrograms(key, day, startTime)] as const,
+          )
+          setEpgCacheDays(Object.fromEntries(days))
+          return select([...cachedEpg, ...days.flatMap(([, { data }]) => data)])
         }),
         catchError(error => {
           // What is on air decides over the PIN, and an old day nearly always knows.
-          const known = onlyCurrent ? getKnownPrograms(noCachedIdList, request) : undefined
+          const known = onlyCurrent && !request.forceUpdate ? getKnownPrograms(noCachedIdList, request) : undefined
           if (rethrowErrors && !known) return throwError(() => error)
           console.error(maskSecrets(error))
           return of(known ? select([...cachedEpg, ...known]) : [])

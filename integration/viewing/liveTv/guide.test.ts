@@ -145,6 +145,31 @@ describe('a day of the guide', () => {
   })
 
   it.each([
+    { what: 'nothing', found: [], kept: ['1: 0 0-19', '1: 19 19-22', '1: 22 22-24'], requests: 3 },
+    {
+      what: 'half of it',
+      found: [programme(1, 0, 19)],
+      kept: ['1: 0 0-19', '1: 19 19-22', '1: 22 22-24'],
+      requests: 3,
+    },
+    {
+      what: 'a later start',
+      found: [programme(1, 0, 19), programme(1, 19, 23, { startDate: at(21) / 1000 }), programme(1, 23, 24)],
+      kept: ['1: 0 0-19', '1: - 19-21', '1: 19 21-23', '1: 23 23-24'],
+      requests: 2,
+    },
+  ])('keeps each programme that nothing has replaced when a later search finds $what', async answer => {
+    start({ 'asset/list': [programme(1, 0, 19), programme(1, 19, 22), programme(1, 22, 24)] })
+    await load([1])
+    vi.setSystemTime(now + 4 * HOUR)
+    const before = service
+    start({ 'asset/list': answer.found })
+    expect(await load([1])).toEqual(answer.kept)
+    await load([1])
+    expect(before.requests.length + service.requests.length).toBe(answer.requests)
+  })
+
+  it.each([
     { is: 'complete', to: 24, isLook: false, requests: 1 },
     { is: 'complete, but looked at', to: 24, isLook: true, requests: 2 },
     { is: 'without its evening', to: 21, isLook: false, requests: 2 },

@@ -18,7 +18,9 @@ import { addCurrentProgramToLinear, chooseProgram } from '../assembly/currentPro
 import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from '../assembly/mosaicEvents'
 import { addRentPossibilitiesToPlayable, addSubscriptionPossibilitiesToPlayable } from '../assembly/offers'
 import { addCachedPurchaseToPlayable } from '../assembly/prices'
+import { keepUnchanged } from '../guide/daySlices'
 import { getCurrentProgramByLinearList } from '../liveTv/getCurrentProgramByLinearList'
+import { findKnownProgram } from '../liveTv/getEpgDataV2'
 import { getNotFoundProgramType } from '../liveTv/notFoundProgram'
 import { PlayoutStoreV2Type } from './PlayoutParams'
 
@@ -68,20 +70,50 @@ const createUnknownProgram = (linearId: number, startDate: number): NormalizedPr
 })
 
 /**
- * A failed search looks like a gap in the guide, and a gap plays without the PIN. So a gap is looked up once more, and
- * when that fails too, a household with an age limit is asked for the PIN.
+ * An empty search looks like a gap in the guide, and a gap plays without the PIN. So the service is asked for a gap once
+ * more, and when that fails and nothing is known, a household with an age limit is asked for the PIN. Only at a
+ * programme's end, when all its viewers would ask, the guide's day does: `loadPlayingDay` has asked ahead.
  */
-const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaicProgram: boolean) => {
+const lookUpProgramOnAir = async (
+  linear: Linear,
+  liveTimestamp: number,
+  keepMosaicProgram: boolean,
+  known?: NormalizedProgram,
+) => {
   await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
-  const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true).then(
-    found => (found?.data.notFound ? undefined : found?.data),
+  const isNow = liveTimestamp <= getNow()
+  const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true, isNow).then(
+    found => found?.data,
     () =>
-      stores.parentalPinStore.ageThreshold === undefined ? undefined : createUnknownProgram(linear.id, liveTimestamp),
+      known ??
+      (stores.parentalPinStore.ageThreshold === undefined ? undefined : createUnknownProgram(linear.id, liveTimestamp)),
   )
   if (!program) return
   linear.setupCurrentProgram(program)
   await addPermanentProgramsToMosaicPrograms([program])
+}
+
+const needsPin = ({ adult, parentalRating = 0 }: NormalizedProgram) =>
+  adult || parentalRating > (stores.parentalPinStore.ageThreshold ?? Number.POSITIVE_INFINITY)
+
+/**
+ * The picture doesn't wait for what the guide knows, however old that is. When the service says something else later, the
+ * player notices that the programme has changed, and asks for the PIN. A question for the PIN does wait: with no picture
+ * behind it, nothing would take it back.
+ */
+const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaicProgram: boolean) => {
+  const known = findKnownProgram(linear.id, liveTimestamp, isMosaicSupported())
+  if (!known) return lookUpProgramOnAir(linear, liveTimestamp, keepMosaicProgram)
+  linear.setupCurrentProgram(known)
+  const shown = linear.currentProgram
+  const look = async () => {
+    const asked = linear.copy()
+    await lookUpProgramOnAir(asked, liveTimestamp, keepMosaicProgram, known)
+    const found = asked.currentProgram
+    if (found && shown && linear.currentProgram === shown) [linear.currentProgram] = keepUnchanged([found], [shown])
+  }
+  await (needsPin(known) ? look() : awaitBriefly(look(), ZAP_PATIENCE_MS, undefined))
 }
 
 /**
@@ -136,9 +168,11 @@ export const getFutureProgram = async (
   liveTimestamp: number,
   keepMosaicProgram = false,
   rethrowErrors = false,
+  forceUpdate = false,
 ): Promise<Program | undefined> => {
   if (!linearId) return undefined
-  const query = { linearIdList: [linearId], liveTimestamp, loadMosaicPrograms: isMosaicSupported(), rethrowErrors }
+  const loadMosaicPrograms = isMosaicSupported()
+  const query = { linearIdList: [linearId], liveTimestamp, loadMosaicPrograms, rethrowErrors, forceUpdate }
   const [record] = (await firstValue(getCurrentProgramByLinearList(query))) ?? []
   return record && creatorEntityStore(chooseProgram(record, keepMosaicProgram))
 }
