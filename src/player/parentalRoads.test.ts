@@ -71,10 +71,26 @@ const findNothing = ({ result }: GuideReply) => {
   result.objects = []
 }
 
+const rate =
+  (age: number) =>
+  ({ result }: GuideReply) => {
+    const objects = [{ objectType: 'RevudaMultilingualStringValue', value: `${age}` }]
+    for (const { tags } of result.objects)
+      tags.ParentalRating = { objectType: 'RevudaMultilingualStringValueArray', objects }
+  }
+
 /** Opens the guide's row of a channel. */
 const loadDay = ({ id }: Linear) => {
   const day = { startTime: startOfDay(), endTime: endOfDay(), linearIdList: [id], loadMosaicPrograms: true }
   return firstValue(getEpgDataV2(day))
+}
+
+const loadDayHoursAgo = async (channel: Linear) => {
+  const now = Date.now()
+  vi.setSystemTime(now - 4 * 3_600_000)
+  clearEpgCacheDays()
+  await loadDay(channel)
+  vi.setSystemTime(now)
 }
 
 /** Two programmes in a row on channel 1, of which only the second is above the age limit. */
@@ -223,22 +239,14 @@ describe('restricted content', () => {
   ])('stops $where when the service corrects what the guide has known for hours', async ({ open, screen }) => {
     await player.setAgeLimit(AGE_LIMIT)
     const channel = player.getChannel(AUCTION_CHANNEL)
-    const now = Date.now()
-    vi.setSystemTime(now - 4 * 3_600_000)
-    clearEpgCacheDays()
-    await loadDay(channel)
-    vi.setSystemTime(now)
+    await loadDayHoursAgo(channel)
     let answer = () => {}
     const answered = new Promise<void>(resolve => {
       answer = resolve
     })
-    editGuide(async ({ result }) => {
+    editGuide(async reply => {
       await answered
-      for (const { tags } of result.objects)
-        tags.ParentalRating = {
-          objectType: 'RevudaMultilingualStringValueArray',
-          objects: [{ objectType: 'RevudaMultilingualStringValue', value: '16' }],
-        }
+      rate(16)(reply)
     })
     open()
     playLive({ id: channel.id })
@@ -250,6 +258,20 @@ describe('restricted content', () => {
     })
     await waitUntil(() => navigationServices.getCurrentScreen() === screen)
     expectNothingPlays()
+  })
+
+  it('is not asked for when only the old guide knows a restricted programme, however long the service takes', async () => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const channel = player.getChannel(CRIME_CHANNEL)
+    await loadDayHoursAgo(channel)
+    editGuide(async reply => {
+      await new Promise(resolve => setTimeout(resolve, 500))
+      rate(0)(reply)
+    })
+    player.openPlayerScreen()
+    playLive({ id: channel.id })
+    await player.startStream()
+    expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
   })
 
   it('is not loaded by a PIN that answers an overtaken request', async () => {
