@@ -70,8 +70,8 @@ const createUnknownProgram = (linearId: number, startDate: number): NormalizedPr
 })
 
 /**
- * An empty search looks like a gap in the guide, and a gap plays without the PIN. So the service is asked for a gap once
- * more, and when that fails and nothing is known, a household with an age limit is asked for the PIN. Only at a
+ * An empty search looks like a gap in the guide, and a gap plays without the PIN. So for a household with an age limit the
+ * service is asked for a gap once more, and when that fails and nothing is known, the household for the PIN. Only at a
  * programme's end, when all its viewers would ask, the guide's day does: `loadPlayingDay` has asked ahead.
  */
 const lookUpProgramOnAir = async (
@@ -82,12 +82,11 @@ const lookUpProgramOnAir = async (
 ) => {
   await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
-  const isNow = liveTimestamp <= getNow()
-  const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true, isNow).then(
+  const hasLimit = stores.parentalPinStore.ageThreshold !== undefined
+  const asksAgain = hasLimit && liveTimestamp <= getNow()
+  const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true, asksAgain).then(
     found => found?.data,
-    () =>
-      known ??
-      (stores.parentalPinStore.ageThreshold === undefined ? undefined : createUnknownProgram(linear.id, liveTimestamp)),
+    () => known ?? (hasLimit ? createUnknownProgram(linear.id, liveTimestamp) : undefined),
   )
   if (!program) return
   linear.setupCurrentProgram(program)
