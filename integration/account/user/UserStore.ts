@@ -112,9 +112,9 @@ export class UserStore {
     if (!user) return false
     const earlier = await readEarlierSettings()
     if (!isCurrent()) return Boolean(this.userData)
-    restoreLostSettings(user, earlier)
+    const isIncomplete = restoreLostSettings(user, earlier)
     keepAgeLimit(user, earlier)
-    keepViewer(user, earlier)
+    keepViewer(user, earlier, isIncomplete)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''
     runInAction(() => {
       this.customerType = customerType

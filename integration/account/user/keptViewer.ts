@@ -9,23 +9,14 @@ const KEPT_VIEWER_KEY = 'keptViewer'
 const FORMER_AGE_LIMIT_KEY = 'keptAgeLimit'
 export const KEPT_VIEWER_KEYS = [KEPT_VIEWER_KEY, FORMER_AGE_LIMIT_KEY]
 
-const { ageThreshold, language, audioLanguage, subtitleLanguage, interestLastUpdate } = DynamicDataTypeEnum
-
-/** Only the operator sets the others. */
-const STORED_BY_APPLICATION: readonly string[] = [
-  ageThreshold,
-  language,
-  audioLanguage,
-  subtitleLanguage,
-  interestLastUpdate,
-]
-
 /** What the device remembers of its viewer until they sign out: only what the application itself reads. */
 export interface KeptViewer {
   id: string
   householdId?: number
   externalId?: string
   settings: Record<string, string>
+  /** The service has lost some of them. */
+  isIncomplete?: boolean
 }
 
 const readSettings = ({ dynamicData = {} }: RevudaOTTUser) => {
@@ -44,28 +35,28 @@ export const readEarlierSettings = async (): Promise<KeptViewer | null> => {
   const kept = await readKeptViewer()
   if (kept) return kept
   const former = await getCacheValue<{ userId: string; age: string }>(FORMER_AGE_LIMIT_KEY, { userId: '', age: '' })
-  return former && { id: former.userId, settings: { [ageThreshold]: former.age } }
+  return former && { id: former.userId, settings: { [DynamicDataTypeEnum.ageThreshold]: former.age } }
 }
 
-const isOperators = (key: string) => !STORED_BY_APPLICATION.includes(key)
-
 /**
- * While the service has lost the viewer's settings, those of before count. They are lost when none are left, or when
- * several are gone and with them all of the operator's: the application may have stored the others since.
+ * A record without any settings tells nothing: the viewer has those of before. They also fill the gaps of later records,
+ * which may have only what was chosen since, until the service knows all of them again. Returns whether it doesn't.
  */
-export const restoreLostSettings = (user: RevudaOTTUser, earlier: KeptViewer | null): void => {
-  if (!earlier || earlier.id !== user.id) return
-  const told = Object.keys(user.dynamicData ?? {})
-  const missing = Object.keys(earlier.settings).filter(key => !told.includes(key))
-  const hasOnlyNewOnes = missing.length > 1 && missing.some(isOperators) && !told.some(isOperators)
-  if (told.length === 0 || hasOnlyNewOnes) user.dynamicData = { ...toUser(earlier).dynamicData, ...user.dynamicData }
+export const restoreLostSettings = (user: RevudaOTTUser, earlier: KeptViewer | null): boolean => {
+  if (!earlier || earlier.id !== user.id) return false
+  const told = user.dynamicData ?? {}
+  const isTold = (key: string) => Object.hasOwn(told, key)
+  const areLost = earlier.isIncomplete || Object.keys(told).length === 0
+  if (!areLost || Object.keys(earlier.settings).every(isTold)) return false
+  user.dynamicData = { ...toUser(earlier).dynamicData, ...told }
+  return true
 }
 
 /** Writes only what is new: the viewer is read again every few minutes. */
-export const keepViewer = (user: RevudaOTTUser, earlier: KeptViewer | null): void => {
+export const keepViewer = (user: RevudaOTTUser, earlier: KeptViewer | null, isIncomplete: boolean): void => {
   const { id, householdId, externalId } = user
   if (!id) return
-  const viewer: KeptViewer = { id, householdId, externalId, settings: readSettings(user) }
+  const viewer: KeptViewer = { id, householdId, externalId, settings: readSettings(user), isIncomplete }
   if (JSON.stringify(viewer) === JSON.stringify(earlier)) return
   setCacheValue(KEPT_VIEWER_KEY, viewer, KEPT_MS)
   void vordalGetLocalCache().removeItem(FORMER_AGE_LIMIT_KEY)

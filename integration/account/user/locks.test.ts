@@ -30,8 +30,12 @@ const load = async (settings: Settings, id = '501') => {
 it.each<{ loads: Settings[]; limit: number | undefined; why: string }>([
   { loads: ['12', 'twelve'], limit: 12, why: 'which stays when a later one can’t be read' },
   { loads: ['12', undefined], limit: 12, why: 'which stays when no settings come' },
-  { loads: [ALL, undefined, DELETED], limit: 12, why: 'which stays when only a new setting comes after a loss' },
-  { loads: [ALL, undefined, DELETED, OPERATORS], limit: undefined, why: 'which is deleted, as the others are back' },
+  { loads: ['12', undefined, DELETED], limit: 12, why: 'which stays when only a new setting comes after a loss' },
+  {
+    loads: [ALL, undefined, ALL, OPERATORS],
+    limit: undefined,
+    why: 'which is deleted once the service knows it again',
+  },
   { loads: ['12', DELETED], limit: undefined, why: 'which the operator has deleted' },
   { loads: ['12', DELETED, undefined], limit: undefined, why: 'which stays deleted' },
   { loads: ['12', 'twelve', '1000'], limit: 1000, why: 'which the household has lifted' },
@@ -45,9 +49,12 @@ it.each<{ loads: Settings[]; limit: number | undefined; why: string }>([
   expect(await load(loads.at(-1))).toBe(limit)
 })
 
-it('is taken over from an earlier release until the service tells the settings', async () => {
+it.each([
+  { settings: undefined, limit: 12 },
+  { settings: OPERATORS, limit: undefined },
+])('is $limit when an earlier release has kept 12 and the service tells $settings', async ({ settings, limit }) => {
   setCacheValue('keptAgeLimit', { userId: '501', age: '12' })
-  expect([await load(undefined), await load(OPERATORS)]).toEqual([12, undefined])
+  expect(await load(settings)).toBe(limit)
   expect(await getCacheValue('keptAgeLimit')).toBeNull()
 })
 
