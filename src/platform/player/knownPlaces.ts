@@ -15,7 +15,9 @@ export const knownPlaces = {
   /** The title has played on this device. */
   has: (id: string): boolean => places.has(id),
 
-  isKnown: (id: string, place: number): boolean => places.get(id)?.includes(place) ?? false,
+  get: (id: string): readonly number[] => places.get(id) ?? [],
+
+  isKnown: (id: string, place: number): boolean => knownPlaces.get(id).includes(place),
 
   addLoaded: (id: string, place: number): void => void places.set(id, [...(places.get(id) ?? []), place]),
 

@@ -5,6 +5,7 @@ import type { ScriptedStream } from '@/platform/player/testing/ScriptedStream'
 import { appStateStore } from '@/stores/appStateStore'
 import { film } from '../../../integration/testing/demoTitles'
 import { holdReply } from '../../../integration/testing/holdReply'
+import { playLive } from '../control/play'
 import { playAsset } from '../control/playAsset'
 import { pause, replay, resumePlaying } from '../control/playbackControls'
 import { playVOD } from '../control/playEntries'
@@ -181,6 +182,24 @@ it.each([
   endFault()
   await appStore.missingLoads.retryAll()
   expect(getHeld()?.position).toBe(held)
+})
+
+it('a last place that got lost in an outage reaches the service although the film has begun anew meanwhile', async () => {
+  const stream = await startFilm()
+  await watchTo(stream, 600)
+  pause()
+  await waitUntil(() => getHeld()?.position === 600)
+  resumePlaying()
+  const endFault = player.service.addFault({ action: 'bookmark/*', status: 502 })
+  await watchTo(stream, 3000)
+  playLive({ id: player.getChannel(1).id })
+  await player.startStream()
+  await waitUntil(() => appStore.missingLoads.isMissing(`place in ${id}`))
+  playVOD({ id, startPosition: { type: 'BOOKMARK' } })
+  await player.startStream()
+  endFault()
+  await appStore.missingLoads.retryAll()
+  expect(getHeld()?.position).toBe(3000)
 })
 
 describe('a film whose place gets no answer', () => {

@@ -54,10 +54,10 @@ const addBesideHeld = async (message: Message, awaitedFrom: number) => {
 }
 
 /** Unless another device has gone on with the title meanwhile. */
-const addLate = async (message: Message) => {
+const addLate = async (message: Message, known = knownPlaces.get(String(message.bookmark.id))) => {
   if (message.awaitedFrom !== undefined) return addBesideHeld(message, message.awaitedFrom)
   const held = await readHeld(message)
-  if (held === undefined || knownPlaces.isKnown(String(message.bookmark.id), held)) await firstValueFrom(add(message))
+  if (held === undefined || known.includes(held)) await firstValueFrom(add(message))
 }
 
 /** Sends bookmarks one after the other, across loads: the service keeps whichever arrives last. */
@@ -101,7 +101,9 @@ export class BookmarkSender {
     // It has no place to keep, and the service soon forgets its stream.
     if (isChannel) return
     const action = bookmark.playerData?.action
-    if (action === Action.stop || action === Action.pause)
-      void appStore.missingLoads.keep(nameLoad(bookmark), () => addLate(message))
+    if (action !== Action.stop && action !== Action.pause) return
+    // As of now: a title that begins anew in an outage forgets them.
+    const known = knownPlaces.get(String(bookmark.id))
+    void appStore.missingLoads.keep(nameLoad(bookmark), () => addLate(message, known))
   }
 }
