@@ -261,6 +261,21 @@ describe('a film whose place gets no answer', () => {
     expect([stream.isClosed, playerStore.progress]).toEqual([false, 600_000])
   })
 
+  it('counts as begun again if it had been watched to its end', async () => {
+    Object.assign(getHeld() ?? {}, { position: 6100, finishedWatching: true })
+    const { detailsStore } = assertPresence(appStore.rootStore)
+    await detailsStore.init({ id, type: 'Movie' })
+    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
+    const endFault = player.service.addFault({ action: 'bookmark/list', status: 502 })
+    player.openPlayerScreen()
+    playAsset(asset, { type: 'BOOKMARK' })
+    const stream = await player.startStream()
+    endFault()
+    await watchTo(stream, 500)
+    putAway()
+    await waitUntil(() => getHeld()?.position === 500)
+  })
+
   it.each([
     { how: 'back', place: 900 },
     { how: 'on', place: 3600 },

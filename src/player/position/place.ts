@@ -92,10 +92,12 @@ export const findNewestPlace = async (
       runInAction(() => {
         owner.bookmark ??= start.shown
       })
+      // That of a title that was watched to its end, too: whoever begins it again has gone back.
+      const place = owner.bookmark?.position ?? 0
       // Any other place is news, also one that this device has told long ago.
-      knownPlaces.setTold(id, getBookmark())
-    }
-    knownPlaces.setAwaited(id, start.type === 'BOOKMARK' ? getBookmark() : start.timeSeconds)
+      knownPlaces.setTold(id, place)
+      knownPlaces.setAwaited(id, place)
+    } else knownPlaces.setAwaited(id, start.timeSeconds)
     return start
   }
   if (!isOwnPlace || !owner.bookmark || knownPlaces.isKnown(id, owner.bookmark.position)) return start
