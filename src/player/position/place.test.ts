@@ -142,6 +142,20 @@ describe('a film that goes on at the place of this device, as the service is slo
     expect(getHeld()?.position).toBe(2400)
   })
 
+  it('goes on at the newer one also if that came while the paused film was out of sight', async () => {
+    const { stream, answer } = await leaveFor(2400, pause)
+    resumePlaying()
+    await waitUntil(() => !stream.isPaused)
+    pause()
+    putAway()
+    answer.release()
+    await waitUntil(() => assertPresence(playerStore.asset).bookmark?.position === 2400)
+    takeOut()
+    const next = await waitUntil(() => player.getOpenStreams()[0])
+    next.start()
+    await waitUntil(() => next.progress.position === 2400)
+  })
+
   it('stays at the beginning, if the viewer has gone back there', async () => {
     const { answer } = await leaveFor(2400, putAway)
     takeOut()

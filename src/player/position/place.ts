@@ -10,6 +10,7 @@ import {
 } from '@integration'
 import { runInAction, when } from 'mobx'
 import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
+import { picture } from '@/picture/picture'
 import type { StartPosition } from '@/picture/StartPosition'
 import { knownPlaces, OPENING_S } from '@/platform/player/knownPlaces'
 import { playerStore } from '../PlayerStore'
@@ -60,7 +61,8 @@ export const waitForLatePlace = async (isLatest: () => boolean): Promise<number>
   if (from === undefined) return 0
   const isOver = () =>
     !isLatest() || playerStore.asset !== asset || Math.abs(playerStore.progress / 1000 - from) > OPENING_S
-  const hasPicture = () => playerStore.isLoading || playerStore.isPlaying || playerStore.isPaused
+  // A stopped one can't move: it takes the place with its next load.
+  const hasPicture = () => playerStore.isLoading || playerStore.isPlaying || picture.state.stream === 'still'
   // In this order: only the bookmark can be observed.
   await when(() => isOver() || (owner.bookmark !== undefined && isBookmarkRead(owner) && hasPicture()))
   if (isOver() || knownPlaces.getAwaitedFrom(id) === undefined) return 0
