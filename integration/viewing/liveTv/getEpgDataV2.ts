@@ -57,7 +57,7 @@ const isProgram = ({ notFound }: NormalizedProgram) => !notFound
 
 /**
  * A search that finds nothing where a programme is known says more about the service than about the channel. The programme
- * stays, and so does the day's age: it is asked for again.
+ * stays, and so does the day's age, unless it is over: it is asked for again.
  */
 const keepLostPrograms = (key: string, day: EpgDay, dayStart: number): EpgDay => {
   const known = epgCache[key]
@@ -67,7 +67,8 @@ const keepLostPrograms = (key: string, day: EpgDay, dayStart: number): EpgDay =>
   const lost = known?.data.filter(program => isProgram(program) && !isReplaced(program)) ?? []
   if (!known || lost.length === 0) return day
   const programs = [...found, ...lost].sort((a, b) => a.startDate - b.startDate)
-  return { ...day, time: known.time, data: coverUpProgramsDay(programs, day.id, dayStart) }
+  const isAskedAgain = lost.some(({ endDate }) => endDate > getNow())
+  return { ...day, time: isAskedAgain ? known.time : day.time, data: coverUpProgramsDay(programs, day.id, dayStart) }
 }
 
 /** Groups programmes into day-cache entries by channel and fills the gaps. */

@@ -153,6 +153,12 @@ describe('a day of the guide', () => {
       requests: 3,
     },
     {
+      what: 'only what isn’t over',
+      found: [programme(1, 19, 22), programme(1, 22, 24)],
+      kept: ['1: 0 0-19', '1: 19 19-22', '1: 22 22-24'],
+      requests: 2,
+    },
+    {
       what: 'a later start',
       found: [programme(1, 0, 19), programme(1, 19, 23, { startDate: at(21) / 1000 }), programme(1, 23, 24)],
       kept: ['1: 0 0-19', '1: - 19-21', '1: 19 21-23', '1: 23 23-24'],
