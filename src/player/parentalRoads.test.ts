@@ -228,7 +228,14 @@ describe('restricted content', () => {
     endHiccup()
     if (isAway) failGuideSearches(Number.POSITIVE_INFINITY)
     playLive({ id: channel.id })
-    await player.waitForPinPopup()
+    await waitUntil(() => {
+      // The picture may have begun before the answer.
+      for (const stream of player.getOpenStreams()) {
+        stream.start()
+        stream.advance(1)
+      }
+      return navigationServices.getCurrentScreen() === 'EnterPinPopup'
+    })
     expect(navigationServices.getCurrentRoute()?.params).toMatchObject({ subType })
     expectNothingPlays()
   })

@@ -44,12 +44,11 @@ const getKnownPrograms = (ids: readonly number[], request: EpgRequest) => {
   return days.length === ids.length ? days.flatMap(({ data }) => data) : undefined
 }
 
-/** The programme that the cache has at a moment, however old it is. Neither a gap nor a mosaic event counts as one. */
+/** The programme or gap that the cache has at a moment, however old it is. A mosaic event doesn't count. */
 export const findKnownProgram = (linearId: number, moment: number, loadMosaicPrograms: boolean) => {
   const day = epgCache[toEpgDayKey(linearId, { startTime: startOfDay(moment), loadMosaicPrograms })]
   return day?.data.find(
-    ({ startDate, endDate, notFound, mosaicInfo }) =>
-      startDate <= moment && moment < endDate && !notFound && mosaicInfo.isMosaicEvent !== '1',
+    ({ startDate, endDate, mosaicInfo }) => startDate <= moment && moment < endDate && mosaicInfo.isMosaicEvent !== '1',
   )
 }
 

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { Subscription } from '../../account/commerce/Subscription'
+import { ageThresholdValueUpdate } from '../../account/pins/ParentalControlStore'
 import { getAssetsByFilter } from '../../catalogue/assets/getAssetsByFilter'
 import { setEpgLimitCache } from '../../catalogue/caches/epgCache'
 import { Episode } from '../../catalogue/entities/Episode'
@@ -16,7 +17,7 @@ import { withLocalService } from '../../testing/withLocalService'
 import { addMosaicProgramsToPrograms } from '../assembly/mosaicEvents'
 import { getEpgDataV2 } from '../liveTv/getEpgDataV2'
 import { type PlayoutParams, PlayoutStoreV2Type } from './PlayoutParams'
-import { getFutureProgram } from './playoutData'
+import { addDataToPlayoutLinear, getFutureProgram, ZAP_PATIENCE_MS } from './playoutData'
 
 const { LIVE, CATCHUP, START_OVER, VOD, NPVR, WELCOME_POPUP } = PlayoutStoreV2Type
 /** A Saturday. */
@@ -102,6 +103,32 @@ describe('opening an asset', () => {
       expect(addon).toMatchObject({ type: 'ADDON', isPurchased: false, isAdult: false })
       expect(addon.formattedPrice).toMatch(/^[\d.]+\S+ \/ \S/)
     }
+  })
+
+  it('waits at a gap in the guide no longer than a zap may, and still learns what the service knows', async () => {
+    await ageThresholdValueUpdate('12')
+    await stores.userStore.loadUserData()
+    const result = { objectType: 'RevudaAssetListResponse', objects: [], totalCount: 0 }
+    service.addFault({ action: 'asset/list', status: 200, body: { result }, times: 1 })
+    const day = { startTime: startOfDay(), endTime: endOfDay(), loadMosaicPrograms: true }
+    await firstValue(getEpgDataV2({ ...day, linearIdList: [channel(2).id] }))
+    const reply = holdReply('asset_type')
+    const linear = await addDataToPlayoutLinear(channel(2).copy(), Date.now(), false, true)
+    expect(linear.currentProgram?.data.notFound).toBe(true)
+    reply.release()
+    await vi.waitUntil(() => linear.currentProgram && !linear.currentProgram.data.notFound)
+  })
+
+  it('waits for the service where the guide has known no clear rating, as the PIN may not be needed', async () => {
+    await ageThresholdValueUpdate('12')
+    await stores.userStore.loadUserData()
+    const day = { startTime: startOfDay(), endTime: endOfDay(), loadMosaicPrograms: true }
+    const programs = (await firstValue(getEpgDataV2({ ...day, linearIdList: [channel(2).id] }))) ?? []
+    for (const { tags } of programs) tags.ParentalRating = ['to be rated']
+    vi.setSystemTime(NOON + 4 * 3_600_000)
+    service.addFault({ action: 'asset/list', delayMs: 2 * ZAP_PATIENCE_MS })
+    const { currentProgram } = await addDataToPlayoutLinear(channel(2).copy())
+    expect(currentProgram?.data.tags.ParentalRating).not.toEqual(['to be rated'])
   })
 
   it('plays a channel before the offers have been refreshed', async () => {

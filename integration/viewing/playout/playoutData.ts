@@ -13,6 +13,7 @@ import { VodAsset } from '../../catalogue/entities/VodAsset'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
+import { isParentalRatingUnclear } from '../../foundation/metadata/ratings'
 import { addBookmarkToPlayable, addBookmarkToRecords } from '../assembly/bookmarks'
 import { addCurrentProgramToLinear, chooseProgram } from '../assembly/currentPrograms'
 import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from '../assembly/mosaicEvents'
@@ -93,8 +94,10 @@ const lookUpProgramOnAir = async (
   await addPermanentProgramsToMosaicPrograms([program])
 }
 
-const needsPin = ({ adult, parentalRating = 0 }: NormalizedProgram) =>
-  adult || parentalRating > (stores.parentalPinStore.ageThreshold ?? Number.POSITIVE_INFINITY)
+const needsPin = ({ adult, parentalRating = 0, tags }: NormalizedProgram) => {
+  const age = isParentalRatingUnclear(tags) ? Number.POSITIVE_INFINITY : parentalRating
+  return adult || age > (stores.parentalPinStore.ageThreshold ?? Number.POSITIVE_INFINITY)
+}
 
 /**
  * The picture doesn't wait for what the guide knows, however old that is. When the service says something else later, the
@@ -108,7 +111,7 @@ const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaic
   const shown = linear.currentProgram
   const look = async () => {
     const asked = linear.copy()
-    await lookUpProgramOnAir(asked, liveTimestamp, keepMosaicProgram, known)
+    await lookUpProgramOnAir(asked, liveTimestamp, keepMosaicProgram, known.notFound ? undefined : known)
     const found = asked.currentProgram
     if (found && shown && linear.currentProgram === shown) [linear.currentProgram] = keepUnchanged([found], [shown])
   }
