@@ -172,14 +172,19 @@ export class LocalizationStore {
   }
 
   async setupLanguages() {
-    const loginLanguage = this.getLanguage(await getCacheValue<string>(LOGIN_LANGUAGE_KEY, ''), this.defaultLanguage)
+    const chosen = await getCacheValue<string>(LOGIN_LANGUAGE_KEY, '')
+    const loginLanguage = this.getLanguage(chosen, this.defaultLanguage)
     if (stores.loginStore.isAnonymous) {
       LocalizationStore.anonymousLanguage ||= loginLanguage
       this.activate(LocalizationStore.anonymousLanguage, LocalizationStore.anonymousLanguage, '')
       return
     }
     const display = this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage)
-    if (display && this.isNewViewer())
+    const { userStore } = stores
+    const hasNone = userStore.getFromDynamicData(LanguageKeyEnum.display) === undefined
+    // Without any settings the record may have lost the viewer's language. Only their own choice takes its place.
+    const hasSettings = Object.keys(userStore.userData?.dynamicData ?? {}).length > 0
+    if (display && hasNone && (hasSettings || display === chosen))
       // If this fails, the next start tries again.
       await this.storePreference(LanguageKeyEnum.display, display).catch(error => console.warn(maskSecrets(error)))
     this.followPreferences(display)
@@ -298,13 +303,6 @@ export class LocalizationStore {
     this.audioLanguage = audio
     this.subTitleLanguage = subtitle
     this.latinLanguage = this.find(display)?.latinCode
-  }
-
-  /** They have no display language yet. A record without any settings doesn't say so: the service may have lost them. */
-  private isNewViewer() {
-    const { userStore } = stores
-    const hasSettings = Object.keys(userStore.userData?.dynamicData ?? {}).length > 0
-    return hasSettings && userStore.getFromDynamicData(LanguageKeyEnum.display) === undefined
   }
 
   private storePreference(key: LanguageKeyEnum, value: string) {

@@ -134,6 +134,15 @@ describe('LocalizationStore', () => {
     expect(viewer?.dynamicData.size).toBe(0)
   })
 
+  it('stores the language chosen before the first sign-in at an operator without any settings', async () => {
+    await startTestApplication(service.url)
+    await appStore.localizationStore.setDisplayLanguage('de')
+    const viewer = [...service.state.users.values()].find(({ username }) => username === 'robin')
+    viewer?.dynamicData.clear()
+    await signIn('robin')
+    expect(viewer?.dynamicData.get(LanguageKeyEnum.display)).toBe('de')
+  })
+
   it('stores no other language for a viewer whose own is missing in the list', async () => {
     const { restart } = await startTestApplication(service.url)
     await signIn()
