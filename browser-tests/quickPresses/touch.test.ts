@@ -1,4 +1,4 @@
-import { afterAll, it } from 'vitest'
+import { afterAll, expect, it } from 'vitest'
 import { film, programme, series } from '../../integration/testing/demoTitles'
 import { openDetails, openRecording } from '../details/openDetails'
 import { startApplication, type Viewer } from '../harness'
@@ -93,3 +93,30 @@ const PAGES: Page[] = [
 it.each(PAGES)('two quick taps do no more than one, on $name', page =>
   pressAllTwice(application, 'phone', viewer, page),
 )
+
+it('a popup that closes keeps the finger from the page below also on a turned tablet, whose page is smaller than the window', async () => {
+  const { page, ...tablet } = await application.open('tablet', {
+    account: 'alex',
+    viewport: { width: 1180, height: 720 },
+  })
+  await page.setViewportSize({ width: 820, height: 1080 })
+  await openDetails({ page, ...tablet }, film('The Glass Harbour'))
+  await page.getByTestId('detailsScreen-rent').tap()
+  const button = page.getByTestId('closeButton')
+  await button.waitFor()
+  await page.getByTestId('touchShield').waitFor({ state: 'detached' })
+  const isKept = button.evaluate(element => {
+    const { left, top, width, height } = element.getBoundingClientRect()
+    return new Promise<boolean>(resolve => {
+      new MutationObserver((_, observer) => {
+        const shield = document.querySelector('[data-testid="touchShield"]')
+        if (!shield) return
+        observer.disconnect()
+        resolve(document.elementFromPoint(left + width / 2, top + height / 2) === shield)
+      }).observe(document.body, { subtree: true, childList: true })
+    })
+  })
+  await button.tap()
+  expect(await isKept).toBe(true)
+  await tablet.close()
+})

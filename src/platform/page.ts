@@ -14,3 +14,6 @@ export const reachFromPage = (address: string): string => address
 
 /** Window pixels per layout unit. */
 export const getPageScale = (): number => 1
+
+/** Where a touch lies on the page, in layout units. */
+export const toPagePlace = ({ pageX, pageY }: { pageX: number; pageY: number }) => ({ x: pageX, y: pageY })

@@ -89,3 +89,9 @@ export const reachFromPage = (address: string): string =>
 
 /** Window pixels per layout unit. */
 export const getPageScale = (): number => scale
+
+/** Where a touch lies on the page, in layout units. The page may be smaller than the window, and in its middle. */
+export const toPagePlace = ({ pageX, pageY }: { pageX: number; pageY: number }) => {
+  const { left, top } = document.body.getBoundingClientRect()
+  return { x: (pageX - left) / scale, y: (pageY - top) / scale }
+}

@@ -4,7 +4,7 @@ import { createPressMemory } from '@/focus/createPressMemory'
 import { useTimeout } from '@/hooks/useTimeout'
 import { navigationServices } from '@/navigation/navigationServices'
 import { getScreensList, isInBlockedScreens, POPUPS, ScreensListEnum } from '@/navigation/screenLists'
-import { getPageScale } from '@/platform/page'
+import { toPagePlace } from '@/platform/page'
 
 /** A tap there does no harm, and a viewer may well drag at once. */
 const HARMLESS_SCREENS = [...POPUPS, ...getScreensList([ScreensListEnum.Playback, ScreensListEnum.Epg])]
@@ -19,7 +19,7 @@ let lastTouch = { x: 0, y: 0 }
 export const noteTouch = ({ nativeEvent }: GestureResponderEvent): void => {
   memory.press()
   const [touch] = nativeEvent.changedTouches
-  if (touch) lastTouch = { x: touch.pageX / getPageScale(), y: touch.pageY / getPageScale() }
+  if (touch) lastTouch = toPagePlace(touch)
 }
 
 /**
