@@ -41,7 +41,8 @@ const isHomeChannel = (): boolean => findHomeChannel(homeRail?.items)?.id === pl
 const startHomeChannel = (): void => {
   const items = homeRail?.items ?? []
   // It waits for its next programme, which the rail knows and the stopped player doesn't.
-  const locked = picture.state.obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
+  const { wish, obstacle } = picture.state
+  const locked = wish && obstacle === 'locked' && items.find(item => item.id === playerStore.asset?.id)
   const choice = locked ? [locked] : items
   if (findHomeChannel(choice)) {
     resetPlayerStore()

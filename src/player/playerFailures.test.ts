@@ -1,14 +1,16 @@
-import { appStore, assertPresence, clearEpgCacheDays, stores } from '@integration'
+import { appStore, assertPresence, clearEpgCacheDays, HeroRailStoreV2, Linear, stores } from '@integration'
 import { runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { ErrorType } from '@/errors/ErrorType'
 import { errorStore } from '@/errors/errorStore'
 import { navigationServices } from '@/navigation/navigationServices'
+import { getPageStores } from '@/pages/getPageStores'
 import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
 import { unmountPlayerScreen } from '@/screens/player/hooks/playerScreenMounting'
 import { appStateStore } from '@/stores/appStateStore'
 import { lookStore } from '@/stores/lookStore'
+import { runState } from '@/stores/runState'
 import { playLive } from './control/play'
 import { pause } from './control/playbackControls'
 import { playCatchup, playLiveOnMaxi, playVOD } from './control/playEntries'
@@ -357,6 +359,32 @@ describe('the home page', () => {
     expect(playerStore.isLoading).toBe(true)
     await player.startStream()
     expect(playerStore.asset?.id).toBe(items[0]?.id)
+    stop()
+  })
+
+  it('plays whichever channel needs no PIN first, also after one that a PIN had opened', async () => {
+    await player.setAgeLimit(7)
+    // It then begins with the channel watched last.
+    const [rail] = getPageStores()?.get(runState.homePageLink)?.store.internalWidgets ?? []
+    if (rail instanceof HeroRailStoreV2) await rail.init()
+    const [crime, other] = [player.getChannel(105), player.getChannel(2)]
+    player.openPlayerScreen()
+    playLive({ id: crime.id })
+    await player.enterPin()
+    await player.startStream()
+    navigationServices.replaceRoot('BaseScreen')
+    unmountPlayerScreen()
+    const restricted = playerStore.asset instanceof Linear ? playerStore.asset.currentProgram : undefined
+    Object.assign(crime, { currentProgram: restricted })
+    Object.assign(other, { currentProgram: restricted })
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    const { stop } = home([105, 2])
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(picture.state.obstacle).toBe('locked')
+    other.currentProgram = undefined
+    await vi.advanceTimersByTimeAsync(60_000)
+    vi.useRealTimers()
+    expect(picture.state.wish?.request.playoutParams?.id).toBe(other.id)
     stop()
   })
 
