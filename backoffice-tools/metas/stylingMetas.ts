@@ -2,7 +2,7 @@ import { QEL_FEATURE_NAME } from '../../integration'
 import { RevudaMetaDataType } from '../../service-client'
 import type { MetaTable } from './MetaDefinition'
 
-/** Colours and fonts of a node and its buttons. Those of past, present and future events have no effect. */
+/** Colours and fonts of a node, its buttons, and the events of guide and zapper. Not all have an effect: see the README. */
 export const STYLING_QEL_METAS: MetaTable = {
   background_color: {
     name: 'Background Color',
