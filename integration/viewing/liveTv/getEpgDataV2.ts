@@ -52,22 +52,15 @@ export const findKnownProgram = (linearId: number, moment: number, loadMosaicPro
   )
 }
 
-const isProgram = ({ notFound }: NormalizedProgram) => !notFound
+const hasPrograms = ({ data }: EpgDay) => data.some(({ notFound }) => !notFound)
 
 /**
- * A search that finds nothing where a programme is known says more about the service than about the channel. The programme
- * stays, and so does the day's age, unless it is over: it is asked for again.
+ * A search that finds nothing for a known day says more about the service than about the channel. The day stays, as old as
+ * it is: so it is asked for again.
  */
-const keepLostPrograms = (key: string, day: EpgDay, dayStart: number): EpgDay => {
+const keepLostDay = (key: string, day: EpgDay): EpgDay => {
   const known = epgCache[key]
-  const found = day.data.filter(isProgram)
-  const isReplaced = ({ id, startDate, endDate }: NormalizedProgram) =>
-    found.some(program => program.id === id || (program.startDate < endDate && startDate < program.endDate))
-  const lost = known?.data.filter(program => isProgram(program) && !isReplaced(program)) ?? []
-  if (!known || lost.length === 0) return day
-  const programs = [...found, ...lost].sort((a, b) => a.startDate - b.startDate)
-  const isAskedAgain = lost.some(({ endDate }) => endDate > getNow())
-  return { ...day, time: isAskedAgain ? known.time : day.time, data: coverUpProgramsDay(programs, day.id, dayStart) }
+  return known && hasPrograms(known) && !hasPrograms(day) ? known : day
 }
 
 /** Groups programmes into day-cache entries by channel and fills the gaps. */
@@ -143,9 +136,7 @@ export const getEpgDataV2 = (
           const isPartOfDay = onlyCurrent && !allDayEpg
           const { aggregateEpg } = aggregateEpgByDay(noCachedIdList, programs, startTime, loadMosaicPrograms)
           if (isPartOfDay) return select([...cachedEpg, ...programs])
-          const days = Object.entries(aggregateEpg).map(
-            ([key, day]) => [key, keepLostPrograms(key, day, startTime)] as const,
-          )
+          const days = Object.entries(aggregateEpg).map(([key, day]) => [key, keepLostDay(key, day)] as const)
           setEpgCacheDays(Object.fromEntries(days))
           return select([...cachedEpg, ...days.flatMap(([, { data }]) => data)])
         }),

@@ -145,34 +145,17 @@ describe('a day of the guide', () => {
   })
 
   it.each([
-    { what: 'nothing', found: [], kept: ['1: 0 0-19', '1: 19 19-22', '1: 22 22-24'], requests: 3 },
-    {
-      what: 'half of it',
-      found: [programme(1, 0, 19)],
-      kept: ['1: 0 0-19', '1: 19 19-22', '1: 22 22-24'],
-      requests: 3,
-    },
-    {
-      what: 'only what isn’t over',
-      found: [programme(1, 19, 22), programme(1, 22, 24)],
-      kept: ['1: 0 0-19', '1: 19 19-22', '1: 22 22-24'],
-      requests: 2,
-    },
-    {
-      what: 'a later start',
-      found: [programme(1, 0, 19), programme(1, 19, 23, { startDate: at(21) / 1000 }), programme(1, 23, 24)],
-      kept: ['1: 0 0-19', '1: - 19-21', '1: 19 21-23', '1: 23 23-24'],
-      requests: 2,
-    },
-  ])('keeps each programme that nothing has replaced when a later search finds $what', async answer => {
-    start({ 'asset/list': [programme(1, 0, 19), programme(1, 19, 22), programme(1, 22, 24)] })
+    { what: 'nothing', found: [], known: ['1: 0 0-19', '1: 19 19-24'], requests: 3 },
+    { what: 'something else', found: [programme(1, 0, 24)], known: ['1: 0 0-24'], requests: 2 },
+  ])('is $known, after $requests requests, when a later search finds $what', async ({ found, known, requests }) => {
+    let answer = [programme(1, 0, 19), programme(1, 19, 24)]
+    start({ 'asset/list': () => answer })
     await load([1])
     vi.setSystemTime(now + 4 * HOUR)
-    const before = service
-    start({ 'asset/list': answer.found })
-    expect(await load([1])).toEqual(answer.kept)
+    answer = found
+    expect(await load([1])).toEqual(known)
     await load([1])
-    expect(before.requests.length + service.requests.length).toBe(answer.requests)
+    expect(service.requests).toHaveLength(requests)
   })
 
   it.each([
