@@ -531,6 +531,22 @@ describe('the household', () => {
     expect(stores.userStore.username).toBe('alex')
   })
 
+  it('keeps the age limit that the service has lost, also over a start in an outage', async () => {
+    const { restart } = await startTestApplication(service.url)
+    const alex = [...service.state.users.values()].find(({ username }) => username === 'alex')
+    alex?.dynamicData.set('age_threshold', '12')
+    await signIn('alex')
+    alex?.dynamicData.clear()
+    await stores.userStore.loadUserData()
+    const mend = service.addFault({ action: 'ottuser/get', status: 502 })
+    await restart()
+    mend()
+    alex?.dynamicData.set('display_language', 'en')
+    await stores.missingLoads.retryAll()
+    expect(stores.userStore.username).toBe('alex')
+    expect(getAgeLimit()).toBe(12)
+  })
+
   it('takes a box back that the household had removed, when somebody signs in there again', async () => {
     await startTestApplication(service.url)
     service.addFault({ action: 'householddevice/get', code: '50027', times: 1 })

@@ -105,8 +105,11 @@ export class UserStore {
     }
   }
 
-  /** Takes the given user, or fetches the current one. False when there is none. */
-  async loadUserData(given?: RevudaOTTUser, { withRecordingSpace = true } = {}) {
+  /**
+   * Takes the given user, or fetches the current one. False when there is none.
+   * @param isKept The device has remembered the given one, which says nothing about what the service knows.
+   */
+  async loadUserData(given?: RevudaOTTUser, { withRecordingSpace = true, isKept = false } = {}) {
     const isCurrent = this.#users.begin()
     const user = given ?? (await firstValue(getUser()))
     if (!user) return false
@@ -114,7 +117,7 @@ export class UserStore {
     if (!isCurrent()) return Boolean(this.userData)
     const isIncomplete = restoreLostSettings(user, earlier)
     keepAgeLimit(user, earlier)
-    keepViewer(user, earlier, isIncomplete)
+    if (!isKept) keepViewer(user, earlier, isIncomplete)
     const customerType = this.getFromDynamicData(DynamicDataTypeEnum.customerType, user) ?? ''
     runInAction(() => {
       this.customerType = customerType
@@ -240,7 +243,7 @@ export class UserStore {
     if (isThere === false) throw new QelError('The service knows no user')
     if (isThere || !kept) return
     if (!isSameViewer()) throw new QelError('The viewer has been signed out')
-    await this.loadUserData(toUser(kept), { withRecordingSpace: false })
+    await this.loadUserData(toUser(kept), { withRecordingSpace: false, isKept: true })
     void loadViewerData('viewer')
   }
 
