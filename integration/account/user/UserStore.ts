@@ -37,6 +37,8 @@ export class UserStore {
   static moduleName = 'UserStore'
 
   @observableRef accessor userData: RevudaOTTUser | undefined
+  /** Some of their settings are only what the device has remembered. */
+  hasKeptSettings = false
   /** Megabits per second; 0 is "Auto", the best quality. */
   @observable accessor userBitrate: number | undefined
   @observable accessor dataSavingMode = false
@@ -128,6 +130,7 @@ export class UserStore {
     runInAction(() => {
       this.userData = user
     })
+    this.hasKeptSettings = isKept || isIncomplete
     if (withRecordingSpace) await this.loadRecordingSpace()
     runInAction(() => {
       this.isReady = true

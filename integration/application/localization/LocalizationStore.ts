@@ -182,8 +182,8 @@ export class LocalizationStore {
     const display = this.getLanguageByKey(LanguageKeyEnum.display, loginLanguage)
     const { userStore } = stores
     const hasNone = userStore.getFromDynamicData(LanguageKeyEnum.display) === undefined
-    // Without any settings the record may have lost the viewer's language. Only their own choice takes its place.
-    const hasSettings = Object.keys(userStore.userData?.dynamicData ?? {}).length > 0
+    // Without settings of its own the record may have lost the viewer's language. Only their own choice takes its place.
+    const hasSettings = !userStore.hasKeptSettings && Object.keys(userStore.userData?.dynamicData ?? {}).length > 0
     if (display && hasNone && (hasSettings || display === chosen))
       // If this fails, the next start tries again.
       await this.storePreference(LanguageKeyEnum.display, display).catch(error => console.warn(maskSecrets(error)))

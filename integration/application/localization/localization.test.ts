@@ -2,6 +2,7 @@ import { when } from 'mobx'
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest'
 import { appStore, stores } from '../../container'
 import { createMemoryStorage } from '../../foundation/cache/KeyValueStorage'
+import { setCacheValue, vordalGetLocalCache } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { QeLConfig } from '../../foundation/client/QeLConfig'
 import { assertPresence } from '../../foundation/errors/assertPresence'
@@ -131,6 +132,18 @@ describe('LocalizationStore', () => {
     expect(languages()).toEqual(['de', 'de', ''])
     await stores.loginStore.logoutUser(false)
     await signIn()
+    expect(viewer?.dynamicData.size).toBe(0)
+  })
+
+  it('stores nothing either where an earlier release has kept only the age limit', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn()
+    const viewer = [...service.state.users.values()].find(({ username }) => username === 'alex')
+    viewer?.dynamicData.clear()
+    await vordalGetLocalCache().removeItem('keptViewer')
+    setCacheValue('keptAgeLimit', { userId: stores.userStore.userData?.id, age: '12' })
+    await restart()
+    expect(stores.parentalPinStore.ageThreshold).toBe(12)
     expect(viewer?.dynamicData.size).toBe(0)
   })
 
