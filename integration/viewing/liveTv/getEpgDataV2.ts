@@ -1,10 +1,18 @@
 import { catchError, from, map, mergeMap, NEVER, type Observable, of, switchMap, takeUntil, throwError } from 'rxjs'
 import { getNow } from '../../../service-client/core/serviceTime'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
-import { EPG_PREFIX, type EpgDay, epgCache, isEpgDayCurrent, setEpgCacheDays } from '../../catalogue/caches/epgCache'
+import {
+  EPG_DAY_LIFE_MS,
+  EPG_PREFIX,
+  type EpgDay,
+  epgCache,
+  isEpgDayCurrent,
+  setEpgCacheDays,
+} from '../../catalogue/caches/epgCache'
 import { getCacheValue } from '../../foundation/cache/localCache'
 import type { FormOf } from '../../foundation/cache/storedForm'
 import { MAX_EPG_PERIOD } from '../../foundation/constants/categoryTree'
+import { FEW_MINUTES_MS } from '../../foundation/loads/Age'
 import { maskSecrets } from '../../foundation/privacy/mask'
 import { startOfDay } from '../../foundation/utils/time'
 import { coverUpProgramsDay } from './coverUpProgramsDay'
@@ -55,12 +63,13 @@ export const findKnownProgram = (linearId: number, moment: number, loadMosaicPro
 const hasPrograms = ({ data }: EpgDay) => data.some(({ notFound }) => !notFound)
 
 /**
- * A search that finds nothing for a known day says more about the service than about the channel. The day stays, as old as
- * it is: so it is asked for again.
+ * A search that finds nothing for a known day says more about the service than about the channel. The day stays, and is
+ * asked for again after a few minutes: not at each zap, while the service has enough to do.
  */
 const keepLostDay = (key: string, day: EpgDay): EpgDay => {
   const known = epgCache[key]
-  return known && hasPrograms(known) && !hasPrograms(day) ? known : day
+  if (!known || !hasPrograms(known) || hasPrograms(day)) return day
+  return { ...known, time: Math.max(known.time, getNow() - EPG_DAY_LIFE_MS + FEW_MINUTES_MS) }
 }
 
 /** Groups programmes into day-cache entries by channel and fills the gaps. */

@@ -155,6 +155,9 @@ describe('a day of the guide', () => {
     answer = found
     expect(await load([1])).toEqual(known)
     await load([1])
+    expect(service.requests).toHaveLength(2)
+    vi.setSystemTime(now + 5 * HOUR)
+    await load([1])
     expect(service.requests).toHaveLength(requests)
   })
 
