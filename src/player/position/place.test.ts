@@ -275,6 +275,19 @@ describe('a film whose place gets no answer', () => {
     expect([stream.isClosed, playerStore.progress]).toEqual([false, 600_000])
   })
 
+  it('counts as watched if its end comes soon', async () => {
+    Object.assign(getHeld() ?? {}, { position: 3300 })
+    const { detailsStore } = assertPresence(appStore.rootStore)
+    await detailsStore.init({ id, type: 'Movie' })
+    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
+    player.service.addFault({ action: 'bookmark/list', status: 502 })
+    player.openPlayerScreen()
+    playAsset(asset, { type: 'BOOKMARK' })
+    const stream = await player.startStream()
+    stream.listener.onEnded()
+    await waitUntil(() => getHeld()?.finishedWatching)
+  })
+
   it('counts as begun again if it had been watched to its end', async () => {
     Object.assign(getHeld() ?? {}, { position: 6100, finishedWatching: true })
     const { detailsStore } = assertPresence(appStore.rootStore)

@@ -89,8 +89,9 @@ export class BookmarkSender {
     const id = String(message.bookmark.id)
     const { position = 0 } = message.bookmark
     const from = knownPlaces.getAwaitedFrom(id) ?? position
-    // So has a viewer who has gone back.
-    if (position < from - OPENING_S || position > from + LONG_S) knownPlaces.endWait(id)
+    const isWatched = message.bookmark.playerData?.action === Action.finish
+    // So has a viewer who has gone back, or has seen the end.
+    if (isWatched || position < from - OPENING_S || position > from + LONG_S) knownPlaces.endWait(id)
     const awaitedFrom = knownPlaces.getAwaitedFrom(id)
     this.queue.next({ ...message, age: new Age(STREAM_TIMEOUT_MS), awaitedFrom })
   }
