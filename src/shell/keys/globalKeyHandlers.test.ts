@@ -126,6 +126,22 @@ it('knows in the guide which channel a PIN had opened, but plays it only with th
   expect(player.getOpenStreams()).toEqual([])
 })
 
+it('counts no channel as watched whose PIN nobody has entered before the guide opened', async () => {
+  await player.setAgeLimit(7)
+  player.openPlayerScreen()
+  playLive({ id: player.getChannel(1).id })
+  await player.startStream()
+  playLive({ id: player.getChannel(105).id })
+  await player.waitForPinPopup()
+  // It then begins with the channel asked for last.
+  const [rail] = getPageStores()?.get(runState.homePageLink)?.store.internalWidgets ?? []
+  if (rail instanceof HeroRailStoreV2) await rail.init()
+  handleEpgKey()
+  unmountPlayerScreen()
+  playLive({ id: player.getChannel(2).id })
+  expect(playerStore.prevChannel).toBe(player.getChannel(1).id)
+})
+
 it('asks for the PIN before it opens a protected guide', async () => {
   const { guidePage } = assertPresence(appStore.rootStore)
   Object.defineProperty(guidePage, 'parentalPinProtected', { value: true })

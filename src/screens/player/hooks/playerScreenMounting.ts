@@ -39,10 +39,10 @@ export const unmountPlayerScreen = action((): void => {
   setIsShowingHiddenChannels(false)
   // The page below needn't repeat it.
   picture.send({ type: 'told' })
-  // Left without its PIN, nobody could see it there. The guide and the keys still know the channel.
+  // Left without its PIN, nobody could see it there. The guide and the keys still know a channel that has been seen.
   if (isPlayerAssetRestricted()) {
     stopAndHidePlayer()
-    if (playerStore.currentLinearId) picture.send({ type: 'dropped' })
+    if (playerStore.currentLinearId && playerStore.initialVideoLoaded) picture.send({ type: 'dropped' })
     else resetPlayerStore()
   }
   if (isMobile) muteVideo()
