@@ -241,6 +241,17 @@ describe('a film whose place gets no answer', () => {
     return player.startStream()
   }
 
+  /** The details know the place, and then the service no longer says it. */
+  const openFromDetails = async () => {
+    const { detailsStore } = assertPresence(appStore.rootStore)
+    await detailsStore.init({ id, type: 'Movie' })
+    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
+    const endFault = player.service.addFault({ action: 'bookmark/list', status: 502 })
+    player.openPlayerScreen()
+    playAsset(asset, { type: 'BOOKMARK' })
+    return { stream: await player.startStream(), endFault }
+  }
+
   it('begins all the same, and goes on there when it comes', async () => {
     const place = holdReply('POSITION_ASC')
     const stream = await open()
@@ -277,26 +288,14 @@ describe('a film whose place gets no answer', () => {
 
   it('counts as watched if its end comes soon', async () => {
     Object.assign(getHeld() ?? {}, { position: 3300 })
-    const { detailsStore } = assertPresence(appStore.rootStore)
-    await detailsStore.init({ id, type: 'Movie' })
-    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
-    player.service.addFault({ action: 'bookmark/list', status: 502 })
-    player.openPlayerScreen()
-    playAsset(asset, { type: 'BOOKMARK' })
-    const stream = await player.startStream()
+    const { stream } = await openFromDetails()
     stream.listener.onEnded()
     await waitUntil(() => getHeld()?.finishedWatching)
   })
 
   it('counts as begun again if it had been watched to its end', async () => {
     Object.assign(getHeld() ?? {}, { position: 6100, finishedWatching: true })
-    const { detailsStore } = assertPresence(appStore.rootStore)
-    await detailsStore.init({ id, type: 'Movie' })
-    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
-    const endFault = player.service.addFault({ action: 'bookmark/list', status: 502 })
-    player.openPlayerScreen()
-    playAsset(asset, { type: 'BOOKMARK' })
-    const stream = await player.startStream()
+    const { stream, endFault } = await openFromDetails()
     endFault()
     await watchTo(stream, 500)
     putAway()
@@ -307,13 +306,7 @@ describe('a film whose place gets no answer', () => {
     { how: 'back', place: 900 },
     { how: 'on', place: 3600 },
   ])('goes on where its details say, and keeps the place of a viewer who goes $how', async ({ place }) => {
-    const { detailsStore } = assertPresence(appStore.rootStore)
-    await detailsStore.init({ id, type: 'Movie' })
-    const asset = assertPresence(detailsStore.asset instanceof Movie ? detailsStore.asset : undefined)
-    player.service.addFault({ action: 'bookmark/list', status: 502 })
-    player.openPlayerScreen()
-    playAsset(asset, { type: 'BOOKMARK' })
-    const stream = await player.startStream()
+    const { stream } = await openFromDetails()
     expect(stream.media.startPosition).toBe(HELD)
     await watchTo(stream, place)
     putAway()
