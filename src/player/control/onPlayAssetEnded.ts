@@ -14,8 +14,7 @@ export const onPlayAssetEnded = (): void => {
   else if (asset instanceof VodAsset || isRecord) {
     appStore.playoutStoreV2.stopPlayback()
     if (screen === Screens.PlayerScreen) {
-      // The inline player of the page below starts its channel only when there is no asset: after analytics have read
-      // this one, and before the page renders.
+      // Opened again, it would go on at its end. After analytics have read it, and before the page below renders.
       queueMicrotask(resetPlayerStore)
       navigationServices.goBack()
     } else if (isRecord && currentLinearId) playLive({ id: currentLinearId })
