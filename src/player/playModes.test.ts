@@ -1,4 +1,4 @@
-import { analyticsEvents, appStore, assertPresence, Program, stores } from '@integration'
+import { analyticsEvents, appStore, assertPresence, Linear, Program, stores } from '@integration'
 import { autorun, runInAction } from 'mobx'
 import { describe, expect, it, vi } from 'vitest'
 import { ONE_HOUR_MILLISECONDS } from '@/localization/time'
@@ -58,6 +58,21 @@ describe('a channel', () => {
     expect((await player.startStream()).media.url).toContain(`/live/${player.getChannel(1).id}/`)
     replay()
     expect((await player.startStream()).media.startPosition).toBe(0)
+  })
+
+  it('shows the times of its programme as the operator has corrected them meanwhile', async () => {
+    const { current } = await getProgramsOfChannelOne()
+    const stream = await playChannelOne()
+    stream.advance(1)
+    await waitUntil(() => playerStore.progress > 0)
+    const endDate = current.endDate + 600_000
+    runInAction(() => {
+      if (playerStore.asset instanceof Linear) playerStore.asset.currentProgram = new Program({ ...current, endDate })
+    })
+    await waitUntil(() => {
+      stream.advance(1)
+      return playerStore.currentProgramEndDate === endDate
+    })
   })
 
   it('passes a programme boundary on the same stream', async () => {

@@ -1,7 +1,6 @@
 import { appStore, Linear, Program } from '@integration'
 import { isServiceAway } from '@/errors/isServiceAway'
 import { logger } from '@/logging/logger'
-import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { picture } from '@/picture/picture'
 import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
 import { playerStore } from '../PlayerStore'
@@ -16,17 +15,14 @@ const getDuration = (asset: Linear | Program): number | undefined => {
   return program && (program.endDate - program.startDate) / 1000
 }
 
-const hasProgramChanged = (channel: Linear): boolean =>
-  channel.currentProgram?.id !== playerStore.currentProgramId ||
-  getAssetRestrictions(channel).requiredAccessLevel !== playerStore.requiredAccessLevel
-
 const followPlayout = async (asset: Linear | Program): Promise<void> => {
   const { currentAsset, mosaicAsset } = appStore.playoutStoreV2
   const hasAssetChanged = asset.id !== currentAsset?.id
   if (asset instanceof Program) {
     if (hasAssetChanged) await playNextProgram()
   } else if (hasAssetChanged || playerStore.mosaicAssetId !== mosaicAsset?.id) await followChannelStream()
-  else if (currentAsset instanceof Linear && hasProgramChanged(currentAsset)) await followChannelProgram()
+  else if (currentAsset instanceof Linear && currentAsset.currentProgram !== playerStore.channelProgram)
+    await followChannelProgram()
 }
 
 /**
