@@ -105,7 +105,10 @@ it('opens the player on the first channel, also from the tutorial, or on the one
   })
 })
 
-it('knows in the guide which channel a PIN had opened, but plays it only with the PIN', async () => {
+it.each([
+  { moment: 'had opened', hasPicture: true },
+  { moment: 'was just opening', hasPicture: false },
+])('knows in the guide which channel a PIN $moment, but asks for it again', async ({ hasPicture }) => {
   await player.setAgeLimit(7)
   // It then begins with the channel watched last.
   const [rail] = getPageStores()?.get(runState.homePageLink)?.store.internalWidgets ?? []
@@ -114,7 +117,7 @@ it('knows in the guide which channel a PIN had opened, but plays it only with th
   const channel = player.getChannel(105)
   playLive({ id: channel.id })
   await player.enterPin()
-  await player.startStream()
+  if (hasPicture) await player.startStream()
   handleEpgKey()
   unmountPlayerScreen()
   expect(player.getOpenStreams()).toEqual([])

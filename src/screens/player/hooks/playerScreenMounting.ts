@@ -39,10 +39,11 @@ export const unmountPlayerScreen = action((): void => {
   setIsShowingHiddenChannels(false)
   // The page below needn't repeat it.
   picture.send({ type: 'told' })
-  // Left without its PIN, nobody could see it there. The guide and the keys still know a channel that has been seen.
+  // Left without its PIN, nobody could see it there. The guide and the keys still know a channel that the PIN has opened.
   if (isPlayerAssetRestricted()) {
+    const isOpened = playerStore.initialVideoLoaded || picture.state.obstacle !== 'locked'
     stopAndHidePlayer()
-    if (playerStore.currentLinearId && playerStore.initialVideoLoaded) picture.send({ type: 'dropped' })
+    if (playerStore.currentLinearId && isOpened) picture.send({ type: 'dropped' })
     else resetPlayerStore()
   }
   if (isMobile) muteVideo()
