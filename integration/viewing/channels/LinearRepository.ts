@@ -101,10 +101,13 @@ export class LinearRepository {
     return assets.flatMap(({ id }) => id ?? [])
   }
 
-  /** On a device that is on, most rights are lost only when two answers in a row say so. Free channels always stay. */
+  /**
+   * On a device that is on, most rights are lost only when two answers in a row say so. Free channels always stay. After a
+   * change of the language the start waits for its channels, and takes the first answer.
+   */
   async #findEntitledIds(linearType: LinearType) {
     const ids = await this.getEntitlementLinearId(linearType)
-    if (ids.length >= (this.entitledIds?.size ?? 0) / 2) return ids
+    if (!this.linears.length || ids.length >= (this.entitledIds?.size ?? 0) / 2) return ids
     await new Promise(resolve => setTimeout(resolve, SECOND_LOOK_MS))
     return this.getEntitlementLinearId(linearType)
   }

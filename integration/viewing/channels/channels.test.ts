@@ -53,6 +53,17 @@ describe('the linear repository', () => {
     expect(entitled()).toEqual(again)
   })
 
+  it('takes the first answer while a start waits for its channels in another language', async () => {
+    const service = await startLiveService([1, 2, 3])
+    service.entitled = [1]
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    onTestFinished(() => void vi.useRealTimers())
+    stores.linearRepository.resetStore()
+    void stores.linearRepository.init(LINEAR_TYPE)
+    await vi.advanceTimersByTimeAsync(5000)
+    expect(entitled()).toEqual([1])
+  })
+
   it('wants to know minutes after a change whether it still holds, and ever more rarely from then on', async () => {
     setToday('2026-10-27')
     const service = await startLiveService([1, 2, 3])
