@@ -119,6 +119,19 @@ describe('opening an asset', () => {
     await vi.waitUntil(() => linear.currentProgram && !linear.currentProgram.data.notFound)
   })
 
+  it('locks no gap in the guide during an outage for a household that has lifted its age limit', async () => {
+    await ageThresholdValueUpdate(stores.parentalPinStore.noThresholdAge)
+    await stores.userStore.loadUserData()
+    const result = { objectType: 'RevudaAssetListResponse', objects: [], totalCount: 0 }
+    service.addFault({ action: 'asset/list', status: 200, body: { result }, times: 1 })
+    const day = { startTime: startOfDay(), endTime: endOfDay(), loadMosaicPrograms: true }
+    await firstValue(getEpgDataV2({ ...day, linearIdList: [channel(2).id] }))
+    service.addFault({ action: 'asset/list', status: 502 })
+    const { currentProgram } = await addDataToPlayoutLinear(channel(2).copy(), Date.now(), false, true)
+    expect(currentProgram?.data.notFound).toBe(true)
+    expect(currentProgram?.isAdult).toBe(false)
+  })
+
   it('waits for the service where the guide has known no clear rating, as the PIN may not be needed', async () => {
     await ageThresholdValueUpdate('12')
     await stores.userStore.loadUserData()

@@ -83,8 +83,10 @@ const lookUpProgramOnAir = async (
 ) => {
   await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
-  const hasLimit = stores.parentalPinStore.ageThreshold !== undefined
-  const asksAgain = hasLimit && liveTimestamp <= getNow()
+  const { ageThreshold, noThresholdAge } = stores.parentalPinStore
+  const hasLimit = ageThreshold !== undefined
+  // Who has lifted the limit in the settings has one above all ages.
+  const asksAgain = hasLimit && ageThreshold < Number(noThresholdAge) && liveTimestamp <= getNow()
   const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true, asksAgain).then(
     found => found?.data,
     () => known ?? (hasLimit ? createUnknownProgram(linear.id, liveTimestamp) : undefined),
