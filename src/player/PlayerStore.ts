@@ -87,8 +87,8 @@ export class PlayerStore {
   @observable accessor currentProgramStartDate = 0
   @observable accessor currentProgramEndDate = 0
   @observable accessor currentProgramId = 0
-  /** The channel's programme as it is shown. The operator can correct its times, title or rating while it runs. */
-  channelProgram: Program | undefined
+  /** What the channel's programme asks of its viewers: the operator can correct its rating while it runs. */
+  requiredAccessLevel = 0
   currentLinearId = 0
   /** When a seek last ended at the live edge. */
   @observable accessor liveVicinityTime = 0

@@ -1,6 +1,6 @@
 import { analyticsEvents, appStore, assertPresence, Linear, Program, stores } from '@integration'
-import { autorun, runInAction } from 'mobx'
-import { describe, expect, it, vi } from 'vitest'
+import { autorun, reaction, runInAction } from 'mobx'
+import { describe, expect, it, onTestFinished, vi } from 'vitest'
 import { ONE_HOUR_MILLISECONDS } from '@/localization/time'
 import { navigationServices } from '@/navigation/navigationServices'
 import { appStateStore } from '@/stores/appStateStore'
@@ -60,19 +60,36 @@ describe('a channel', () => {
     expect((await player.startStream()).media.startPosition).toBe(0)
   })
 
-  it('shows the times of its programme as the operator has corrected them meanwhile', async () => {
+  it('shows the corrected times of its programme, but takes no notice when that is loaded again as it was', async () => {
     const { current } = await getProgramsOfChannelOne()
     const stream = await playChannelOne()
-    stream.advance(1)
-    await waitUntil(() => playerStore.progress > 0)
+    const replaceProgram = (endDate: number) =>
+      runInAction(() => {
+        if (playerStore.asset instanceof Linear) playerStore.asset.currentProgram = new Program({ ...current, endDate })
+      })
+    const advanceUntil = (check: () => boolean) =>
+      waitUntil(() => {
+        stream.advance(1)
+        return check()
+      })
+    const waitForPosition = () => {
+      const { progress } = playerStore
+      return advanceUntil(() => playerStore.progress > progress)
+    }
+    await waitForPosition()
+
+    // The controls show at each lock.
+    const onLock = vi.fn()
+    onTestFinished(reaction(() => playerStore.timeEventLock, onLock))
+    replaceProgram(current.endDate)
+    await waitForPosition()
+    // By the next one, the first has been dealt with.
+    await waitForPosition()
+    expect(onLock).not.toHaveBeenCalled()
+
     const endDate = current.endDate + 600_000
-    runInAction(() => {
-      if (playerStore.asset instanceof Linear) playerStore.asset.currentProgram = new Program({ ...current, endDate })
-    })
-    await waitUntil(() => {
-      stream.advance(1)
-      return playerStore.currentProgramEndDate === endDate
-    })
+    replaceProgram(endDate)
+    await advanceUntil(() => playerStore.currentProgramEndDate === endDate)
   })
 
   it('passes a programme boundary on the same stream', async () => {

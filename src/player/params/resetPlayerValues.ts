@@ -20,7 +20,7 @@ export const resetPlayerValues = action((): void => {
     currentProgramEndDate: 0,
     normalizedCurrentTime: 0,
     currentProgramId: 0,
-    channelProgram: undefined,
+    requiredAccessLevel: 0,
     currentLinearId: 0,
     videoBitrate: 0,
     audioBitrate: 0,

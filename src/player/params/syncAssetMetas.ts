@@ -1,5 +1,6 @@
 import { appStore, Episode, getNow, Linear, type Playable, Program } from '@integration'
 import { action, runInAction } from 'mobx'
+import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { picture } from '@/picture/picture'
 import { getAssetTitle, getProgramTitle } from '@/programmes/programTexts'
 import { playerStore } from '../PlayerStore'
@@ -52,7 +53,7 @@ const copyChannelMetas = (channel: Linear): void => {
   playerStore.currentProgramTime = now
   playerStore.livePlaybackRealProgress = 0
   playerStore.currentProgramId = program?.id ?? 0
-  playerStore.channelProgram = channel.currentProgram
+  playerStore.requiredAccessLevel = getAssetRestrictions(channel).requiredAccessLevel
   playerStore.currentLinearId = channel.id
   playerStore.normalizedCurrentTime = (now - playerStore.currentProgramStartDate) / 1000
   playerStore.isPlayPauseDisabled = !program?.enableTrickPlay

@@ -1,6 +1,7 @@
 import { appStore, Linear, Program } from '@integration'
 import { isServiceAway } from '@/errors/isServiceAway'
 import { logger } from '@/logging/logger'
+import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { picture } from '@/picture/picture'
 import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
 import { playerStore } from '../PlayerStore'
@@ -15,14 +16,27 @@ const getDuration = (asset: Linear | Program): number | undefined => {
   return program && (program.endDate - program.startDate) / 1000
 }
 
+/**
+ * The operator can correct its times or its rating while it runs. One that is as before disturbs nobody: the page below the
+ * player loads the same programme every few minutes.
+ */
+const hasProgramChanged = (channel: Linear): boolean => {
+  const program = channel.currentProgram
+  return (
+    program?.id !== playerStore.currentProgramId ||
+    program.data.startDate !== playerStore.currentProgramStartDate ||
+    program.data.endDate !== playerStore.currentProgramEndDate ||
+    getAssetRestrictions(channel).requiredAccessLevel !== playerStore.requiredAccessLevel
+  )
+}
+
 const followPlayout = async (asset: Linear | Program): Promise<void> => {
   const { currentAsset, mosaicAsset } = appStore.playoutStoreV2
   const hasAssetChanged = asset.id !== currentAsset?.id
   if (asset instanceof Program) {
     if (hasAssetChanged) await playNextProgram()
   } else if (hasAssetChanged || playerStore.mosaicAssetId !== mosaicAsset?.id) await followChannelStream()
-  else if (currentAsset instanceof Linear && currentAsset.currentProgram !== playerStore.channelProgram)
-    await followChannelProgram()
+  else if (currentAsset instanceof Linear && hasProgramChanged(currentAsset)) await followChannelProgram()
 }
 
 /**
