@@ -520,6 +520,14 @@ describe('parental control', () => {
     expect(activePinStore().ageThreshold).toBe(limit)
   })
 
+  it('has the second threshold at once, too, while the recordings give no answer', async () => {
+    await startAs('alex')
+    const section = findSection(ParentalControlStore)
+    service.addFault({ action: 'householdquota/get', delayMs: 60_000 })
+    await Promise.all(['16', '12'].map(age => section.setAgeThresholdValue(age)))
+    expect(activePinStore().ageThreshold).toBe(12)
+  }, 20_000)
+
   it('stores no age threshold for the viewer after', async () => {
     await startAs('alex')
     const section = findSection(ParentalControlStore)

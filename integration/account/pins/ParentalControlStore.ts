@@ -36,7 +36,7 @@ export class ParentalControlStore extends SubpageStore {
   async setAgeThresholdValue(value: string) {
     return changeSetting(DynamicDataTypeEnum.ageThreshold, async () => {
       const reply = await ageThresholdValueUpdate(value)
-      await stores.userStore.loadUserData()
+      await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
       return reply
     })
   }
