@@ -60,12 +60,13 @@ describe('a channel', () => {
     expect((await player.startStream()).media.startPosition).toBe(0)
   })
 
-  it('shows the corrected times of its programme, but takes no notice when that is loaded again as it was', async () => {
+  it('shows the corrected title and times of its programme, but takes no notice when that is loaded again as it was', async () => {
     const { current } = await getProgramsOfChannelOne()
     const stream = await playChannelOne()
-    const replaceProgram = (endDate: number) =>
+    const replaceProgram = (correction: { title?: string; endDate?: number } = {}) =>
       runInAction(() => {
-        if (playerStore.asset instanceof Linear) playerStore.asset.currentProgram = new Program({ ...current, endDate })
+        if (playerStore.asset instanceof Linear)
+          playerStore.asset.currentProgram = new Program({ ...current, ...correction })
       })
     const advanceUntil = (check: () => boolean) =>
       waitUntil(() => {
@@ -81,14 +82,17 @@ describe('a channel', () => {
     // The controls show at each lock.
     const onLock = vi.fn()
     onTestFinished(reaction(() => playerStore.timeEventLock, onLock))
-    replaceProgram(current.endDate)
+    replaceProgram()
     await waitForPosition()
     // By the next one, the first has been dealt with.
     await waitForPosition()
     expect(onLock).not.toHaveBeenCalled()
 
+    const title = 'Corrected'
+    replaceProgram({ title })
+    await advanceUntil(() => playerStore.metas.title === title)
     const endDate = current.endDate + 600_000
-    replaceProgram(endDate)
+    replaceProgram({ title, endDate })
     await advanceUntil(() => playerStore.currentProgramEndDate === endDate)
   })
 
