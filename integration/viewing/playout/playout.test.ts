@@ -15,7 +15,7 @@ import { holdReply } from '../../testing/holdReply'
 import { signIn, startTestApplication } from '../../testing/testApplication'
 import { withLocalService } from '../../testing/withLocalService'
 import { addMosaicProgramsToPrograms } from '../assembly/mosaicEvents'
-import { getEpgDataV2 } from '../liveTv/getEpgDataV2'
+import { findKnownProgram, getEpgDataV2 } from '../liveTv/getEpgDataV2'
 import { type PlayoutParams, PlayoutStoreV2Type } from './PlayoutParams'
 import { addDataToPlayoutLinear, getFutureProgram, ZAP_PATIENCE_MS } from './playoutData'
 
@@ -142,6 +142,17 @@ describe('opening an asset', () => {
     service.addFault({ action: 'asset/list', delayMs: 2 * ZAP_PATIENCE_MS })
     const { currentProgram } = await addDataToPlayoutLinear(channel(2).copy())
     expect(currentProgram?.data.tags.ParentalRating).not.toEqual(['to be rated'])
+  })
+
+  it('renews the day of the guide in which the operator has corrected what is on air', async () => {
+    const day = { startTime: startOfDay(), endTime: endOfDay(), loadMosaicPrograms: true }
+    const programs = (await firstValue(getEpgDataV2({ ...day, linearIdList: [channel(2).id] }))) ?? []
+    for (const program of programs) program.title = 'Old'
+    const now = NOON + 4 * 3_600_000
+    vi.setSystemTime(now)
+    await addDataToPlayoutLinear(channel(2).copy())
+    const isOld = (moment: number) => findKnownProgram(channel(2).id, moment, true)?.title === 'Old'
+    await vi.waitUntil(() => !isOld(now) && !isOld(now + 2 * 3_600_000))
   })
 
   it('plays a channel before the offers have been refreshed', async () => {

@@ -14,6 +14,7 @@ import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
 import { isParentalRatingUnclear } from '../../foundation/metadata/ratings'
+import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { addBookmarkToPlayable, addBookmarkToRecords } from '../assembly/bookmarks'
 import { addCurrentProgramToLinear, chooseProgram } from '../assembly/currentPrograms'
 import { addPermanentProgramsToMosaicPrograms, isMosaicSupported } from '../assembly/mosaicEvents'
@@ -21,7 +22,7 @@ import { addRentPossibilitiesToPlayable, addSubscriptionPossibilitiesToPlayable 
 import { addCachedPurchaseToPlayable } from '../assembly/prices'
 import { keepUnchanged } from '../guide/daySlices'
 import { getCurrentProgramByLinearList } from '../liveTv/getCurrentProgramByLinearList'
-import { findKnownProgram } from '../liveTv/getEpgDataV2'
+import { backgroundDownloadEpg, findKnownProgram } from '../liveTv/getEpgDataV2'
 import { getNotFoundProgramType } from '../liveTv/notFoundProgram'
 import { PlayoutStoreV2Type } from './PlayoutParams'
 
@@ -101,6 +102,12 @@ const needsPin = ({ adult, parentalRating = 0, tags }: NormalizedProgram) => {
   return adult || age > (stores.parentalPinStore.ageThreshold ?? Number.POSITIVE_INFINITY)
 }
 
+/** The operator has changed what is on air since the guide's day was loaded, which would bring the old back. */
+const renewDay = (linearId: number, moment: number) => {
+  const day = { startTime: startOfDay(moment), endTime: endOfDay(moment), loadMosaicPrograms: isMosaicSupported() }
+  backgroundDownloadEpg([{ ...day, linearIdList: [linearId], forceUpdate: true }]).subscribe()
+}
+
 /**
  * The picture doesn't wait for what the guide knows, however old that is. When the service says something else later, the
  * player notices that the programme has changed, and asks for the PIN. A question for the PIN does wait: with no picture
@@ -115,7 +122,9 @@ const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaic
     const asked = linear.copy()
     await lookUpProgramOnAir(asked, liveTimestamp, keepMosaicProgram, known.notFound ? undefined : known)
     const found = asked.currentProgram
-    if (found && shown && linear.currentProgram === shown) [linear.currentProgram] = keepUnchanged([found], [shown])
+    if (!found || !shown || linear.currentProgram !== shown) return
+    ;[linear.currentProgram] = keepUnchanged([found], [shown])
+    if (linear.currentProgram !== shown && !found.data.notFound) renewDay(linear.id, liveTimestamp)
   }
   await (needsPin(known) ? look() : awaitBriefly(look(), ZAP_PATIENCE_MS, undefined))
 }
