@@ -1,4 +1,4 @@
-import { analyticsEvents, appStore, assertPresence, Linear, Program, stores } from '@integration'
+import { analyticsEvents, appStore, assertPresence, clearEpgCacheDays, Linear, Program, stores } from '@integration'
 import { autorun, reaction, runInAction } from 'mobx'
 import { describe, expect, it, onTestFinished, vi } from 'vitest'
 import { ONE_HOUR_MILLISECONDS } from '@/localization/time'
@@ -40,6 +40,24 @@ const playChannelOne = () => {
   return player.startStream({ clockMs: Date.now() - 10_000 })
 }
 
+const replaceProgram = (record: Program['data']) =>
+  runInAction(() => {
+    if (playerStore.asset instanceof Linear) playerStore.asset.currentProgram = new Program(record)
+  })
+
+const followPositions = (stream: Awaited<ReturnType<typeof playChannelOne>>) => {
+  const advanceUntil = (check: () => boolean) =>
+    waitUntil(() => {
+      stream.advance(1)
+      return check()
+    })
+  const waitForPosition = () => {
+    const { progress } = playerStore
+    return advanceUntil(() => playerStore.progress > progress)
+  }
+  return { advanceUntil, waitForPosition }
+}
+
 describe('a channel', () => {
   it('goes on as start-over where it was paused, and finds back to live', async () => {
     const { current } = await getProgramsOfChannelOne()
@@ -63,37 +81,41 @@ describe('a channel', () => {
   it('shows the corrected title and times of its programme, but takes no notice when that is loaded again as it was', async () => {
     const { current } = await getProgramsOfChannelOne()
     const stream = await playChannelOne()
-    const replaceProgram = (correction: { title?: string; endDate?: number } = {}) =>
-      runInAction(() => {
-        if (playerStore.asset instanceof Linear)
-          playerStore.asset.currentProgram = new Program({ ...current, ...correction })
-      })
-    const advanceUntil = (check: () => boolean) =>
-      waitUntil(() => {
-        stream.advance(1)
-        return check()
-      })
-    const waitForPosition = () => {
-      const { progress } = playerStore
-      return advanceUntil(() => playerStore.progress > progress)
-    }
+    const { advanceUntil, waitForPosition } = followPositions(stream)
     await waitForPosition()
 
     // The controls show at each lock.
     const onLock = vi.fn()
     onTestFinished(reaction(() => playerStore.timeEventLock, onLock))
-    replaceProgram()
+    replaceProgram(current)
     await waitForPosition()
     // By the next one, the first has been dealt with.
     await waitForPosition()
     expect(onLock).not.toHaveBeenCalled()
 
     const title = 'Corrected'
-    replaceProgram({ title })
+    replaceProgram({ ...current, title })
     await advanceUntil(() => playerStore.metas.title === title)
     const endDate = current.endDate + 600_000
-    replaceProgram({ title, endDate })
+    replaceProgram({ ...current, title, endDate })
     await advanceUntil(() => playerStore.currentProgramEndDate === endDate)
+  })
+
+  it('takes no notice of the end of a gap in the guide until it knows what follows', async () => {
+    const { current } = await getProgramsOfChannelOne()
+    const { advanceUntil, waitForPosition } = followPositions(await playChannelOne())
+    const endDate = Date.now() + 60_000
+    replaceProgram({ ...current, endDate, notFound: true })
+    await advanceUntil(() => playerStore.currentProgramEndDate === endDate && !playerStore.timeEventLock)
+
+    clearEpgCacheDays()
+    player.service.addFault({ action: 'asset/list', status: 502 })
+    const onLock = vi.fn()
+    onTestFinished(reaction(() => playerStore.timeEventLock, onLock))
+    vi.setSystemTime(endDate + 1000)
+    // The first asks for what follows.
+    for (let count = 0; count < 3; count++) await waitForPosition()
+    expect(onLock).not.toHaveBeenCalled()
   })
 
   it('passes a programme boundary on the same stream', async () => {

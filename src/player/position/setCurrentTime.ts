@@ -3,7 +3,6 @@ import { isServiceAway } from '@/errors/isServiceAway'
 import { logger } from '@/logging/logger'
 import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { picture } from '@/picture/picture'
-import { getProgramTitle } from '@/programmes/programTexts'
 import { stopAndHidePlayer } from '../control/stopAndHidePlayer'
 import { playerStore } from '../PlayerStore'
 import { followChannelProgram } from './followChannelProgram'
@@ -19,13 +18,13 @@ const getDuration = (asset: Linear | Program): number | undefined => {
 
 /**
  * The operator can correct its title, its times or its rating while it runs. One that is as before disturbs nobody: the page
- * below the player loads the same programme every few minutes.
+ * below the player loads the same programme every few minutes. Nor does a gap in the guide, whose title changes at its end.
  */
 const hasProgramChanged = (channel: Linear): boolean => {
   const program = channel.currentProgram
   return (
     program?.id !== playerStore.currentProgramId ||
-    getProgramTitle(program) !== playerStore.metas.title ||
+    (!program.data.notFound && program.data.title !== playerStore.metas.title) ||
     program.data.startDate !== playerStore.currentProgramStartDate ||
     program.data.endDate !== playerStore.currentProgramEndDate ||
     getAssetRestrictions(channel).requiredAccessLevel !== playerStore.requiredAccessLevel
