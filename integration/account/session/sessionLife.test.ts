@@ -418,6 +418,24 @@ describe('an expired session', () => {
     expect(stores.errorStore.apiError).toBeNull()
   })
 
+  it('leaves no failed start behind when the viewer’s record comes to nothing while they are signed out', async () => {
+    const { restart } = await startTestApplication(service.url)
+    await signIn('ended')
+    service.expireSessions()
+    service.addFault({ action: 'ottuser/get', status: 502 })
+    const viewer = holdReply('ottuser/action/get')
+    const start = restart()
+    await viewer.isHeld
+    await when(() => stores.loginStore.isAnonymous)
+    const nextSession = holdReply('anonymousLogin')
+    await nextSession.isHeld
+    viewer.release()
+    await expect(start).rejects.toBeUndefined()
+    nextSession.release()
+    await when(() => stores.appStore.isReady)
+    expect(stores.errorStore.apiError).toBeNull()
+  })
+
   it('signs the viewer out when the service refuses to renew it', async () => {
     const { readStorage } = await startTestApplication(service.url)
     await signIn('ended')

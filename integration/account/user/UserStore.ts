@@ -245,7 +245,8 @@ export class UserStore {
     if (signOut) throw signOut
     if (isThere === false) throw new QelError('The service knows no user')
     if (isThere || !kept) return
-    if (!isSameViewer()) throw new QelError('The viewer has been signed out')
+    // Without an error, which would be told to the viewer: the sign-out starts anew.
+    if (!isSameViewer()) return Promise.reject(undefined)
     await this.loadUserData(toUser(kept), { withRecordingSpace: false, isKept: true })
     void loadViewerData('viewer')
   }
