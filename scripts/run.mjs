@@ -12,14 +12,17 @@ if (ownMajor < major || (ownMajor === major && ownMinor < minor)) {
   process.exit(1)
 }
 
-try {
+const run = async () => {
   const { installDependencies } = await import('./installDependencies.mjs')
   installDependencies()
   const { register } = await import('tsx/esm/api')
   register()
   const script = await import(`./${name}.ts`)
   await script.run(args)
-} catch (error) {
+}
+
+// No `await` outside a function: Node.js 12 couldn't read this file, and so not say what is wrong.
+run().catch(error => {
   console.error(error.name === 'Problem' ? error.message : error)
   process.exit(1)
-}
+})
