@@ -23,8 +23,11 @@ const showControls = async (phone: Watching) => {
 }
 
 const tap = async (phone: Watching, name: string) => {
+  // "Play" is disabled while the picture loads, and takes no tap.
+  const button = phone.page.locator(`[data-testid="player-${name}"]:not([aria-disabled="true"])`)
+  await button.waitFor()
   await showControls(phone)
-  await phone.page.getByTestId(`player-${name}`).tap()
+  await button.tap()
 }
 
 /** Moves a finger along the bar, by shares of its width; a single share is a tap. */
@@ -90,8 +93,9 @@ it('plays a channel, start-over, catch-up and a recording on a tablet', async ()
   await pauseAndResume(tablet)
   await tablet.expectPlaying('STARTOVER')
   await touchBar(tablet, [0.95])
-  await tablet.expectPlaying('LIVE')
+  // It shows for five seconds, and the picture may take longer.
   await tablet.page.getByTestId('liveBadge').waitFor()
+  await tablet.expectPlaying('LIVE')
   await tablet.screenshot('player-tablet-live')
   await tap(tablet, 'rewindBack')
   await tablet.expectPlaying('STARTOVER')

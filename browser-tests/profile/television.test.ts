@@ -70,7 +70,10 @@ it('enters and leaves every section by arrows and Back, and signs out', async ()
   )
   expect(tv.errors).toEqual([])
 
+  // Keeps the sign-out under way, so that the second press finds the popup still busy.
+  await tv.page.route('**/anonymousLogin*', () => {})
   await tv.press('ok', 'ok')
+  await tv.page.unroute('**/anonymousLogin*')
   await tv.expectScreen('AuthenticateScreen')
   const left = await tv.page.evaluate(() => ({
     isAnonymous: lumo.appStore.loginStore.isAnonymous,

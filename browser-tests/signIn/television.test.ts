@@ -66,13 +66,14 @@ describe('signing in on a television', () => {
     await viewer.expectFocusOn('t')
     await clickKeys(viewer, ['a', '@lumo.example', 'signInNextButton', 'x', 'signInNextButton'])
     await viewer.expectFocusOn('backButton')
-    const answerAtOnce = application.service.addFault({ action: 'ssoadapterprofile/invoke', delayMs: 2000 })
+    // Held until the next press.
+    await viewer.page.route('**/ssoadapterprofile/**', () => {})
     await viewer.press('right', 'ok')
     await viewer.expectScreen('SignInEmailPasswordScreen')
     await viewer.page.keyboard.press('Enter')
+    await viewer.page.unroute('**/ssoadapterprofile/**')
     await findText(viewer, 'a@lumo.example.')
     expect(countLinks() - linksBefore).toBe(1)
-    answerAtOnce()
     await viewer.close()
   })
 

@@ -83,5 +83,6 @@ const window = { ...device.screen, scale: 2, fontScale: 1 }
 Dimensions.set({ window, screen: window })
 if (device.isAndroid) BackHandler.exitApp = () => Object.assign(system, { hasLeftApplication: true })
 
-// Only ends a wait that would never end.
-require('@testing-library/react-native').configure({ asyncUtilTimeout: 120_000 })
+// Only ends a wait that would never end: up to a minute, `guardTimers` starts a limit anew while the process is at work,
+// such as compiling the application for the first run.
+require('@testing-library/react-native').configure({ asyncUtilTimeout: 60_000 })

@@ -80,6 +80,8 @@ describe('a channel', () => {
 
   it('shows the corrected title and times of its programme, but takes no notice when that is loaded again as it was', async () => {
     const { current } = await getProgramsOfChannelOne()
+    // Within the programme: the end of the one before would be a change, too.
+    vi.setSystemTime(current.startDate + 300_000)
     const stream = await playChannelOne()
     const { advanceUntil, waitForPosition } = followPositions(stream)
     await waitForPosition()
@@ -103,13 +105,14 @@ describe('a channel', () => {
 
   it('takes no notice of the end of a gap in the guide until it knows what follows', async () => {
     const { current } = await getProgramsOfChannelOne()
+    // From the start, so that no search is still under way when the guide is forgotten.
+    player.service.addFault({ action: 'asset/list', status: 502 })
     const { advanceUntil, waitForPosition } = followPositions(await playChannelOne())
     const endDate = Date.now() + 60_000
     replaceProgram({ ...current, endDate, notFound: true })
     await advanceUntil(() => playerStore.currentProgramEndDate === endDate && !playerStore.timeEventLock)
 
     clearEpgCacheDays()
-    player.service.addFault({ action: 'asset/list', status: 502 })
     const onLock = vi.fn()
     onTestFinished(reaction(() => playerStore.timeEventLock, onLock))
     vi.setSystemTime(endDate + 1000)
