@@ -6,10 +6,10 @@ import { type LocalService, startLocalService } from '../../../local-service/sta
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
 import { assertPresence } from '../../foundation/errors/assertPresence'
+import { findSection } from '../../testing/findSection'
 import { holdReply } from '../../testing/holdReply'
 import { signIn, startTestApplication, type TestDevice } from '../../testing/testApplication'
 import { activePinStore } from '../pins/activePinStore'
-import { ParentalControlStore } from '../pins/ParentalControlStore'
 import { clearFilePrices, filesGetProductPrices } from './filePrices'
 import { findEarlierPurchase } from './findEarlierPurchase'
 import { getPpvByFileIds } from './getPpvList'
@@ -42,11 +42,6 @@ const findRental = async () => {
   const film = [...assets.values()].filter(({ id }) => offers?.get(id)?.rentals?.length)[5]
   const mediaFileId = Number(film?.mediaFiles[0]?.id)
   return { ppv: assertPresence((await firstValue(getPpvByFileIds(mediaFileId)))?.[0]), mediaFileId }
-}
-
-const findSection = <T>(Class: new (...args: never[]) => T) => {
-  const sections = stores.appStore.rootStore?.children.flatMap(({ children }): unknown[] => children ?? [])
-  return assertPresence(sections?.find((section): section is T => section instanceof Class))
 }
 
 const openSubscriptions = async () => {
@@ -495,57 +490,5 @@ describe('subscriptions', () => {
     appParamsStore.params = { ...appParamsStore.params, deviceAttributes: { brandId: 23 } }
     transactionStore.checkAllowingOnPurchase()
     expect(transactionStore).toMatchObject({ isPurchaseAllowed: false, isPpvPurchaseAllowed: false })
-  })
-})
-
-describe('parental control', () => {
-  it('stores the age threshold, which the PIN store then follows', async () => {
-    await startAs('alex')
-    const section = findSection(ParentalControlStore)
-    expect(section.parentalAgeGroups).toEqual(['7', '12', '16', '18'])
-    await section.setAgeThresholdValue('12')
-    expect(activePinStore().ageThreshold).toBe(12)
-    expect(stores.toastStore.list).toMatchObject([{ label: 'setAgeThresholdValue', status: 1 }])
-  })
-
-  it.each([
-    { second: 'is stored', limit: 16 },
-    { second: 'fails', limit: 12 },
-  ])('has the threshold $limit when the first of two takes long and the second $second', async ({ limit }) => {
-    await startAs('alex')
-    const section = findSection(ParentalControlStore)
-    service.addFault({ action: 'ottuser/updateDynamicData', delayMs: 300, times: 1 })
-    if (limit === 12) service.addFault({ action: 'ottuser/updateDynamicData', code: '4711', times: 1 })
-    await Promise.all(['12', '16'].map(age => section.setAgeThresholdValue(age)))
-    expect(activePinStore().ageThreshold).toBe(limit)
-  })
-
-  it('has the second threshold at once, too, while the recordings give no answer', async () => {
-    await startAs('alex')
-    const section = findSection(ParentalControlStore)
-    service.addFault({ action: 'householdquota/get', delayMs: 60_000 })
-    await Promise.all(['16', '12'].map(age => section.setAgeThresholdValue(age)))
-    expect(activePinStore().ageThreshold).toBe(12)
-  }, 20_000)
-
-  it('stores no age threshold for the viewer after', async () => {
-    await startAs('alex')
-    const section = findSection(ParentalControlStore)
-    const first = holdReply('updateDynamicData')
-    const choices = ['12', '16'].map(age => section.setAgeThresholdValue(age))
-    await first.isHeld
-    await stores.loginStore.logoutUser(false)
-    await signIn('robin')
-    first.release()
-    await Promise.all(choices)
-    const limits = ['501', '502'].map(id => service.state.users.get(id)?.dynamicData.get('age_threshold'))
-    expect(limits).toEqual(['12', undefined])
-  })
-
-  it('changes a PIN', async () => {
-    await startAs('alex')
-    await activePinStore().updatePurchasePin('5678')
-    expect(await enterPin()).toMatchObject({ state: 'ERROR', code: '5002' })
-    expect(await activePinStore().validatePurchasePin('5678')).toEqual({ state: 'OK' })
   })
 })

@@ -34,10 +34,6 @@ export class ParentalControlStore extends SubpageStore {
   @errorHandling({ type: ErrorPriority.low })
   @toast('setAgeThresholdValue')
   async setAgeThresholdValue(value: string) {
-    return changeSetting(DynamicDataTypeEnum.ageThreshold, async () => {
-      const reply = await ageThresholdValueUpdate(value)
-      await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
-      return reply
-    })
+    return changeSetting(DynamicDataTypeEnum.ageThreshold, () => ageThresholdValueUpdate(value))
   }
 }

@@ -4,11 +4,16 @@ import { KeyedQueue } from '../../foundation/utils/KeyedQueue'
 
 const changes = new KeyedQueue<string>()
 
-/** Changes of the same setting follow each other, so that the last one chosen wins. `change` stores and reloads it. */
-export const changeSetting = <T>(key: string, change: () => Promise<T>): Promise<T> => {
+/**
+ * Stores one of the viewer's settings, and reads their record again. Changes of the same setting follow each other, so
+ * that the last one chosen wins; none waits for the reading of the record.
+ */
+export const changeSetting = async <T>(key: string, store: () => Promise<T>): Promise<T> => {
   const isSameViewer = stores.loginStore.watchViewer()
-  return changes.run(key, () => {
+  const reply = await changes.run(key, () => {
     if (!isSameViewer()) throw new QelError('The viewer has been signed out')
-    return change()
+    return store()
   })
+  await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
+  return reply
 }

@@ -306,10 +306,7 @@ export class LocalizationStore {
   }
 
   private storePreference(key: LanguageKeyEnum, value: string) {
-    return changeSetting(key, async () => {
-      await languagePlayerSet({ key, value })
-      await stores.userStore.loadUserData(undefined, { withRecordingSpace: false })
-    })
+    return changeSetting(key, () => languagePlayerSet({ key, value }))
   }
 
   /** Channels are loaded once and carry their names in the language of that request. */

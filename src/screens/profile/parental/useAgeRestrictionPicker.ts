@@ -13,25 +13,26 @@ const readThreshold = (): number => getParentalPinStore().ageThreshold ?? ACCESS
 
 const toListedAge = (ages: string[]): string => ages.find(age => age === String(readThreshold())) ?? AGE_THRESHOLD_NONE
 
+/** For a view that is an observer: while no choice is being stored, it shows the limit that holds. */
 export const useAgeRestrictionPicker = () => {
   const [ages] = useState(readAges)
-  const [value, setShownValue] = useState(() => toListedAge(ages))
-  const pendingAge = useRef<string>(undefined)
+  const [chosenAge, setChosenAge] = useState<string>()
+  const latest = useRef<{ age: string }>(undefined)
 
   const setValue = async (age: string): Promise<void> => {
-    if (pendingAge.current === age) return
-    pendingAge.current = age
-    setShownValue(age)
+    if (latest.current?.age === age) return
+    const choice = { age }
+    latest.current = choice
+    setChosenAge(age)
     await getParentalControlStore()?.setAgeThresholdValue(age)
     const threshold = readThreshold()
     const isSaved = threshold === (Number(age) || ACCESS_LEVEL_NOT_RESTRICTED)
     // It also ends whatever a PIN has unlocked before.
     if (isSaved) sessionStore.ageRestrictionLevel = threshold
-    if (pendingAge.current !== age) return
-    pendingAge.current = undefined
-    if (isSaved) return
-    setShownValue(toListedAge(ages))
-    showFailure()
+    if (latest.current !== choice) return
+    latest.current = undefined
+    setChosenAge(undefined)
+    if (!isSaved) showFailure()
   }
-  return { ages, value, setValue }
+  return { ages, value: chosenAge ?? toListedAge(ages), setValue }
 }

@@ -24,7 +24,7 @@ import { useAgeRestrictionPicker } from '../useAgeRestrictionPicker'
 import { usePinPopupSettings } from '../usePinPopupSettings'
 import { AgeRestrictionPicker } from './AgeRestrictionPicker'
 
-const Settings = () => {
+const Settings = observer(() => {
   const theme = getProfileSectionTheme(UIDAPresentationTypeEnum.parental_control)
   const picker = useAgeRestrictionPicker()
   const { newParentalPin, newPurchasePin } = usePinPopupSettings()
@@ -59,7 +59,7 @@ const Settings = () => {
       </ScrollView>
     </SectionScreen>
   )
-}
+})
 
 /** Closes when the viewer leaves it, also in standby: whoever comes back needs the PIN again. */
 export const ParentalControlMobile = observer(() => {

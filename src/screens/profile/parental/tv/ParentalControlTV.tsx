@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
 import { FocusableGroups } from '@/focus/FocusableGroups'
 import type { FocusableId } from '@/focus/focusableId'
@@ -17,7 +18,7 @@ import { useParentalControl } from './useParentalControl'
 const PARENTAL_PIN_ID = { group: FocusableGroups.profileParentalButtons, id: 'changeParentalPin' }
 const PURCHASE_PIN_ID = { group: FocusableGroups.profileParentalButtons, id: 'changePurchasePin' }
 
-export const ParentalControlTV = () => {
+export const ParentalControlTV = observer(() => {
   const section = useParentalControl()
   const { theme, nextFocusLeft, currentlyClosedPopupType, onBlur } = section
   const titleStyle = [font600(theme.fontSize * SETTINGS_PARENTAL_SECTION_TITLE_SCALE, COLORS.grayscale6), styles.title]
@@ -65,7 +66,7 @@ export const ParentalControlTV = () => {
       />
     </View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   section: { marginRight: dip(41) },
