@@ -15,7 +15,7 @@ const STEP_TAKES_MS = 300
  * The picture's own: its stream, its reports, and its restarts, which only the jumps of the clock cause. After some of
  * them its channel counts as dead: the service is looked at, and another channel looked up.
  */
-const OF_PICTURE = /^(pictures|media|bookmark\/add|system\/ping|asset\/get(PlaybackContext)?$)/
+const OF_PICTURE = /^(pictures|media|bookmark|system\/ping|asset\/get(PlaybackContext)?$)/
 
 const application = await startApplication()
 try {
