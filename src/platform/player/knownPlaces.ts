@@ -8,6 +8,9 @@ const places = new Map<string, readonly number[]>()
 /** Titles that went on without a word from the service about their place, and where, in seconds. */
 const awaited = new Map<string, number>()
 
+/** Where this device has been last in titles, in seconds, while the service hasn't taken it yet. */
+const sending = new Map<string, number>()
+
 /** Whoever has moved further than this from there stays, whatever place comes. */
 export const OPENING_S = 30
 
@@ -30,4 +33,13 @@ export const knownPlaces = {
   setAwaited: (id: string, from: number): void => void awaited.set(id, from),
 
   endWait: (id: string): void => void awaited.delete(id),
+
+  getSending: (id: string): number | undefined => sending.get(id),
+
+  setSending: (id: string, place: number): void => void sending.set(id, place),
+
+  /** Unless the viewer has moved on from there since. */
+  endSending: (id: string, place = sending.get(id)): void => {
+    if (sending.get(id) === place) sending.delete(id)
+  },
 }

@@ -5,6 +5,7 @@ import type { ScriptedStream } from '@/platform/player/testing/ScriptedStream'
 import { appStateStore } from '@/stores/appStateStore'
 import { film } from '../../../integration/testing/demoTitles'
 import { holdReply } from '../../../integration/testing/holdReply'
+import { endPlayback } from '../control/endPlayback'
 import { playLive } from '../control/play'
 import { playAsset } from '../control/playAsset'
 import { pause, replay, resumePlaying } from '../control/playbackControls'
@@ -107,13 +108,14 @@ describe('a film that goes on at the place of this device, as the service is slo
   it.each([
     { what: 'goes on at one that is further on', elsewhere: 2400, place: 2400 },
     { what: 'goes back to one that is newer, but earlier', elsewhere: 60, place: 60 },
-    { what: 'stays at its own', elsewhere: OWN, place: OWN },
-    { what: 'stays if it was watched to its end elsewhere', elsewhere: Number.POSITIVE_INFINITY, place: OWN },
+    { what: 'stays at its own', elsewhere: OWN, place: OWN + 5 },
+    { what: 'stays if it was watched to its end elsewhere', elsewhere: Number.POSITIVE_INFINITY, place: OWN + 5 },
   ])('$what', async ({ elsewhere, place }) => {
     const { answer } = await leaveFor(elsewhere, putAway)
     takeOut()
     const stream = await player.startStream()
     expect(stream.media.startPosition).toBe(OWN)
+    stream.advance(5)
     answer.release()
     await waitUntil(() => knownPlaces.getAwaitedFrom(String(id)) === undefined)
     stream.advance(10)
@@ -214,6 +216,40 @@ it('a last place that got lost in an outage reaches the service although the fil
   endFault()
   await appStore.missingLoads.retryAll()
   expect(getHeld()?.position).toBe(3000)
+})
+
+describe('a film that is opened again before the service has taken its last place', () => {
+  it.each([
+    { what: 'says the one before', isSaid: true },
+    { what: 'says none', isSaid: false },
+  ])('goes on there while the service $what', async ({ isSaid }) => {
+    await watchTo(await startFilm(), 600)
+    const stop = holdReply('"STOP"')
+    endPlayback()
+    await stop.isHeld
+    Object.assign(getHeld() ?? {}, { position: 0 })
+    const place = isSaid ? undefined : holdReply('POSITION_ASC')
+    playVOD({ id, startPosition: { type: 'BOOKMARK' } })
+    const stream = await player.startStream()
+    expect(stream.media.startPosition).toBe(600)
+    stop.release()
+    place?.release()
+    await watchTo(stream, 610)
+    endPlayback()
+    await waitUntil(() => getHeld()?.position === 610)
+  })
+
+  it('begins anew if it was watched to its end', async () => {
+    const finish = holdReply('"FINISH"')
+    ;(await startFilm()).listener.onEnded()
+    await finish.isHeld
+    Object.assign(getHeld() ?? {}, { position: 0 })
+    endPlayback()
+    playVOD({ id, startPosition: { type: 'BOOKMARK' } })
+    const stream = await player.startStream()
+    finish.release()
+    expect(stream.media.startPosition).toBe(0)
+  })
 })
 
 describe('a film whose place gets no answer', () => {

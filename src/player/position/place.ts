@@ -83,12 +83,16 @@ export const findNewestPlace = async (
   const { asset } = playerStore
   const isOwnPlace = start?.type === 'TIME' && start.isOwnPlace === true
   if (!asset || asset instanceof Linear || !(isOwnPlace || start?.type === 'BOOKMARK')) return start
+  const owner = getOwner(asset)
+  const id = String(owner.data.id)
+  const sentPlace = knownPlaces.getSending(id)
+  // The service may still say the one before.
+  if (start.type === 'BOOKMARK' && sentPlace !== undefined)
+    return findNewestPlace({ type: 'TIME', timeSeconds: sentPlace, isOwnPlace: true }, { isJustLoaded })
   if (!isJustLoaded) {
     if (!isPlaceOld()) return start
     await awaitBriefly(readBookmark(asset), PATIENCE_MS, undefined)
   }
-  const owner = getOwner(asset)
-  const id = String(owner.data.id)
   if (!isBookmarkRead(owner)) {
     if (start.type === 'BOOKMARK') {
       runInAction(() => {

@@ -79,6 +79,7 @@ export class BookmarkSender {
               this.keepLast(message)
               return EMPTY
             }),
+            tap({ finalize: () => knownPlaces.endSending(String(message.bookmark.id), message.bookmark.position) }),
           ),
         ),
       )
@@ -93,6 +94,9 @@ export class BookmarkSender {
     // So has a viewer who has gone back, or has seen the end.
     if (isWatched || position < from - OPENING_S || position > from + LONG_S) knownPlaces.endWait(id)
     const awaitedFrom = knownPlaces.getAwaitedFrom(id)
+    // What was watched to its end has no place to go on from.
+    if (isWatched) knownPlaces.endSending(id)
+    else knownPlaces.setSending(id, position)
     this.queue.next({ ...message, age: new Age(STREAM_TIMEOUT_MS), awaitedFrom })
   }
 
