@@ -3,6 +3,8 @@ import { action, reaction } from 'mobx'
 import { ErrorType } from '@/errors/ErrorType'
 import { isServiceAway } from '@/errors/isServiceAway'
 import { getPlayerMessage } from '@/errors/playerMessage'
+import { navigationServices } from '@/navigation/navigationServices'
+import { isInBlockedScreens, POPUPS } from '@/navigation/screenLists'
 import { sessionStore } from '@/parental/sessionStore'
 import { picture } from '@/picture/picture'
 import { getPauseBeforeTry, needsService, type Picture, RELOADS } from '@/picture/recover'
@@ -17,7 +19,8 @@ import { resetPlayerStore } from './control/resetPlayerStore'
 import { findHomeChannel, restChannel } from './homeChannel'
 import { isAtPicture } from './isPictureSeen'
 import { playerStore } from './PlayerStore'
-import { isPlayerAssetRestricted } from './playerRestriction'
+import { isFullScreen, isPlayerAssetRestricted } from './playerRestriction'
+import { isChannelProgramOver } from './position/scrub'
 
 let homeRail: { items: readonly RailItem[] } | undefined
 
@@ -52,8 +55,11 @@ const startHomeChannel = (): void => {
 
 const restore = (): void => {
   const { failures, isHome, wish } = picture.state
-  // `play` asks for its PIN.
-  if (!wish?.isFound) restorePlayback()
+  const isOver = isFullScreen() && failures === 0 && isChannelProgramOver()
+  // What it asked the PIN for is over.
+  if (isOver && isAtPicture() && isInBlockedScreens(POPUPS)) navigationServices.goBack()
+  // `play` asks for its PIN, and looks up what a channel shows by now.
+  if (!wish?.isFound || isOver) restorePlayback()
   else if (isHome && isPlayerAssetRestricted()) startHomeChannel()
   // Only who has just come back is asked for the PIN, also after a lost connection, which has locked the film again.
   else if (failures === 0) askForPinAndRestore()

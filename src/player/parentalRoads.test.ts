@@ -281,6 +281,32 @@ describe('restricted content', () => {
     expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
   })
 
+  it.each([
+    { what: 'that the PIN had opened', isEntered: true, screen: 'PlayerScreen' },
+    { what: 'whose PIN nobody has entered', isEntered: false, screen: 'PlayerScreen' },
+    { what: 'whose PIN nobody has entered over a list', isEntered: false, screen: 'PlayerSettings' },
+  ] as const)('asks nobody after standby for a programme $what and that is over', async ({ isEntered, screen }) => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const { channel, restricted } = await findRestrictedBoundary()
+    const programs = await player.getPrograms(channel.id)
+    const isLater = ({ startDate, parentalRating = 0 }: (typeof programs)[number]) =>
+      startDate > restricted.startDate && parentalRating <= AGE_LIMIT
+    vi.setSystemTime(restricted.startDate + 1000)
+    player.openPlayerScreen()
+    navigationServices.navigate(screen)
+    playLive({ id: channel.id })
+    await player.waitForPinPopup()
+    if (isEntered) {
+      await player.enterPin()
+      await player.startStream()
+    }
+    appStateStore.setAppState('background')
+    vi.setSystemTime(assertPresence(programs.find(isLater)).startDate + 1000)
+    appStateStore.setAppState('active')
+    await player.startStream()
+    expect(navigationServices.getCurrentScreen()).toBe(screen)
+  })
+
   it('is not loaded by a PIN that answers an overtaken request', async () => {
     player.openPlayerScreen()
     playLive({ id: player.getChannel(ADULT_CHANNEL).id })

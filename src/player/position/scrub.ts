@@ -2,7 +2,7 @@ import { getNow, Linear } from '@integration'
 import { action } from 'mobx'
 import { playerStore } from '../PlayerStore'
 
-const isChannelProgramOver = (): boolean => {
+export const isChannelProgramOver = (): boolean => {
   const { asset, currentProgramEndDate } = playerStore
   return asset instanceof Linear && currentProgramEndDate > 0 && getNow() >= currentProgramEndDate
 }
