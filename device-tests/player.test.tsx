@@ -7,6 +7,7 @@ import { AndroidPlayerSurface } from '../src/platform/player/AndroidPlayerSurfac
 import type { PlayerParams } from '../src/platform/player/commands'
 import { toVideoSource } from '../src/platform/player/device/videoSource'
 import { type PlayerEvent, TPlayerEvent } from '../src/platform/player/events'
+import { SubtitleInset, surface } from '../src/platform/player/surface'
 import { describeEvents, START_SEQUENCE } from '../src/platform/player/testing/describeEvents'
 import { MEDIA } from '../src/platform/player/testing/playerParams'
 import { nativePlayerEventJSONParser } from '../src/player/bridge/nativePlayerEventJSONParser'
@@ -64,6 +65,7 @@ beforeEach(async () => {
     payloadTypes.add(typeof payload)
     if (event) events.push(event)
   })
+  surface.setSubtitleInset(SubtitleInset.nothing)
   await renderView(isAndroid ? <AndroidPlayerSurface /> : <RevudaPlayer />)
   playerNative.setup(1, {
     serverUrl: service.url,
@@ -167,6 +169,20 @@ it('switches tracks, and reports the rendition where the system tells it', async
   const changes = await takeUntil('audioTrackChanged')
   const bitrates = changes.flatMap(event => (event.type === 'playbackInfoUpdated' ? event.videoBitrate : []))
   expect(bitrates[0]).toBe(isAndroid ? 1e6 : undefined)
+})
+
+it('has no subtitles on the pages, but in the player, which goes on with the same stream', async () => {
+  surface.setSubtitleInset(SubtitleInset.page)
+  await play()
+  playerNative.changeTrack('text:0')
+  await takeUntil('textTrackChanged')
+  const readOpacity = () => getVideoView().props.subtitleStyle.opacity
+  // Apple's view takes no other while the stream runs.
+  const first = readOpacity()
+  const readShown = () => ((isAndroid ? readOpacity() : first) ? readSubtitles() : undefined)
+  expect(readShown()).toBeUndefined()
+  surface.setSubtitleInset(SubtitleInset.nothing)
+  await waitFor(() => expect(readShown()).toBe('en'))
 })
 
 it('ends a lost connection in one error, and ignores the view of an earlier load', async () => {

@@ -235,7 +235,14 @@ it('plays the tutorial from the welcome popup, lets the channel keys lead on, an
       return asset?.id === assetId && isPlaying && !isLoading && volume === 1
     }, assetId)
 
+  const expectSubtitles = (opacity: string) =>
+    page.waitForFunction(
+      opacity => document.querySelector('video')?.style.getPropertyValue('--subtitle-opacity') === opacity,
+      opacity,
+    )
+
   await page.getByText('Show me around').waitFor()
+  await expectSubtitles('0')
   await viewer.press('ok')
   await viewer.expectScreen('TutorialScreen')
   await expectAudible(72001)
@@ -247,6 +254,7 @@ it('plays the tutorial from the welcome popup, lets the channel keys lead on, an
   await page.evaluate(() => lumo.navigationServices.goBack())
   await viewer.expectScreen('TutorialScreen')
   await expectAudible(72001)
+  await expectSubtitles('1')
   await viewer.press('back')
   await viewer.expectScreen('BaseScreen')
   await expectAudible(assets.channel.id)

@@ -1,5 +1,4 @@
 import { action, observable, observableRef } from 'mobx'
-import { isTV } from '../device'
 
 /** In layout units. */
 export interface SurfaceFrame {
@@ -11,8 +10,8 @@ export interface SurfaceFrame {
 
 /** What lies over the lower part of the picture, as the share of its height that subtitles must keep free. */
 export const SubtitleInset = {
-  /** The television's pages show their rails over the picture. Those of phones and tablets leave no room to read. */
-  page: isTV ? 0.4 : undefined,
+  /** Texts and rails lie over the picture, or leave it no room to read. */
+  page: undefined,
   controls: 0.33,
   nothing: 0.05,
 }

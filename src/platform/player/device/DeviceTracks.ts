@@ -22,7 +22,7 @@ interface Offer {
   videoTracks: VideoTrack[]
 }
 
-const NO_SUBTITLES = { type: SelectedTrackType.DISABLED }
+export const NO_SUBTITLES = { type: SelectedTrackType.DISABLED }
 const ADAPTIVE = { type: SelectedVideoTrackType.AUTO }
 
 /** Formats of sound, such as "audio/ac3", that this device has failed to decode. Only trying them tells. */

@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react-lite'
 import { Dimensions, PixelRatio, StyleSheet, View, type ViewProps } from 'react-native'
 import Video from 'react-native-video'
+import { isIOS } from '../../device'
 import { PROGRESS_INTERVAL_MS } from '../PlayerEngine'
 import { surface } from '../surface'
 import { deviceEngine } from './DeviceEngine'
+import { NO_SUBTITLES } from './DeviceTracks'
 
-/** The padding is in pixels, and only Android's player knows it. */
+/** The padding is in pixels, and only Android's player knows it. Apple's reads the opacity only when a stream begins. */
 const getSubtitleStyle = ({ subtitleInset }: typeof surface) => ({
   paddingBottom: PixelRatio.getPixelSizeForLayoutSize(Dimensions.get('window').height * (subtitleInset ?? 0)),
-  opacity: subtitleInset === undefined ? 0 : 1,
+  opacity: subtitleInset === undefined && !isIOS ? 0 : 1,
 })
 
 /** Draws the device engine's stream. Nothing plays unless exactly one of these is mounted. */
@@ -33,7 +35,7 @@ export const VideoHost = observer(({ style }: Pick<ViewProps, 'style'>) => {
         playWhenInactive
         maxBitRate={maxBitrate}
         selectedAudioTrack={selectedAudioTrack}
-        selectedTextTrack={selectedTextTrack}
+        selectedTextTrack={isIOS && surface.subtitleInset === undefined ? NO_SUBTITLES : selectedTextTrack}
         selectedVideoTrack={selectedVideoTrack}
         subtitleStyle={getSubtitleStyle(surface)}
         preferredForwardBufferDuration={maxPlayerBufferMs / 1000}

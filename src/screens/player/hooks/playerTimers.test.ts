@@ -1,6 +1,9 @@
 // @vitest-environment happy-dom
+import { NavigationContext } from '@react-navigation/native'
 import { act, cleanup, renderHook } from '@testing-library/react'
+import { EventEmitter } from 'eventemitter3'
 import { runInAction } from 'mobx'
+import { createElement, type PropsWithChildren } from 'react'
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { navigationServices } from '@/navigation/navigationServices'
 import { createTestNavigator } from '@/navigation/testing/createTestNavigator'
@@ -13,6 +16,22 @@ import { useShowingControllers } from './useShowingControllers'
 import { useTogglePlayPause } from './useTogglePlayPause'
 
 const HOUR_MS = 3_600_000
+
+const events = new EventEmitter()
+let isFocused = true
+const navigation = {
+  isFocused: () => isFocused,
+  addListener: (type: string, listener: () => void) => {
+    events.on(type, listener)
+    return () => events.off(type, listener)
+  },
+}
+const wrapper = ({ children }: PropsWithChildren) =>
+  createElement(NavigationContext, { value: navigation as never }, children)
+const setFocused = (isNowFocused: boolean) => {
+  isFocused = isNowFocused
+  act(() => void events.emit(isNowFocused ? 'focus' : 'blur'))
+}
 
 const set = (fields: Partial<PlayerStore>) => act(() => void runInAction(() => Object.assign(playerStore, fields)))
 const setStream = (stream: Picture['stream']) =>
@@ -54,7 +73,7 @@ it('shows the loader a second after the tap, before the player knows of it, unti
 })
 
 it('hides the controls after 5 s, brings them back for a seek, and keeps them under the stream list', () => {
-  const { result } = renderHook(() => useShowingControllers())
+  const { result } = renderHook(() => useShowingControllers(), { wrapper })
   wait(4999)
   expect(result.current.isUIVisible).toBe(true)
   wait(1)
@@ -67,7 +86,7 @@ it('hides the controls after 5 s, brings them back for a seek, and keeps them un
 })
 
 it('keeps the controls for as long as a finger is on them', () => {
-  const { result } = renderHook(() => useShowingControllers())
+  const { result } = renderHook(() => useShowingControllers(), { wrapper })
   act(result.current.touchHandlers.onTouchStart)
   // A drag shows them again with each move.
   act(result.current.showControllersCallback)
@@ -78,10 +97,14 @@ it('keeps the controls for as long as a finger is on them', () => {
   expect(result.current.isUIVisible).toBe(false)
 })
 
-it('keeps the subtitles above the controls, and above the page once the player has closed', () => {
-  const { unmount } = renderHook(() => useShowingControllers())
+it('keeps the subtitles above the controls, and hides them while another screen lies over the player', () => {
+  const { unmount } = renderHook(() => useShowingControllers(), { wrapper })
   expect(surface.subtitleInset).toBe(SubtitleInset.controls)
+  setFocused(false)
+  expect(surface.subtitleInset).toBe(SubtitleInset.page)
   wait(5000)
+  expect(surface.subtitleInset).toBe(SubtitleInset.page)
+  setFocused(true)
   expect(surface.subtitleInset).toBe(SubtitleInset.nothing)
   unmount()
   expect(surface.subtitleInset).toBe(SubtitleInset.page)

@@ -2,9 +2,10 @@ import { reaction } from 'mobx'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useStableCallback } from '@/hooks/useStableCallback'
 import { useTimeout } from '@/hooks/useTimeout'
-import { SubtitleInset, surface } from '@/platform/player/surface'
+import { SubtitleInset } from '@/platform/player/surface'
 import { ANIMATION_DELAY_FADE_OUT } from '@/player/constants'
 import { playerStore } from '@/player/PlayerStore'
+import { useSubtitles } from '@/player/useSubtitles'
 import { transition } from '@/ui/animation/transition'
 
 const FADE_OUT_MS = 500
@@ -55,11 +56,7 @@ export const useShowingControllers = (isKeptOpaque = false) => {
   }
 
   const isOverlayVisible = isUIVisible || isKeptOpaque
-  useEffect(
-    () => surface.setSubtitleInset(isOverlayVisible ? SubtitleInset.controls : SubtitleInset.nothing),
-    [isOverlayVisible],
-  )
-  useEffect(() => () => surface.setSubtitleInset(SubtitleInset.page), [])
+  useSubtitles(isOverlayVisible ? SubtitleInset.controls : SubtitleInset.nothing)
 
   return {
     isUIVisible,
