@@ -219,21 +219,27 @@ it('a last place that got lost in an outage reaches the service although the fil
 })
 
 describe('a film that is opened again before the service has taken its last place', () => {
-  it.each([
-    { what: 'says the one before', isSaid: true },
-    { what: 'says none', isSaid: false },
-  ])('goes on there while the service $what', async ({ isSaid }) => {
-    await watchTo(await startFilm(), 600)
-    const stop = holdReply('"STOP"')
-    endPlayback()
-    await stop.isHeld
-    Object.assign(getHeld() ?? {}, { position: 0 })
-    const place = isSaid ? undefined : holdReply('POSITION_ASC')
+  const openAgain = () => {
     playVOD({ id, startPosition: { type: 'BOOKMARK' } })
-    const stream = await player.startStream()
+    return player.startStream()
+  }
+
+  it.each([
+    { what: 'says an earlier one', unanswered: '"STOP"', isLate: false },
+    { what: 'says an earlier one after that', unanswered: '"STOP"', isLate: true },
+    { what: 'has yet to answer the first', unanswered: '"FIRST_PLAY"', isLate: false },
+  ])('goes on there while the service $what', async ({ unanswered, isLate }) => {
+    const answer = holdReply(unanswered)
+    await watchTo(await startFilm(), 600)
+    endPlayback()
+    await answer.isHeld
+    Object.assign(getHeld() ?? {}, { position: 300 })
+    const earlier = isLate ? holdReply('POSITION_ASC') : undefined
+    const stream = await openAgain()
     expect(stream.media.startPosition).toBe(600)
-    stop.release()
-    place?.release()
+    answer.release()
+    earlier?.release()
+    await waitUntil(() => assertPresence(playerStore.asset).bookmark?.position === 300)
     await watchTo(stream, 610)
     endPlayback()
     await waitUntil(() => getHeld()?.position === 610)
@@ -245,8 +251,7 @@ describe('a film that is opened again before the service has taken its last plac
     await finish.isHeld
     Object.assign(getHeld() ?? {}, { position: 0 })
     endPlayback()
-    playVOD({ id, startPosition: { type: 'BOOKMARK' } })
-    const stream = await player.startStream()
+    const stream = await openAgain()
     finish.release()
     expect(stream.media.startPosition).toBe(0)
   })

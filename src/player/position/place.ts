@@ -87,8 +87,8 @@ export const findNewestPlace = async (
   const id = String(owner.data.id)
   const sentPlace = knownPlaces.getSending(id)
   // The service may still say the one before.
-  if (start.type === 'BOOKMARK' && sentPlace !== undefined)
-    return findNewestPlace({ type: 'TIME', timeSeconds: sentPlace, isOwnPlace: true }, { isJustLoaded })
+  if (start.type === 'BOOKMARK' && sentPlace !== undefined && !isPlaceOld())
+    return { type: 'TIME', timeSeconds: sentPlace }
   if (!isJustLoaded) {
     if (!isPlaceOld()) return start
     await awaitBriefly(readBookmark(asset), PATIENCE_MS, undefined)
