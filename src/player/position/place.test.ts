@@ -9,7 +9,7 @@ import { endPlayback } from '../control/endPlayback'
 import { playLive } from '../control/play'
 import { playAsset } from '../control/playAsset'
 import { pause, replay, resumePlaying } from '../control/playbackControls'
-import { playVOD } from '../control/playEntries'
+import { playCatchup, playVOD } from '../control/playEntries'
 import { playerStore } from '../PlayerStore'
 import { waitUntil, withPlayer } from '../testing/withPlayer'
 
@@ -226,7 +226,7 @@ describe('a film that is opened again before the service has taken its last plac
 
   it.each([
     { what: 'says an earlier one', unanswered: '"STOP"', isLate: false },
-    { what: 'says an earlier one after that', unanswered: '"STOP"', isLate: true },
+    { what: 'says an earlier one only later', unanswered: '"STOP"', isLate: true },
     { what: 'has yet to answer the first', unanswered: '"FIRST_PLAY"', isLate: false },
   ])('goes on there while the service $what', async ({ unanswered, isLate }) => {
     const answer = holdReply(unanswered)
@@ -240,7 +240,8 @@ describe('a film that is opened again before the service has taken its last plac
     answer.release()
     earlier?.release()
     await waitUntil(() => assertPresence(playerStore.asset).bookmark?.position === 300)
-    await watchTo(stream, 610)
+    stream.advance(10)
+    await waitUntil(() => playerStore.progress === 610_000)
     endPlayback()
     await waitUntil(() => getHeld()?.position === 610)
   })
@@ -255,6 +256,24 @@ describe('a film that is opened again before the service has taken its last plac
     finish.release()
     expect(stream.media.startPosition).toBe(0)
   })
+})
+
+it('a catch-up programme that is opened again right after the next has followed it begins anew', async () => {
+  player.openPlayerScreen()
+  const programs = await player.getPrograms(player.getChannel(1).id)
+  const program = assertPresence(programs.filter(({ endDate }) => endDate < Date.now() - 7_200_000).at(-1))
+  const open = () => {
+    playCatchup({ id: program.id, startPosition: { type: 'BOOKMARK' } })
+    return player.startStream()
+  }
+  const stream = await open()
+  const stop = holdReply('"STOP"')
+  stream.advance((program.endDate - program.startDate) / 1000)
+  await player.startStream()
+  await stop.isHeld
+  const again = await open()
+  stop.release()
+  expect(again.media.startPosition).toBe(0)
 })
 
 describe('a film whose place gets no answer', () => {

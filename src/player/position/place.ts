@@ -15,6 +15,7 @@ import type { StartPosition } from '@/picture/StartPosition'
 import { knownPlaces, OPENING_S } from '@/platform/player/knownPlaces'
 import { playerStore } from '../PlayerStore'
 import { getBookmark } from '../params/getBookmark'
+import { getProgressPercentage, WATCH_PROGRESS_COMPLETED } from './watchedProgress'
 
 /** The picture waits no longer for the place: it goes on there as soon as the service gives it. */
 const PATIENCE_MS = 1000
@@ -71,10 +72,20 @@ export const waitForLatePlace = async (isLatest: () => boolean): Promise<number>
   return isNews ? getBookmark() : 0
 }
 
+/** Where this device has just left the title, in seconds, while the service may still say the place before. */
+const getSentPlace = (asset: Exclude<Playable, Linear>): number | undefined => {
+  const place = isPlaceOld() ? undefined : knownPlaces.getSending(String(getOwner(asset).data.id))
+  if (place === undefined || playerStore.isRecord) return place
+  // As `getBookmark` has it: a programme that has given way to the next would do so again at once.
+  const percentage = getProgressPercentage(0, Number(asset.data.duration), place * 1000)
+  return percentage >= WATCH_PROGRESS_COMPLETED ? 0 : place
+}
+
 /**
  * The newest place in a title wins, and time can't tell which that is: after an outage it is this device's. So the
  * service's place counts where this device has neither loaded it nor told it.
- * @returns `start` unless another device has gone on with the title, or has watched it to its end: then the beginning.
+ * @returns `start` unless this device's last place is still on its way to the service, or another device has gone on with
+ * the title, or has watched it to its end: then the beginning.
  */
 export const findNewestPlace = async (
   start: StartPosition | undefined,
@@ -83,16 +94,14 @@ export const findNewestPlace = async (
   const { asset } = playerStore
   const isOwnPlace = start?.type === 'TIME' && start.isOwnPlace === true
   if (!asset || asset instanceof Linear || !(isOwnPlace || start?.type === 'BOOKMARK')) return start
-  const owner = getOwner(asset)
-  const id = String(owner.data.id)
-  const sentPlace = knownPlaces.getSending(id)
-  // The service may still say the one before.
-  if (start.type === 'BOOKMARK' && sentPlace !== undefined && !isPlaceOld())
-    return { type: 'TIME', timeSeconds: sentPlace }
+  const sentPlace = start.type === 'BOOKMARK' ? getSentPlace(asset) : undefined
+  if (sentPlace !== undefined) return { type: 'TIME', timeSeconds: sentPlace }
   if (!isJustLoaded) {
     if (!isPlaceOld()) return start
     await awaitBriefly(readBookmark(asset), PATIENCE_MS, undefined)
   }
+  const owner = getOwner(asset)
+  const id = String(owner.data.id)
   if (!isBookmarkRead(owner)) {
     if (start.type === 'BOOKMARK') {
       runInAction(() => {
