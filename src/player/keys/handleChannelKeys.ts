@@ -7,7 +7,7 @@ import { navigateToPlayerScreen } from '../navigateToPlayerScreen'
 import { playerStore } from '../PlayerStore'
 
 /** These can lie above the player, and there backspace deletes a character. */
-const TYPING_SCREENS = [Screens.PurchasePinScreen, Screens.SearchScreen]
+const TYPING_SCREENS = [Screens.PurchasePinScreen, Screens.SearchScreen, Screens.DigitalWizardModal]
 
 /** While a channel loads the store is empty, so a quick next key counts on from the channel that was asked for. */
 export const getCurrentChannelId = (): number | undefined => {

@@ -93,11 +93,12 @@ export const useDigitalWizardScreen = (openingKey: RCUKeyEvent, specialAction?: 
     return () => clearTimeout(timer)
   }, [shown, isFocused, commit])
 
-  const handleBackButton = (): void => {
+  const handleBackButton = useStableCallback((): void => {
     const { length } = entry.current.digits
     if (length > 0 && length < maxDigits) setDigits('')
     else navigationServices.goBack()
-  }
+  })
+  useFocusHandleRCU(rcuKeys.RCU_BACKSPACE_KEY, handleBackButton)
 
   return { channelNumberText: shown?.digits.padEnd(maxDigits, '-'), channelName: shown?.channelName, handleBackButton }
 }

@@ -10,6 +10,7 @@ import {
   isInBlockedScreens,
   isPopupOnScreen,
   PLAYBACK_SCREENS,
+  POPUPS,
   ScreensListEnum,
 } from '@/navigation/screenLists'
 import { getGuideParams, openPage } from '@/pages/openPage'
@@ -33,13 +34,20 @@ const isSignedIn = () => runState.appStoreState === AppStoreState.LOADED && !app
 
 const isBlockedOn = (...kinds: ScreensListEnum[]) => !isSignedIn() || isInBlockedScreens(getScreensList(kinds))
 
+/** Under the next screen it would go on waiting for its PIN, and keep the keys from that screen. */
+const closePinPopup = (): void => {
+  if (isInBlockedScreens(POPUPS)) navigationServices.goBack()
+}
+
 /** The tutorial belongs to its own screen: on the player's, no key would lead on from it. */
 const openPlayer = (playing: Partial<Parameters<typeof navigateToPlayerScreen>[0]> | undefined) => {
   const params =
     playing?.asset && !isTutorialAsset(playing.asset.id)
       ? { ...playing, asset: playing.asset }
       : createNextChannelParams(playerStore.currentLinearId)
-  if (params) navigateToPlayerScreen(params)
+  if (!params) return
+  closePinPopup()
+  navigateToPlayerScreen(params)
 }
 
 /** Shows what is playing on the full screen. An adult programme gives way to the last watched channel. */
@@ -69,7 +77,9 @@ export const handleEpgKey = (): void => {
 }
 
 export const handleSearchKey = (): void => {
-  if (!isBlockedOn(Service, Playback)) navigationServices.navigate(Screens.SearchScreen)
+  if (isBlockedOn(Service, Playback)) return
+  closePinPopup()
+  navigationServices.navigate(Screens.SearchScreen)
 }
 
 export const handleMenuKey = (): void => {

@@ -2,7 +2,7 @@ import { memo, useCallback, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { FocusableGroups } from '@/focus/FocusableGroups'
 import { DIGIT_KEY_MAPPING, rcuKeys } from '@/focus/keys/rcuKeys'
-import { useHandleRCU } from '@/focus/keys/useHandleRCU'
+import { useFocusHandleRCU } from '@/focus/keys/useHandleRCU'
 import { dip } from '@/platform/device'
 import { ButtonV2 } from '@/ui/buttons/ButtonV2'
 import { COLORS } from '@/ui/colors'
@@ -48,7 +48,7 @@ const KeypadKey = ({ entry, theme, onNumberPress, onDelete }: NumbersKeyboardPro
     if (key === 'delete') onDelete()
     else onNumberPress(key)
   }, [key, onNumberPress, onDelete])
-  useHandleRCU(REMOTE_DIGIT_KEYS.get(key) ?? rcuKeys.RCU_BACKSPACE_KEY, press, {
+  useFocusHandleRCU(REMOTE_DIGIT_KEYS.get(key) ?? rcuKeys.RCU_BACKSPACE_KEY, press, {
     event: isDelete ? 'KeyDown' : undefined,
   })
 
@@ -75,7 +75,7 @@ const KeypadKey = ({ entry, theme, onNumberPress, onDelete }: NumbersKeyboardPro
   )
 }
 
-/** The keypad on screen. While it is shown, the remote control's digits and backspace press its keys. */
+/** The keypad on screen. While its screen is in front, the remote control's digits and backspace press its keys. */
 export const NumbersKeyboard = memo((props: NumbersKeyboardProps) => (
   <View style={styles.keypad}>
     {KEYS.map(entry => (

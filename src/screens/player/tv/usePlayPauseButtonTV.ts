@@ -5,7 +5,6 @@ import { rcuKeys } from '@/focus/keys/rcuKeys'
 import { useHandleRCU } from '@/focus/keys/useHandleRCU'
 import { useStableCallback } from '@/hooks/useStableCallback'
 import { useTimeout } from '@/hooks/useTimeout'
-import { sessionStore } from '@/parental/sessionStore'
 import { isTVOS } from '@/platform/device'
 import { canSeek } from '@/player/control/skip'
 import { disableSeekWithThrottling, enableSeekWithThrottling } from '@/player/keys/seekThrottling'
@@ -14,6 +13,7 @@ import { isKeyScrub } from '@/widgets/SeekBar/machine/createSeekBarService'
 import { useSeekBarService } from '@/widgets/SeekBar/useSeekBar'
 import { useSeekSession } from '@/widgets/SeekBar/useSeekSession'
 import type { PlayPauseButtonProps } from '../PlayPauseButtonProps'
+import { takesPlayPauseKey } from './usePlayerRCU'
 
 /** A key scrub ends twice this long after the last release: once to settle, once to allow another key. */
 export const RELEASE_KEY_PRESS_TIMEOUT = 500
@@ -63,8 +63,8 @@ export const usePlayPauseButtonTV = (props: PlayPauseButtonProps) => {
   useEffect(() => () => setFocused(false), [setFocused])
 
   const playPause = useStableCallback(() => {
-    // The controls stay mounted under the PIN popup.
-    if (sessionStore.pinCheckInProgress) return
+    // The controls stay mounted under other screens.
+    if (!takesPlayPauseKey()) return
     finishTimeout.clear()
     if (isKeyScrub(getSnapshot())) send('SCRUB_FINISH')
     else props.togglePlayPause()

@@ -8,8 +8,10 @@ import { useStableCallback } from '@/hooks/useStableCallback'
 import { leaveScreen } from '@/navigation/leaveScreen'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
+import { getFrontScreen, isInBlockedScreens, POPUPS } from '@/navigation/screenLists'
 import { sessionStore } from '@/parental/sessionStore'
 import { useBackButton } from '@/platform/back/useBackButton'
+import { isAtPicture } from '@/player/isPictureSeen'
 import { getCurrentChannelId, handleChannelKeys } from '@/player/keys/handleChannelKeys'
 import { handleLiveTVKey } from '@/player/keys/handleLiveTVKey'
 import { playerStore } from '@/player/PlayerStore'
@@ -26,6 +28,10 @@ const DETAILS_SCREENS: string[] = [Screens.DetailsScreen, Screens.DetailsScreenO
 
 const isPlayerInFront = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
 
+/** Also while the track settings or a popup lie over the player. The details have a play/pause key of their own. */
+export const takesPlayPauseKey = (): boolean =>
+  getFrontScreen()?.name === Screens.PlayerScreen && !sessionStore.pinCheckInProgress
+
 /** OK belongs to no overlay's or error's button. */
 const isPictureInFront = (): boolean => isPlayerInFront() && !isPlayerErrorShown()
 
@@ -35,11 +41,12 @@ const handleRCUInfoButton = (): void => {
   if (!DETAILS_SCREENS.includes(navigationServices.getCurrentScreen())) onInfoButtonPress(playerStore.asset)
 }
 
-const useKeyOutsidePinCheck = (key: number, handler: (event: RCUKeyEvent) => void): void => {
+/** Under a page that hides the picture, such as the search, these keys are the page's. */
+const usePictureKey = (key: number, handler: (event: RCUKeyEvent) => void): void => {
   useHandleRCU(
     key,
     useStableCallback(event => {
-      if (!sessionStore.pinCheckInProgress) handler(event)
+      if (!sessionStore.pinCheckInProgress && isAtPicture()) handler(event)
     }),
   )
 }
@@ -47,10 +54,11 @@ const useKeyOutsidePinCheck = (key: number, handler: (event: RCUKeyEvent) => voi
 /** The viewer has chosen something that needs no PIN, or asks for one of its own. */
 const closePinPopup = (): void => {
   sessionStore.pinCheckInProgress = false
-  navigationServices.goBack()
+  // Over other details the application's own keys have closed it already, and opened the player.
+  if (isInBlockedScreens(POPUPS)) navigationServices.goBack()
 }
 
-/** The keys of the television player. They stay active under its overlays. */
+/** The keys of the television player. They stay active under what leaves its picture to be seen. */
 export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => void) => {
   const { isZapperVisible } = zapper
   const controls = useShowingControllers(isZapperVisible)
@@ -114,31 +122,31 @@ export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => vo
     handleLiveTVKey()
   })
 
-  useKeyOutsidePinCheck(rcuKeys.RCU_INFO_KEY, showAnd(handleRCUInfoButton))
-  useKeyOutsidePinCheck(rcuKeys.RCU_SKIP_LEFT_OR_REPLAY_KEY, showAnd(startOver))
-  useKeyOutsidePinCheck(rcuKeys.RCU_RECORD, () => {
+  usePictureKey(rcuKeys.RCU_INFO_KEY, showAnd(handleRCUInfoButton))
+  usePictureKey(rcuKeys.RCU_SKIP_LEFT_OR_REPLAY_KEY, showAnd(startOver))
+  usePictureKey(rcuKeys.RCU_RECORD, () => {
     if (isPictureInFront()) showAnd(handlePlayerRecordKey)()
   })
-  useKeyOutsidePinCheck(rcuKeys.RCU_PLAY_PAUSE_KEY, () => {
+  usePictureKey(rcuKeys.RCU_PLAY_PAUSE_KEY, () => {
     // While the controls are drawn, their button answers this key.
-    const isUnanswered = !isUIVisible && isPictureInFront()
+    const isUnanswered = !isUIVisible && takesPlayPauseKey() && !isPlayerErrorShown()
     showAnd(isUnanswered ? togglePlayPause : undefined)()
   })
-  useKeyOutsidePinCheck(rcuKeys.RCU_REWIND_KEY, showAnd())
-  useKeyOutsidePinCheck(rcuKeys.RCU_FORWARD_KEY, showAnd())
-  useKeyOutsidePinCheck(
+  usePictureKey(rcuKeys.RCU_REWIND_KEY, showAnd())
+  usePictureKey(rcuKeys.RCU_FORWARD_KEY, showAnd())
+  usePictureKey(
     rcuKeys.RCU_OK_KEY,
     showAnd(() => {
       // The play button gets back the focus that it had, so nothing else tells that it has just come.
       if (!isUIVisible && isPictureInFront()) focusRegistry.holdOk()
     }),
   )
-  useKeyOutsidePinCheck(rcuKeys.RCU_LEFT_KEY, handleSideways)
-  useKeyOutsidePinCheck(rcuKeys.RCU_RIGHT_KEY, handleSideways)
-  useKeyOutsidePinCheck(rcuKeys.RCU_UP_KEY, handleUpDown)
-  useKeyOutsidePinCheck(rcuKeys.RCU_DOWN_KEY, handleUpDown)
+  usePictureKey(rcuKeys.RCU_LEFT_KEY, handleSideways)
+  usePictureKey(rcuKeys.RCU_RIGHT_KEY, handleSideways)
+  usePictureKey(rcuKeys.RCU_UP_KEY, handleUpDown)
+  usePictureKey(rcuKeys.RCU_DOWN_KEY, handleUpDown)
   // In the PIN popup backspace deletes a digit.
-  useKeyOutsidePinCheck(rcuKeys.RCU_BACKSPACE_KEY, changeChannel)
+  usePictureKey(rcuKeys.RCU_BACKSPACE_KEY, changeChannel)
   useHandleRCU(rcuKeys.RCU_CHANNEL_UP_KEY, changeChannel)
   useHandleRCU(rcuKeys.RCU_CHANNEL_DOWN_KEY, changeChannel)
   useHandleRCU(rcuKeys.RCU_TV_KEY, goToLiveTV)

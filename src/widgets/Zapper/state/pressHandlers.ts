@@ -3,6 +3,7 @@ import { DetailsContexts } from '@/details/DetailsRoute'
 import { goToDetailsScreen } from '@/details/entry/goToDetailsScreen'
 import { conditionAssetRestricted } from '@/parental/conditionAssetRestricted'
 import { runWithParentalCheck } from '@/parental/runWithParentalCheck'
+import { togglePlayPause } from '@/player/control/togglePlayPause'
 import { goToMosaicScreen } from '@/player/goToMosaicScreen'
 import { navigateToPlayerScreen } from '@/player/navigateToPlayerScreen'
 import { playerStore } from '@/player/PlayerStore'
@@ -71,7 +72,11 @@ export const handleZapperPlayPausePress = (context: ZapperPressContext): void =>
   const { channel, program, handleZapperVisibilityOnRCUPress, onZapperNavigation } = context
   if (!channel || !program) return
   if (isProgramLiveMosaic(program)) replacePlayerByMosaic(program, channel, onZapperNavigation)
-  else navigateToPlayerScreenFromZapper(program, channel, handleZapperVisibilityOnRCUPress)
+  else if (program.id === playerStore.currentProgramId) {
+    // Played anew it would lose the place of a pause, or of a start from the beginning.
+    handleZapperVisibilityOnRCUPress(true)
+    togglePlayPause()
+  } else navigateToPlayerScreenFromZapper(program, channel, handleZapperVisibilityOnRCUPress)
 }
 
 /** OK plays what can be played, and shows the details of the rest. */
