@@ -35,6 +35,16 @@ describe('i18n.t', () => {
     expect(i18n.t('common.back', params)).toBe(shown)
   })
 
+  it.each<{ code: string; operator: Record<string, string>; shown: string }>([
+    { code: 'fr', operator: {}, shown: 'Delete this recording?' },
+    { code: 'de', operator: {}, shown: 'Diese Aufnahme löschen?' },
+    { code: 'fr', operator: { 'page.ProgramDetails.deleteRecording.title': '' }, shown: 'Delete this recording?' },
+    { code: 'fr', operator: { 'page.ProgramDetails.deleteRecording.title': 'Supprimer ?' }, shown: 'Supprimer ?' },
+  ])('asks "$shown" in "$code" where the operator has $operator', ({ code, operator, shown }) => {
+    useTexts(operator, code)
+    expect(i18n.t('page.ProgramDetails.deleteRecording.title')).toBe(shown)
+  })
+
   it('has a text of its own for exactly one, where the operator has written it', () => {
     useTexts({ 'common.back': 'Wait {minutes} minutes', 'common.back.one': 'Wait a minute' })
     expect([1, 2].map(minutes => i18n.t('common.back', { minutes }))).toEqual(['Wait a minute', 'Wait 2 minutes'])

@@ -2,7 +2,6 @@ import type { Texts } from './Texts'
 
 export const common = {
   'common.back': ['Back', 'Zurück'],
-  'common.close': ['Close', 'Schließen'],
   'common.restart': ['Restart', 'Neu starten'],
   'keyboard.ABC': ['ABC', 'ABC'],
   'Time.now': ['Now', 'Jetzt'],

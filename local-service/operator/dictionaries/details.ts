@@ -14,34 +14,6 @@ export const details = {
   'page.ProgramDetails.cancel.episode': ['Don’t record episode', 'Folge nicht aufnehmen'],
   'page.ProgramDetails.cancel.series': ['Don’t record series', 'Serie nicht aufnehmen'],
   'page.ProgramDetails.changeRecording': ['Change recording', 'Aufnahme ändern'],
-  'page.ProgramDetails.stop': ['Stop recording', 'Aufnahme stoppen'],
-  'page.ProgramDetails.stop.episode': ['Stop recording episode', 'Aufnahme der Folge stoppen'],
-  'page.ProgramDetails.delete': ['Delete recording', 'Aufnahme löschen'],
-  'page.ProgramDetails.delete.episode': ['Delete episode', 'Folge löschen'],
-  'page.ProgramDetails.deleteRecording.title': ['Delete this recording?', 'Diese Aufnahme löschen?'],
-  'page.ProgramDetails.deleteRecording.body': [
-    '“{title}” can’t be brought back.',
-    '„{title}“ lässt sich nicht zurückholen.',
-  ],
-  'page.ProgramDetails.deleteRecording.delete': ['Delete', 'Löschen'],
-  'page.ProgramDetails.deleteRecording.keep': ['Keep it', 'Behalten'],
-  'page.ProgramDetails.stopRecording.title': ['Stop this recording?', 'Diese Aufnahme stoppen?'],
-  'page.ProgramDetails.stopRecording.body': [
-    'What has been recorded of “{title}” so far will be deleted.',
-    'Was von „{title}“ schon aufgenommen ist, wird gelöscht.',
-  ],
-  'page.ProgramDetails.stopRecording.stop': ['Stop and delete', 'Stoppen und löschen'],
-  'page.ProgramDetails.stopRecording.keep': ['Keep recording', 'Weiter aufnehmen'],
-  'page.ProgramDetails.stopSeries.title': ['Stop recording this series?', 'Diese Serie nicht mehr aufnehmen?'],
-  'page.ProgramDetails.stopSeries.body': [
-    'No new episodes of “{title}” will be recorded. Those you have stay.',
-    'Neue Folgen von „{title}“ werden nicht mehr aufgenommen. Vorhandene bleiben.',
-  ],
-  'page.ProgramDetails.stopSeries.bodyRunning': [
-    'The episode of “{title}” that is being recorded right now will be deleted. Finished ones stay.',
-    'Die Folge von „{title}“, die gerade aufgenommen wird, wird gelöscht. Fertige bleiben.',
-  ],
-  'page.ProgramDetails.stopSeries.stop': ['Don’t record', 'Nicht aufnehmen'],
   'page.ProgramDetails.series': ['Series', 'Serie'],
   'page.ProgramDetails.episode': ['Episode', 'Folge'],
   'page.ProgramDetails.movie': ['The film', 'Der Film'],
@@ -74,13 +46,6 @@ export const details = {
     'Your purchase is being confirmed.',
     'Ihr Kauf wird gerade bestätigt.',
   ],
-  'page.ProgramDetails.secondOrder.title': ['Rent it again?', 'Noch einmal leihen?'],
-  'page.ProgramDetails.secondOrder.body': [
-    'Your payment hasn’t been confirmed yet. If it still arrives, you pay twice.',
-    'Ihre Zahlung ist noch nicht bestätigt. Kommt sie doch noch an, zahlen Sie doppelt.',
-  ],
-  'page.ProgramDetails.secondOrder.rent': ['Rent again', 'Erneut leihen'],
-  'page.ProgramDetails.secondOrder.wait': ['Keep waiting', 'Weiter warten'],
   'page.ProgramDetails.purchaseIsNotAllowedTitle': ['Not for sale on this device', 'Auf diesem Gerät nicht zu kaufen'],
   'page.ProgramDetails.purchaseIsNotAllowedDescription': [
     'Buy it on lumo.example, then watch it here.',
@@ -89,17 +54,5 @@ export const details = {
   'page.ProgramDetails.recordErrorMessage': [
     'The recording couldn’t be set.',
     'Die Aufnahme wurde nicht eingerichtet.',
-  ],
-  'page.ProgramDetails.notRecordable': [
-    'This programme can’t be recorded.',
-    'Diese Sendung lässt sich nicht aufnehmen.',
-  ],
-  'page.ProgramDetails.removeErrorMessage': [
-    'The recording couldn’t be changed. Please try again.',
-    'Die Aufnahme ließ sich nicht ändern. Bitte versuchen Sie es noch einmal.',
-  ],
-  'page.ProgramDetails.recorderFullMessage': [
-    'There’s no room for this recording. Delete others, then try again.',
-    'Für diese Aufnahme fehlt der Platz. Löschen Sie andere, dann klappt es.',
   ],
 } satisfies Texts

@@ -1,3 +1,4 @@
+import { ownTexts } from '../../../src/localization/ownTexts'
 import { common } from './common'
 import { details } from './details'
 import { devices } from './devices'
@@ -21,6 +22,7 @@ export const AREAS = [
   errors,
   guide,
   home,
+  ownTexts,
   parental,
   player,
   providers,

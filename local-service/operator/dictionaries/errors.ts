@@ -1,7 +1,6 @@
 import type { Texts } from './Texts'
 
 export const errors = {
-  'page.Splash.waitingForNetwork': ['Waiting for a network connection…', 'Warten auf eine Netzwerkverbindung …'],
   'page.Error.errorCode': ['Error code', 'Fehlercode'],
   'page.Error.tryAgain': ['Try again', 'Erneut versuchen'],
   'page.Error.goOffline': ['Continue offline', 'Offline weiter'],
@@ -20,26 +19,11 @@ export const errors = {
     'It’s not you, it’s us. Try again in a moment.',
     'Es liegt an uns. Versuchen Sie es gleich noch einmal.',
   ],
-  'page.Error.Crash.description': [
-    'Something went wrong. Lumo will start again by itself.',
-    'Etwas ist schiefgegangen. Lumo startet gleich von selbst neu.',
-  ],
-  'page.Error.Crash.startAgain': ['Start again', 'Neu starten'],
   'page.Error.CriticalOffline.title': ['We can’t reach Lumo', 'Lumo ist nicht erreichbar'],
   'page.Error.CriticalOffline.description': [
     'Check your internet connection and try again.',
     'Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.',
   ],
-  'page.Error.Update.title': ['Time for an update', 'Zeit für ein Update'],
-  'page.Error.Update.description': [
-    'This version no longer works. Install the new one to go on watching.',
-    'Diese Version funktioniert nicht mehr. Installieren Sie die neue, um weiterzuschauen.',
-  ],
-  'page.Error.Update.findIt': [
-    'This version no longer works. Install the new one from your device’s app store.',
-    'Diese Version funktioniert nicht mehr. Installieren Sie die neue aus dem App-Store Ihres Geräts.',
-  ],
-  'page.Error.Update.open': ['Update', 'Aktualisieren'],
   'page.Error.Player.generic.title': ['This can’t be played right now', 'Das lässt sich gerade nicht abspielen'],
   'page.Error.Player.generic.description': [
     'Try again, or choose something else for the moment.',

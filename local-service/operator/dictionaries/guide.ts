@@ -9,7 +9,6 @@ export const guide = {
   'page.Epg.evening': ['Tonight', 'Heute Abend'],
   'page.Epg.tommorow': ['Tomorrow', 'Morgen'],
   'page.Epg.yesterday': ['Yesterday', 'Gestern'],
-  'page.Epg.noChannels': ['There are no channels to show.', 'Es sind keine Sender verfügbar.'],
   'page.Epg.backHint': ['Back', 'Zurück'],
   'page.Epg.fastforwardHint': ['Change the day', 'Tag wechseln'],
   'page.Epg.epgHint': ['What’s on now', 'Was jetzt läuft'],

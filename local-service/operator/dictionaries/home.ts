@@ -1,11 +1,7 @@
 import type { Texts } from './Texts'
 
 export const home = {
-  'maxiPlayer.buttons.soundOn': ['Turn the sound on', 'Ton einschalten'],
-  'maxiPlayer.buttons.soundOff': ['Turn the sound off', 'Ton ausschalten'],
-  'page.Home.title': ['Home page', 'Startseite'],
   'maxiPlayer.buttons.fullScreen': ['Full screen', 'Vollbild'],
-  'page.Base.empty': ['There is nothing to show here right now.', 'Hier gibt es gerade nichts zu sehen.'],
   'page.Apps.title': ['Apps and games', 'Apps und Spiele'],
   'page.Apps.downloadApps': ['Your apps', 'Ihre Apps'],
   'page.Apps.downloadGames': ['Your games', 'Ihre Spiele'],

@@ -13,10 +13,6 @@ export const purchase = {
     'Your session had expired, so you haven’t been charged. Go back and try again.',
     'Ihre Sitzung war abgelaufen, es wurde nichts abgebucht. Gehen Sie zurück und versuchen Sie es erneut.',
   ],
-  'customer.purchase.error.999001': [
-    'You’ve been signed out. Sign in and try again.',
-    'Sie wurden abgemeldet. Melden Sie sich an und versuchen Sie es erneut.',
-  ],
   'customer.purchase.error.999002': [
     'We couldn’t confirm that it’s you. Sign in again, then try once more.',
     'Wir konnten Sie nicht bestätigen. Melden Sie sich neu an und versuchen Sie es noch einmal.',

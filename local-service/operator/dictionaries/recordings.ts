@@ -3,10 +3,6 @@ import type { Texts } from './Texts'
 export const recordings = {
   'page.RecordingsList.recordings': ['Recordings', 'Aufnahmen'],
   'page.RecordingsList.scheduledRecordings': ['Still to come', 'Demnächst'],
-  'page.RecordingsList.loadFailed': [
-    'Your recordings could not be loaded.',
-    'Ihre Aufnahmen konnten nicht geladen werden.',
-  ],
   'page.RecordingsList.emptyList': [
     'Nothing recorded yet. Press record on any programme and you’ll find it here.',
     'Noch nichts aufgenommen. Drücken Sie bei einer Sendung auf Aufnehmen, dann finden Sie sie hier.',

@@ -43,17 +43,11 @@ export const signIn = {
     'Groß- und Kleinschreibung zählt.',
   ],
   'page.Login.passwordPlaceholder': ['Password', 'Passwort'],
-  'page.Login.showPassword': ['Show password', 'Passwort zeigen'],
-  'page.Login.hidePassword': ['Hide password', 'Verbergen'],
   'page.Login.invalidEmail': [
     'That doesn’t look like an e-mail address.',
     'Das sieht nicht nach einer E-Mail-Adresse aus.',
   ],
   'page.Login.invalidPassword': ['The password is missing.', 'Das Passwort fehlt.'],
-  'page.Login.deviceRefused': [
-    'This device couldn’t be added to your account.',
-    'Dieses Gerät konnte Ihrem Konto nicht hinzugefügt werden.',
-  ],
   'page.Login.errorHeader': ['We couldn’t sign you in', 'Wir konnten Sie nicht anmelden'],
   'page.Login.errorDescription': [
     'The e-mail address or the password isn’t right. Check both, or get a link to choose a new password:',

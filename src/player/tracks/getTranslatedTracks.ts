@@ -3,7 +3,7 @@ import { i18n } from '@/localization/i18n'
 import type { AudioTrack, TextTrack } from './Track'
 
 const getLabel = ({ language, label }: AudioTrack | TextTrack): string | undefined => {
-  if (language === 'none') return i18n.t('player.settings.none') || 'None'
+  if (language === 'none') return i18n.t('player.settings.none')
   const { code, nativeName, specialNativeLanguage } = languageNativeNameByCode(language || 'und')
   switch (specialNativeLanguage) {
     case SPECIAL_NATIVE_LANGUAGE.MULTIPLE_LANGUAGES:

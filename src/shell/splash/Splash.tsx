@@ -9,9 +9,6 @@ import { isWaitingForNetwork } from './isWaitingForNetwork'
 import { SplashPicture } from './SplashPicture'
 import { useSplash } from './useSplash'
 
-/** For the first start, which has no texts yet. */
-const NO_NETWORK_TEXT = 'Waiting for a network connection…'
-
 /** Covers everything until the application has started. */
 export const Splash = observer(() => {
   const { isVisible, splashMediaSource, splashIndicationColor, isStatic, isGif, setIsVideoCompleted } = useSplash()
@@ -28,7 +25,7 @@ export const Splash = observer(() => {
       )}
       {isWaitingForNetwork.get() && (
         <FastText style={[font400(isTV ? 32 : 16, splashIndicationColor), styles.notice]}>
-          {i18n.t('page.Splash.waitingForNetwork') || NO_NETWORK_TEXT}
+          {i18n.t('page.Splash.waitingForNetwork')}
         </FastText>
       )}
     </SplashPicture>

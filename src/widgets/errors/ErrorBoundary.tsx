@@ -3,11 +3,11 @@ import { Component, type ErrorInfo, Fragment, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { config } from '@/config/config'
 import { i18n } from '@/localization/i18n'
+import { ownTexts } from '@/localization/ownTexts'
 import { restartProgram } from '@/platform/restart/restart'
 import { restartApp } from '@/platform/restart/restartApp'
 import { COLORS } from '@/ui/colors'
 import { beginNewRun, countCrash } from './crashes'
-import { messagesCrash } from './global/fallbackMessages'
 import { RestartScreen } from './RestartScreen'
 import { reportViewError, toError } from './reportViewError'
 
@@ -30,6 +30,8 @@ const attempt = <Result,>(read: () => Result): Result | undefined => {
     return undefined
   }
 }
+
+const readText = (key: keyof typeof ownTexts): string => attempt(() => i18n.t(key)) || ownTexts[key][0]
 
 /**
  * Reports a view that throws, and starts the application again: at the first crash only its views, which go on with what
@@ -77,8 +79,8 @@ export class ErrorBoundary extends Component<{ children?: ReactNode }, ErrorBoun
     if (!hasError) return <Fragment key={restarts}>{this.props.children}</Fragment>
     return (
       <RestartScreen
-        text={attempt(() => i18n.t('page.Error.Crash.description')) || messagesCrash.description}
-        button={attempt(() => i18n.t('page.Error.Crash.startAgain')) || messagesCrash.startAgain}
+        text={readText('page.Error.Crash.description')}
+        button={readText('page.Error.Crash.startAgain')}
         onRestart={this.#restart}
         testID="errorBoundary"
       >

@@ -6,7 +6,7 @@ import { openLink } from '@/platform/links/openLink'
 import { ErrorButton } from '../ErrorButton'
 import { ErrorModalFrame } from '../ErrorModalFrame'
 import { useErrorModalRetry } from '../useErrorModalRetry'
-import { messagesUpdate } from './fallbackMessages'
+import { messagesCritical } from './fallbackMessages'
 
 /** Leads to the new version, or where the device can't open its page, says so and offers to start again. */
 export const ErrorModalUpdate = () => {
@@ -19,20 +19,16 @@ export const ErrorModalUpdate = () => {
       showIcon
       showCross={false}
       showBackButton={false}
-      title={i18n.t('page.Error.Update.title') || messagesUpdate.title}
-      message={
-        isPageMissing
-          ? i18n.t('page.Error.Update.findIt') || messagesUpdate.findIt
-          : i18n.t('page.Error.Update.description') || messagesUpdate.description
-      }
+      title={i18n.t('page.Error.Update.title')}
+      message={i18n.t(isPageMissing ? 'page.Error.Update.findIt' : 'page.Error.Update.description')}
       buttons={
         <ErrorButton
           focusableId={focusableIds.tryAgain}
           requestFocus
           title={
             isPageMissing
-              ? i18n.t('page.Error.tryAgain') || messagesUpdate.tryAgain
-              : i18n.t('page.Error.Update.open') || messagesUpdate.open
+              ? i18n.t('page.Error.tryAgain') || messagesCritical.tryAgain
+              : i18n.t('page.Error.Update.open')
           }
           loading={retrying}
           onPress={isPageMissing ? onTryAgain : openPage}
