@@ -151,6 +151,29 @@ describe('after an outage of the service', () => {
     expect(appStore.playoutStoreV2.currentAsset?.id).toBe(id)
   })
 
+  it.each([
+    { what: 'for everybody', isLocked: false },
+    { what: 'above the age limit', isLocked: true },
+  ])('the programme $what comes that a channel shows after a long standby', async ({ isLocked }) => {
+    await player.setAgeLimit(AGE_LIMIT)
+    const channel = player.getChannel(1)
+    const [, ...later] = (await player.getPrograms(channel.id)).filter(({ endDate }) => endDate > Date.now())
+    const program = assertPresence(later.find(({ parentalRating = 0 }) => parentalRating > AGE_LIMIT === isLocked))
+    player.openPlayerScreen()
+    playLive({ id: channel.id })
+    await player.startStream()
+    appStateStore.setAppState('background')
+    vi.setSystemTime(program.startDate + 1000)
+    clearEpgCacheDays()
+    await goThroughOutage(async () => {
+      appStateStore.setAppState('active')
+      await waitUntil(() => appStore.apiError)
+    })
+    if (isLocked) await player.enterPin()
+    await player.startStream()
+    expect(playerStore.currentProgramId).toBe(program.id)
+  })
+
   it('the programme comes that follows a catch-up', async () => {
     const programs = await player.getPrograms(player.getChannel(1).id)
     const [program, next] = programs.filter(({ endDate }) => endDate < Date.now()).slice(-2)

@@ -19,8 +19,7 @@ import { resetPlayerStore } from './control/resetPlayerStore'
 import { findHomeChannel, restChannel } from './homeChannel'
 import { isAtPicture } from './isPictureSeen'
 import { playerStore } from './PlayerStore'
-import { isFullScreen, isPlayerAssetRestricted } from './playerRestriction'
-import { isChannelProgramOver } from './position/scrub'
+import { isChannelProgramOver, isFullScreen, isPlayerAssetRestricted } from './playerRestriction'
 
 let homeRail: { items: readonly RailItem[] } | undefined
 
@@ -56,7 +55,7 @@ const startHomeChannel = (): void => {
 const restore = (): void => {
   const { failures, isHome, wish } = picture.state
   const isOver = isFullScreen() && failures === 0 && isChannelProgramOver()
-  // What it asked the PIN for is over.
+  // A question for the PIN that is still open is from before, even if it was about another title.
   if (isOver && isAtPicture() && isInBlockedScreens(POPUPS)) navigationServices.goBack()
   // `play` asks for its PIN, and looks up what a channel shows by now.
   if (!wish?.isFound || isOver) restorePlayback()

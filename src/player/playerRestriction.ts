@@ -1,3 +1,4 @@
+import { getNow, Linear } from '@integration'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
 import { conditionAssetRestricted } from '@/parental/conditionAssetRestricted'
@@ -5,6 +6,12 @@ import type { ConditionResult } from '@/parental/runWithParentalCheck'
 import { playerStore } from './PlayerStore'
 
 export const isPlayerAssetRestricted = (): boolean => conditionAssetRestricted(playerStore.asset).checkRequired
+
+/** What the channel shows by now has yet to be looked up: it may need the PIN, or no longer need it. */
+export const isChannelProgramOver = (): boolean => {
+  const { asset, currentProgramEndDate } = playerStore
+  return asset instanceof Linear && currentProgramEndDate > 0 && getNow() >= currentProgramEndDate
+}
 
 /** With or without an overlay above it. */
 export const isFullScreen = (): boolean =>

@@ -1,3 +1,4 @@
+import { RevudaClientException } from '../../../service-client/core/exceptions'
 import { getNow } from '../../../service-client/core/serviceTime'
 import { RevudaAssetType } from '../../../service-client/types/assets'
 import type { NormalizedProgram } from '../../catalogue/assets/assetToProgram'
@@ -12,7 +13,9 @@ import { Program } from '../../catalogue/entities/Program'
 import { VodAsset } from '../../catalogue/entities/VodAsset'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
+import { NETWORK_ERROR } from '../../foundation/constants/errorCodes'
 import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
+import { serviceReturn } from '../../foundation/loads/ServiceReturn'
 import { isParentalRatingUnclear } from '../../foundation/metadata/ratings'
 import { endOfDay, startOfDay } from '../../foundation/utils/time'
 import { addBookmarkToPlayable, addBookmarkToRecords } from '../assembly/bookmarks'
@@ -81,11 +84,15 @@ const lookUpProgramOnAir = async (
   liveTimestamp: number,
   keepMosaicProgram: boolean,
   known?: NormalizedProgram,
+  canWait = false,
 ) => {
   await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
   const { ageThreshold, noThresholdAge } = stores.parentalPinStore
   const hasLimit = ageThreshold !== undefined
+  // Without any answer no picture comes either. So the channel waits for the service, and not for a PIN.
+  if (canWait && hasLimit && !linear.currentProgram && !(await serviceReturn.look()))
+    throw new RevudaClientException(NETWORK_ERROR, 'The service is away')
   // Who has lifted the limit in the settings has one above all ages.
   const asksAgain = hasLimit && ageThreshold < Number(noThresholdAge) && liveTimestamp <= getNow()
   const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true, asksAgain).then(
@@ -115,7 +122,9 @@ const renewDay = (linearId: number, moment: number) => {
  */
 const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaicProgram: boolean) => {
   const known = findKnownProgram(linear.id, liveTimestamp, isMosaicSupported())
-  if (!known) return lookUpProgramOnAir(linear, liveTimestamp, keepMosaicProgram)
+  // A channel that moves on to its next programme has a picture, and must be checked.
+  const canWait = stores.playoutStore.isOpening
+  if (!known) return lookUpProgramOnAir(linear, liveTimestamp, keepMosaicProgram, known, canWait)
   linear.setupCurrentProgram(known)
   const shown = linear.currentProgram
   const look = async () => {

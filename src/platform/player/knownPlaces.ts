@@ -8,7 +8,7 @@ const places = new Map<string, readonly number[]>()
 /** Titles that went on without a word from the service about their place, and where, in seconds. */
 const awaited = new Map<string, number>()
 
-/** Where this device has been last in titles, in seconds, while the service hasn't taken it yet. */
+/** Where this device has been last in titles, in seconds, while that is being sent to the service. */
 const sending = new Map<string, number>()
 
 /** Whoever has moved further than this from there stays, whatever place comes. */

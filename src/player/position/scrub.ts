@@ -1,11 +1,6 @@
-import { getNow, Linear } from '@integration'
 import { action } from 'mobx'
 import { playerStore } from '../PlayerStore'
-
-export const isChannelProgramOver = (): boolean => {
-  const { asset, currentProgramEndDate } = playerStore
-  return asset instanceof Linear && currentProgramEndDate > 0 && getNow() >= currentProgramEndDate
-}
+import { isChannelProgramOver } from '../playerRestriction'
 
 /** The scrub has the seek bar to itself. A channel that has reached its next programme must be followed all the same. */
 export const holdPosition = action((): void => {
