@@ -28,7 +28,7 @@ it.each(['phone', 'tablet'] as const)('pages through a grid on a %s, and returns
   expect(viewer.errors).toEqual([])
 })
 
-it('searches on a phone, keeps the text over details and drops it for another tab', async () => {
+it('searches on a phone, keeps the text over details and a popup, and drops it for another tab', async () => {
   const viewer = await open('phone')
   const { page } = viewer
   const field = page.getByTestId('searchField')
@@ -41,6 +41,10 @@ it('searches on a phone, keeps the text over details and drops it for another ta
   await page.getByTestId('grid').getByText('Meridian', { exact: true }).first().tap()
   await viewer.expectScreen('DetailsScreen')
   await page.getByTestId('headerBack').last().tap()
+  await viewer.expectScreen('SearchScreen')
+  // Such as the PIN that a locked result asks for.
+  await viewer.navigate('EnterPinPopup', { type: 'access' })
+  await page.evaluate(() => lumo.navigationServices.goBack())
   await viewer.expectScreen('SearchScreen')
   expect(await field.inputValue()).toBe('meridian')
 

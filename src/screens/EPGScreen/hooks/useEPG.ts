@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useMemo } from 'react'
+import { useEffect, useLayoutEffect, useMemo, useRef } from 'react'
 import { rcuKeys } from '@/focus/keys/rcuKeys'
 import { useFocusHandleRCU } from '@/focus/keys/useHandleRCU'
 import { epgStore } from '@/guide/EpgStore'
@@ -47,13 +47,17 @@ export const useEPG = () => {
   useRunOnMount(() => () => epgStore.unfocus())
 
   useKeys()
+  // An iPhone's control centre, too, ends in "active", without any time in the background.
+  const wasInBackground = useRef(false)
   useAppStateChange({
     onActive: () => {
       // Again, because hours may have passed since the reset in the background.
-      epgStore.resetValues()
+      if (wasInBackground.current) epgStore.resetValues()
+      wasInBackground.current = false
       epgStore.focus()
     },
     onBackground: () => {
+      wasInBackground.current = true
       epgStore.unfocus()
       epgStore.resetValues()
     },

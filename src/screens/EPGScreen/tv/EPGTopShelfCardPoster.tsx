@@ -1,11 +1,10 @@
-import { getWidthByHeight, type Linear } from '@integration'
+import { getImageByHeight, getWidthByHeight, type Linear } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { StyleSheet } from 'react-native'
 import { epgStore } from '@/guide/EpgStore'
 import { shouldAssetBeLocked } from '@/parental/shouldAssetBeLocked'
 import { dip } from '@/platform/device'
 import { CrossFadeInImage } from '@/ui/CrossFadeInImage'
-import { getImageByHeight } from '@/ui/images/getImageByHeight'
 import { FastGradient } from '@/ui/port/FastGradient'
 import { getEPGTheme } from '@/ui/theme/screenThemes'
 import { ChannelLogo, getLogoUrl } from '../grid/ChannelLogo'
@@ -38,7 +37,7 @@ export const EPGTopShelfCardPoster = observer(() => {
   const { images } = program.data
   const height = EPG_TOP_SHELF_CARD_POSTER_HEIGHT_DIP
   const size = { width: dip(images ? getWidthByHeight(height, vordal.imageRatio) : height), height: dip(height) }
-  const uri = getImageByHeight(images, vordal.imageRatio, height)?.url
+  const uri = images && getImageByHeight(height, vordal.imageRatio, images).url
   if (uri)
     return <CrossFadeInImage {...size} source={{ uri }} theme={getEPGTheme()} locked={shouldAssetBeLocked(program)} />
   const channel = epgStore.currentChannel

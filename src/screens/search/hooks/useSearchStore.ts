@@ -1,8 +1,8 @@
 import { appStore, type SearchStore } from '@integration'
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
+import { getFrontScreen } from '@/navigation/screenLists'
 import { AVOID_SEARCH_RESET_SCREENS } from '../constants'
 
 /** Drops the text and the results, and loads the recommendations again. */
@@ -11,7 +11,7 @@ export const restartSearch = (searchStore: SearchStore | undefined): void => {
   void searchStore?.init()
 }
 
-const keepsSearch = (screen: string) =>
+const keepsSearch = (screen = '') =>
   AVOID_SEARCH_RESET_SCREENS.includes(screen) || screen === Screens.DetailsScreenOverlay
 
 /** `shouldRender` is false while a screen that ends the search covers it. */
@@ -27,7 +27,8 @@ export const useSearchStore = () => {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused) setShouldRender(true)
-    else if (!keepsSearch(navigationServices.getCurrentScreen())) {
+    // A popup, such as the PIN that a locked result asks for, doesn't leave the search.
+    else if (!keepsSearch(getFrontScreen()?.name)) {
       setShouldRender(false)
       restartSearch(searchStore)
     }
