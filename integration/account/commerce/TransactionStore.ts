@@ -142,7 +142,10 @@ export class TransactionStore {
 
   async checkFFSubscriptions() {
     const intervalS = stores.dmsStore.dms?.minFFEntitlementCheckIntervalSec ?? DEFAULT_FF_CHECK_INTERVAL_S
-    if (getNow() - (this.lastInitSubscriptionTime ?? this.#startedAt) > intervalS * 1000) await this.loadSubscriptions()
+    if (getNow() - (this.lastInitSubscriptionTime ?? this.#startedAt) <= intervalS * 1000) return
+    // Also after a failure, and without add-ons: the next channel change must not ask again.
+    this.lastInitSubscriptionTime = getNow()
+    await this.loadSubscriptions()
   }
 
   loadSets(): Promise<void> {

@@ -3,6 +3,8 @@ import type { NormalizedPackage } from '../../catalogue/assets/assetToPackage'
 import type { NormalizedAsset } from '../../catalogue/assets/assetToType'
 import type { NormalizedSubscription } from '../../catalogue/assets/offers'
 import { firstValue } from '../../foundation/client/firstValue'
+import { codeOf } from '../../foundation/errors/codeOf'
+import { isAnswer } from '../../foundation/errors/isAnswer'
 import { subscriptionsGetList } from './getSubscriptions'
 import { isPackage } from './householdSubscriptions'
 import { subscriptionsGetProductPrices } from './productPrices'
@@ -48,7 +50,11 @@ export const basePlansOfCollection = (collectionId: number, customerType = ''): 
 })
 
 const loadPackages = async ({ assets }: OfferList) => {
-  const packages = ((await firstValue(assets)) ?? []).filter(isPackage)
+  // A collection that the operator has deleted costs only its own offers.
+  const found = await firstValue(assets).catch(error => {
+    if (!isAnswer(codeOf(error))) throw error
+  })
+  const packages = (found ?? []).filter(isPackage)
   return packages.filter(({ subscriptionId }) => subscriptionId)
 }
 

@@ -10,12 +10,13 @@ interface PurchaseContentProps {
   data: PackageData
   purchasePreState: PurchasePreStateType
   onBackPress: () => void
+  onRetry: () => void
 }
 
-export const PurchaseContent = ({ theme, data, purchasePreState, onBackPress }: PurchaseContentProps) => (
+export const PurchaseContent = ({ purchasePreState, ...props }: PurchaseContentProps) => (
   <View style={styles.content}>
-    <Description theme={theme} data={data} />
-    <PurchasePreState state={purchasePreState} theme={theme} data={data} onBackPress={onBackPress} />
+    <Description theme={props.theme} data={props.data} />
+    <PurchasePreState {...props} state={purchasePreState} />
   </View>
 )
 

@@ -8,6 +8,7 @@ import { font400 } from '@/ui/fonts'
 import { PURCHASE_SUBSCRIBED_SINCE_SCALE } from '@/ui/textScales'
 import type { Theme } from '@/ui/theme/Theme'
 import { PurchaseNotAllowed } from '@/widgets/PurchaseNotAllowed'
+import { SectionFailure } from '../../profile/parts/SectionFailure'
 import { BackButton } from '../BackButton'
 import { type PackageData, PurchasePreStateType } from './useSubscriptionPurchase'
 
@@ -49,9 +50,12 @@ export const PurchaseDisabled = (notice: NoticeProps) => (
 )
 
 /** Packages aren't sold in the application, so one that is ready for purchase gets the same notice. */
-export const PurchasePreState = (props: NoticeProps & { state: PurchasePreStateType; data: PackageData }) => {
-  const { state, data, ...notice } = props
+export const PurchasePreState = (
+  props: NoticeProps & { state: PurchasePreStateType; data: PackageData; onRetry: () => void },
+) => {
+  const { state, data, onRetry, ...notice } = props
   if (state === PurchasePreStateType.Loading) return null
+  if (state === PurchasePreStateType.Failed) return <SectionFailure theme={notice.theme} onRetry={onRetry} />
   if (state !== PurchasePreStateType.AlreadyPurchased) return <PurchaseDisabled {...notice} />
   return <AlreadyPurchased {...notice} purchaseDate={data.purchaseDate} />
 }

@@ -12,13 +12,13 @@ import { useSubscriptionPurchase } from './useSubscriptionPurchase'
 export const PurchaseScreenMobile = observer(() => {
   const theme = getRootTheme()
   const packageID = useRouteParams<'PurchaseScreen'>()?.packageID
-  const { data, posterUrl, purchasePreState, onBackPress } = useSubscriptionPurchase(packageID)
+  const { posterUrl, ...content } = useSubscriptionPurchase(packageID)
   return (
     <View style={[styleHelpers.flexOne, { backgroundColor: theme.backgroundColor }]}>
-      <SectionHeader theme={theme} title={data.title} />
+      <SectionHeader theme={theme} title={content.data.title} />
       <ScrollView contentContainerStyle={styles.content}>
-        <PosterSection theme={theme} data={data} posterUrl={posterUrl} />
-        <PurchaseContent theme={theme} data={data} purchasePreState={purchasePreState} onBackPress={onBackPress} />
+        <PosterSection theme={theme} data={content.data} posterUrl={posterUrl} />
+        <PurchaseContent theme={theme} {...content} />
       </ScrollView>
     </View>
   )

@@ -7,15 +7,16 @@ import { getRootTheme } from '@/ui/theme/screenThemes'
 import { MODAL_FOCUS_OPTIONS } from '../leavePurchaseScreen'
 import { PosterSection } from './PosterSection'
 import { PurchaseContent } from './PurchaseContent'
-import { useSubscriptionPurchase } from './useSubscriptionPurchase'
+import { PurchasePreStateType, useSubscriptionPurchase } from './useSubscriptionPurchase'
 
 const PurchaseScreen = observer(() => {
   const theme = getRootTheme()
-  const { isReady, posterUrl, ...content } = useSubscriptionPurchase(useRouteParams<'PurchaseScreen'>()?.packageID)
+  const { posterUrl, ...content } = useSubscriptionPurchase(useRouteParams<'PurchaseScreen'>()?.packageID)
+  const isLoading = content.purchasePreState === PurchasePreStateType.Loading
   return (
     <View style={[styles.screen, { backgroundColor: theme.backgroundColor }]}>
       <PosterSection theme={theme} data={content.data} posterUrl={posterUrl} />
-      {isReady ? <PurchaseContent theme={theme} {...content} /> : <FullScreenSpinner theme={theme} />}
+      {isLoading ? <FullScreenSpinner theme={theme} /> : <PurchaseContent theme={theme} {...content} />}
     </View>
   )
 })

@@ -1,10 +1,9 @@
 import { appStore, getImageByHeightV2, type Subscription } from '@integration'
 import { useState } from 'react'
-import { useRunOnMount } from '@/hooks/useRunOnMount'
 import { useIsStillShown } from '@/parental/pin/useIsStillShown'
 import { useBackButton } from '@/platform/back/useBackButton'
 import { deviceSelect, SCREEN_HEIGHT_TV } from '@/platform/device'
-import { noop } from '@/utils/noop'
+import { useSectionLoad } from '../../profile/parts/useSectionLoad'
 import { leavePurchaseScreen } from '../leavePurchaseScreen'
 
 export enum PurchasePreStateType {
@@ -12,6 +11,7 @@ export enum PurchasePreStateType {
   AlreadyPurchased = 'alreadyPurchased',
   PurchaseDisabled = 'purchaseDisabled',
   Loading = 'loading',
+  Failed = 'failed',
 }
 
 export const POSTER_HEIGHT = deviceSelect({ tv: SCREEN_HEIGHT_TV * 2, tablet: 1144, phone: 400 })
@@ -40,8 +40,8 @@ export const useSubscriptionPurchase = (packageID: number | string | undefined) 
     if (!found || found.subscription !== subscription) setFound({ subscription })
   }
 
-  // The global error reports a failure; a rejection is the viewer's cancel there.
-  useRunOnMount(() => void transactionStore.initSubscriptions().catch(noop))
+  const isReady = Boolean(found)
+  const { hasFailed, reload } = useSectionLoad(() => transactionStore.initSubscriptions(), isReady)
   const isStillShown = useIsStillShown()
   useBackButton(() => isStillShown() && leavePurchaseScreen())
 
@@ -52,12 +52,11 @@ export const useSubscriptionPurchase = (packageID: number | string | undefined) 
     purchaseDate,
     isPurchaseAllowed: transactionStore.isPurchaseAllowed,
   }
-  const isReady = Boolean(found)
   return {
-    purchasePreState: getPreState(isReady, data),
+    purchasePreState: hasFailed ? PurchasePreStateType.Failed : getPreState(isReady, data),
     posterUrl: packageData && getImageByHeightV2(POSTER_HEIGHT, '2x3', packageData.images).url,
     data,
-    isReady,
+    onRetry: reload,
     onBackPress: leavePurchaseScreen,
   }
 }
