@@ -36,7 +36,7 @@ const waitForViewer = () => waitFor(() => expect(getApplication().appStore.login
 
 it("signs in with the operator's form, which Android signs natively", async () => {
   await renderApplication({ flags: { LOGIN_FORM_TYPE: 'SSO' } })
-  await choose('Sign in')
+  await choose(isTV ? 'signInButton' : 'Sign in')
   await (isTV ? typeOnTelevision() : typeOnPhone())
   await waitForScreen('AuthenticateServicesScreen')
   const algorithms = androidModules.AndroidSigner.sign.mock.calls.map(call => call[2])

@@ -43,7 +43,7 @@ it('follows a viewer from the sign-in to the sign-out on a television', async ()
   const { page, press } = tv
 
   // Sign-in
-  await tv.expectFocusOn('Sign in')
+  await tv.expectFocusOn('signInButton')
   await press('ok')
   await tv.expectFocusOn('t')
   await clickKeys(tv, [...'alex', '@lumo.example', 'signInNextButton', ...'demo', 'signInNextButton'])

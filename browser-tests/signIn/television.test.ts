@@ -8,7 +8,7 @@ afterAll(application.close)
 
 const openWelcome = async (flags = {}) => {
   const viewer = await application.open('tv', { screen: 'AuthenticateScreen', flags })
-  await viewer.expectFocusOn('Sign in')
+  await viewer.expectFocusOn('signInButton')
   return viewer
 }
 
@@ -113,13 +113,13 @@ describe('signing in on a television', () => {
     await viewer.press('up', 'ok')
     await viewer.expectFocusOn('English')
     await viewer.press('down', 'ok')
-    await viewer.expectFocusOn('Anmelden')
+    await viewer.expectFocusOn('signInButton')
 
     await findText(viewer, 'Konto anlegen')
     await viewer.press('down', 'ok')
     await findText(viewer, 'lumo.example/join')
     await viewer.press('back')
-    await viewer.expectFocusOn('Anmelden')
+    await viewer.expectFocusOn('signInButton')
 
     await viewer.press('down', 'down', 'down', 'ok')
     await viewer.expectFocusOn('t')
@@ -129,7 +129,7 @@ describe('signing in on a television', () => {
     await waitFor(() => expect(JSON.stringify(application.service.requests)).toContain('Reset Password'))
     await viewer.expectFocusOn('Weiter')
     await viewer.press('ok')
-    await viewer.expectFocusOn('Anmelden')
+    await viewer.expectFocusOn('signInButton')
     expect(viewer.errors).toEqual([])
     await viewer.close()
   })
@@ -145,7 +145,7 @@ describe('signing in on a television', () => {
     await sendPassword()
     const firstToken = await viewer.page.evaluate(() => lumo.appStore.loginStore.zs)
     await viewer.press('back')
-    await viewer.expectFocusOn('Sign in')
+    await viewer.expectFocusOn('signInButton')
     await viewer.page.waitForFunction(
       token => lumo.appStore.isReady && ![token, ''].includes(lumo.appStore.loginStore.zs),
       firstToken,
@@ -177,7 +177,7 @@ describe('signing in on a television', () => {
     await viewer.press('ok')
     const firstCode = await shownCode.innerText()
     await viewer.press('back')
-    await viewer.expectFocusOn('Sign in')
+    await viewer.expectFocusOn('signInButton')
     await viewer.press('ok')
     const code = await shownCode.filter({ hasNotText: firstCode }).innerText()
 

@@ -262,7 +262,7 @@ export class AppStore {
     runInAction(() => resetWidgets(this.rootStore?.children, [], ['widget']))
   }
 
-  /** For channels that the operator has added, or that have come late. */
+  /** For channels that the operator has added, that have come late, or that the household has just got a plan for. */
   async reloadChannelLists() {
     const { children, zapper } = this.rootStore ?? {}
     const guides = findPreloadStores(children, ['epg']).filter(store => store instanceof EpgStore)

@@ -5,6 +5,8 @@ import { mediaTypeNumber } from '../../catalogue/assets/mediaTypeNumber'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import { createPackageEntity } from '../../catalogue/entities/Package'
 import { stores } from '../../container'
+import { KEPT_MS } from '../../foundation/cache/cacheKeys'
+import { getCacheValue, setCacheValue } from '../../foundation/cache/localCache'
 import { firstValue } from '../../foundation/client/firstValue'
 import { DynamicDataTypeEnum } from '../../foundation/constants/household'
 import { MediaType } from '../../foundation/dms/vocabulary'
@@ -42,6 +44,8 @@ import { amountOf, isBasePlan } from './subscriptionSets'
 /** The type of customer who pays by card. */
 const CARD_CUSTOMER_TYPE = '1'
 const DEFAULT_FF_CHECK_INTERVAL_S = 600
+/** A sign-out removes all keys that begin like this one. */
+const ADULT_KEY = 'purchase_adult'
 
 const SIGNED_OUT: PurchaseResult = { state: PurchaseStates.error, code: UNKNOWN_PURCHASE_FAILURE }
 
@@ -63,6 +67,8 @@ export class TransactionStore {
   @observableRef accessor additionPlans: Subscription[] = []
   /** Ids of all entitled subscriptions. */
   @observableRef accessor subscriptionIds: string[] = []
+  /** When the service last told the subscriptions, perhaps before this start. */
+  wasAdultEntitled = false
   @observable accessor subscriptionsReady = false
   /** This flag and the next two depend on the device's brand. */
   @observable accessor isPurchaseAllowed = true
@@ -115,6 +121,7 @@ export class TransactionStore {
   async init() {
     this.checkAllowingOnPurchase()
     this.#startedAt = getNow()
+    this.wasAdultEntitled = (await getCacheValue<boolean>(ADULT_KEY, false)) ?? false
     // The viewer can watch without them, also while the billing service is down.
     await loadViewerData('subscriptions')
     const pinStore = activePinStore()
@@ -161,9 +168,7 @@ export class TransactionStore {
       const entitlements = (await getSubscriptionEntitlements()) ?? []
       const subscriptionIds = entitlements.flatMap(({ productId }) => productId ?? [])
       // What the household may watch doesn't depend on the other lists, which may fail.
-      runInAction(() => {
-        if (isSameHousehold() && isCurrent()) this.subscriptionIds = subscriptionIds
-      })
+      if (isSameHousehold() && isCurrent()) this.setSubscriptionIds(subscriptionIds)
       const purchased = { purchaseStatus: RevudaPurchaseStatus.subscriptionPurchased }
       if (isSameHousehold())
         await Promise.all(subscriptionIds.map(subscriptionId => followOrder({ subscriptionId }, purchased)))
@@ -332,6 +337,7 @@ export class TransactionStore {
     for (const loads of [this.#subscriptionLoads, this.#offerLoads, this.#cardLoads]) loads.dropPending()
     this.subscriptions = []
     this.subscriptionIds = []
+    this.wasAdultEntitled = false
     this.subscriptionsList = []
     this.offers = []
     this.heroes = []
@@ -340,6 +346,15 @@ export class TransactionStore {
     this.subscriptionsReady = false
     this.lastInitSubscriptionTime = undefined
     this.setCard({ details: '' })
+  }
+
+  @action private setSubscriptionIds(ids: string[]) {
+    this.subscriptionIds = ids
+    if (this.isAdultEntitled === this.wasAdultEntitled) return
+    this.wasAdultEntitled = this.isAdultEntitled
+    setCacheValue(ADULT_KEY, this.isAdultEntitled, KEPT_MS)
+    // The service has kept the adult channels from the lists.
+    if (this.isAdultEntitled) void stores.appStore.reloadChannelLists()
   }
 
   @action private setCard({ id, details }: { id?: number; details?: string } = {}) {

@@ -583,7 +583,8 @@ describe('the household', () => {
     await restart()
     expect(stores.appStore.isReady).toBe(true)
     expect(stores.errorStore.apiError).toBeNull()
-    expect(stores.transactionStore.isAdultEntitled).toBe(false)
+    // Then it asks for the same channel lists as before.
+    expect(stores.transactionStore).toMatchObject({ isAdultEntitled: false, wasAdultEntitled: true })
     for (const end of mend) end()
     await stores.missingLoads.retryAll()
     expect(stores.transactionStore).toMatchObject({ subscriptionIds, isAdultEntitled: true })

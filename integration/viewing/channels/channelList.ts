@@ -4,6 +4,7 @@ import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { Linear } from '../../catalogue/entities/Linear'
 import { stores } from '../../container'
 import { NoChannelsErrorMessage } from '../../foundation/errors/QelError'
+import { addWsql } from '../../foundation/wsql/addWsql'
 import { channelStats } from './ChannelStatsStore'
 import { sortByOrderBatches } from './sortByOrderBatches'
 
@@ -12,6 +13,15 @@ export type MostWatchedParams = CategoryNode['mostWatched']
 interface ChannelOrder {
   orderBatches: readonly string[]
   mostWatchedParams: MostWatchedParams
+}
+
+/**
+ * Has the service leave out the adult channels, unless the household has a plan with them. Until its plans are known, the
+ * list is that of the last start, which the device may still have.
+ */
+export const restrictAdultChannels = (wSql: string): string => {
+  const { isAdultEntitled, wasAdultEntitled } = stores.transactionStore
+  return isAdultEntitled || wasAdultEntitled ? wSql : addWsql(wSql, "(and adult!='1')")
 }
 
 interface ShownList {

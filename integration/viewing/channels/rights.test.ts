@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { SPORT_ADD_ON, SUBSCRIPTIONS } from '../../../local-service/commerce/products'
+import { ADULT_ADD_ON, SPORT_ADD_ON, SUBSCRIPTIONS } from '../../../local-service/commerce/products'
 import { buySubscription } from '../../../local-service/commerce/purchase'
 import { lookAtViewerData, type ViewerDataName } from '../../account/session/viewerData'
 import type { Linear } from '../../catalogue/entities/Linear'
@@ -54,4 +54,29 @@ it('gets the channels back that a fault of the service has taken, though nobody 
   household.entitlements = entitlements
   lookMinutesLater(5, ['viewer'])
   await vi.waitUntil(() => count() === all)
+})
+
+const buyAdultPlan = async () => {
+  const plan = assertPresence(SUBSCRIPTIONS.find(({ id }) => id === ADULT_ADD_ON))
+  buySubscription(plan, findHousehold(), Date.now() / 1000, demo.service.state)
+  await stores.transactionStore.loadMainSubscriptions()
+}
+
+it('gets the adult channels with their plan, which the service keeps from the lists of all others', async () => {
+  const { guidePage: guide, zapper } = demo.root
+  if (!(guide instanceof EpgStore) || !zapper) throw new Error('The demo has both')
+  await Promise.all([guide.init(), zapper.init()])
+  await vi.waitUntil(() => zapper.isReadyTvChannel)
+  expect(guide.innerTvChannels.some(({ isAdult }) => isAdult)).toBe(false)
+  await buyAdultPlan()
+  await vi.waitUntil(() => [guide, zapper].every(({ tvChannels }) => tvChannels.some(({ isAdult }) => isAdult)))
+})
+
+it('gets them, too, when their plan comes while the zapper loads its list', async () => {
+  const zapper = assertPresence(demo.root.zapper)
+  demo.service.addFault({ action: 'asset/list', delayMs: 500, times: 1 })
+  void zapper.init()
+  await buyAdultPlan()
+  await vi.waitUntil(() => zapper.isReadyTvChannel)
+  expect(zapper.tvChannels.some(({ isAdult }) => isAdult)).toBe(true)
 })

@@ -21,7 +21,13 @@ import { Age, FEW_MINUTES_MS } from '../../foundation/loads/Age'
 import { nameLoad } from '../../foundation/loads/nameLoad'
 import { startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import { getShownChannels, type MostWatchedParams, requireChannels, toChannelList } from '../channels/channelList'
+import {
+  getShownChannels,
+  type MostWatchedParams,
+  requireChannels,
+  restrictAdultChannels,
+  toChannelList,
+} from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { fireCancelSignal } from './cancelSignal'
@@ -184,7 +190,7 @@ export class EpgStore extends CategoryStore {
   /** An empty collection leaves the placeholders; one without a usable channel fails. */
   async loadTvChannels(filter: EpgFilter) {
     const cancelSubject = this.tvChannelsLoadSubject
-    const query = { channelId: filter.id, wSql: this.aggregatedWSQL, cancelSubject }
+    const query = { channelId: filter.id, wSql: restrictAdultChannels(this.aggregatedWSQL), cancelSubject }
     const rail = await firstValue(getChannelRailV2(query))
     if (!rail?.items.length || cancelSubject !== this.tvChannelsLoadSubject) return
     const channels = toChannelList(rail.items, this)

@@ -139,7 +139,7 @@ describe('opening an asset', () => {
     const programs = (await firstValue(getEpgDataV2({ ...day, linearIdList: [channel(2).id] }))) ?? []
     for (const { tags } of programs) tags.ParentalRating = ['to be rated']
     vi.setSystemTime(NOON + 4 * 3_600_000)
-    service.addFault({ action: 'asset/list', delayMs: 2 * ZAP_PATIENCE_MS })
+    service.addFault({ action: 'asset/list', delayMs: 5 * ZAP_PATIENCE_MS })
     const { currentProgram } = await addDataToPlayoutLinear(channel(2).copy())
     expect(currentProgram?.data.tags.ParentalRating).not.toEqual(['to be rated'])
   })

@@ -17,7 +17,13 @@ import { nameLoad } from '../../foundation/loads/nameLoad'
 import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getMidday, startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
-import { getShownChannels, type MostWatchedParams, requireChannels, toChannelList } from '../channels/channelList'
+import {
+  getShownChannels,
+  type MostWatchedParams,
+  requireChannels,
+  restrictAdultChannels,
+  toChannelList,
+} from '../channels/channelList'
 import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { ChannelDays } from '../guide/ChannelDays'
@@ -261,13 +267,15 @@ export class ZapperStore {
   }
 
   /** False when a newer call has taken over. */
-  async #loadChannels() {
+  async #loadChannels(): Promise<boolean> {
     const isLatest = this.#channelLoads.begin()
-    const query = { channelId: this.collectionId, wSql: this.aggregatedWSQL }
+    const query = { channelId: this.collectionId, wSql: restrictAdultChannels(this.aggregatedWSQL) }
     const rail = await firstValue(getChannelRailV2(query)).catch(error => {
       if (isLatest()) throw error
     })
     if (!isLatest()) return false
+    // The household's plans have come meanwhile.
+    if (query.wSql !== restrictAdultChannels(this.aggregatedWSQL)) return this.#loadChannels()
     runInAction(() => {
       this.listedChannels = toChannelList(rail?.items ?? [], this)
       this.currentTvChannelId ??= this.tvChannels[0]?.id

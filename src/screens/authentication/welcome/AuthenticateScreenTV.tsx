@@ -11,6 +11,7 @@ import { FastText } from '@/ui/FastText'
 import { font800 } from '@/ui/fonts'
 import { Icon } from '@/ui/icons/Icon'
 import { Picture } from '@/ui/images/Picture'
+import { testIds } from '@/ui/testIds'
 import { AuthCover } from '../AuthCover'
 import { navigateToChangeLanguagePopup, navigateToForgotPassword, navigateToSignUpScreen } from '../navigation'
 import { getTVTextStyles } from '../textStyles'
@@ -30,7 +31,7 @@ const AuthenticateScreen = observer(() => {
   const { theme, logo, signIn, isSigningIn, signUpLink, hasForm, hasLanguages, hasDevtools } = useAuthenticateScreen()
   const button = { theme, style: styles.button, containerStyle: styles.buttonBody }
   return (
-    <AuthCover theme={theme} shade="left" testID="welcomeScreen">
+    <AuthCover theme={theme} shade="left" testID={testIds.authenticate.authenticateScreen}>
       {logo ? <Picture source={{ uri: logo }} resizeMode="contain" style={styles.logo} /> : null}
       <View style={styles.column}>
         <View style={styles.edge}>
@@ -55,6 +56,7 @@ const AuthenticateScreen = observer(() => {
             title={i18n.t('page.Login.signIn')}
             loading={isSigningIn}
             onPress={signIn}
+            testID={testIds.authenticate.signInButton}
           />
           {signUpLink ? (
             <ButtonTV
