@@ -21,8 +21,17 @@ const run = async () => {
   await script.run(args)
 }
 
+// Stays if the process runs out of work before the script has ended.
+const UNFINISHED = 13
+process.exitCode = UNFINISHED
+
 // No `await` outside a function: Node.js 12 couldn't read this file, and so not say what is wrong.
-run().catch(error => {
-  console.error(error.name === 'Problem' ? error.message : error)
-  process.exit(1)
-})
+run().then(
+  () => {
+    if (process.exitCode === UNFINISHED) process.exitCode = 0
+  },
+  error => {
+    console.error(error.name === 'Problem' ? error.message : error)
+    process.exit(1)
+  },
+)

@@ -42,7 +42,7 @@ export const RecordButton = observer((props: RecordButtonProps) => {
       containerStyle={[props.containerStyle, !isRecordable && styles.disabled]}
     />
   ) : (
-    <PlayerButtonMobile {...shared} />
+    <PlayerButtonMobile {...shared} label={title} />
   )
 })
 

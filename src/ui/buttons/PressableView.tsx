@@ -24,6 +24,8 @@ export interface PressableViewProps extends NextFocusTags {
   onBlur?: (() => void) | undefined
   onLayout?: ((event: LayoutChangeEvent) => void) | undefined
   testID?: string | undefined
+  /** Names a button that is only an icon to a screen reader. */
+  'aria-label'?: string | undefined
   /** Extends the touch target on each side, in points. */
   hitSlop?: number | undefined
   disabled?: boolean | undefined
@@ -83,6 +85,7 @@ const PressableViewMobile = observer((props: PressableViewProps) => {
       onBlur={handleBlur}
       onLayout={props.onLayout}
       testID={props.testID}
+      aria-label={props['aria-label']}
     >
       {props.hitSlop ? <TouchMargin size={props.hitSlop} /> : null}
       {props.children?.(isFocused)}

@@ -8,6 +8,8 @@ import { CustomizableButtonMobile } from './CustomizableButtonMobile'
 
 interface PlayerButtonMobileProps {
   name: PlayerButtonName
+  /** For a screen reader. */
+  label?: string | undefined
   iconName?: IconName
   icon?: ReactNode
   disabled?: boolean
@@ -16,12 +18,21 @@ interface PlayerButtonMobileProps {
 }
 
 /** A button of the touch player's bottom row. */
-export const PlayerButtonMobile = ({ name, iconName, icon, disabled, style, onPress }: PlayerButtonMobileProps) => (
+export const PlayerButtonMobile = ({
+  name,
+  label,
+  iconName,
+  icon,
+  disabled,
+  style,
+  onPress,
+}: PlayerButtonMobileProps) => (
   <CustomizableButtonMobile
     style={[styles.button, disabled && styleHelpers.disabledButton, style]}
     disabled={disabled}
     onPress={onPress}
     testID={`player-${name}`}
+    aria-label={label}
   >
     {iconName ? <Icon name={iconName} style={styles.icon} /> : icon}
   </CustomizableButtonMobile>

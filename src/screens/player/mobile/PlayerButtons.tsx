@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/localization/i18n'
 import { replay } from '@/player/control/playbackControls'
 import { playerStore } from '@/player/PlayerStore'
 import { navigateToPlayerSettings } from '@/player/tracks/playerSettingsNavigation'
@@ -27,12 +28,14 @@ export const PlayerButtons = observer(({ activateUIIfOff }: { activateUIIfOff():
       <PlayerButtonMobile
         name="information"
         iconName="info"
+        label={i18n.t('player.info')}
         disabled={isBlocked}
         onPress={guarded(() => onInfoButtonPress(asset))}
       />
       <PlayerButtonMobile
         name="replay"
         iconName="restart"
+        label={i18n.t('player.restart')}
         disabled={isRestartDisabled}
         style={isRestartDisabled && styles.disabledRestart}
         onPress={guarded(replay)}
@@ -45,6 +48,7 @@ export const PlayerButtons = observer(({ activateUIIfOff }: { activateUIIfOff():
         <PlayerButtonMobile
           name="settings"
           iconName="playerSettings"
+          label={`${i18n.t('player.settings.subtitles')} & ${i18n.t('player.settings.audio')}`}
           disabled={isLoading || !areTracksReady}
           onPress={guarded(navigateToPlayerSettings)}
         />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/localization/i18n'
 import { pressBackArrow } from '@/navigation/pressBackArrow'
 import { isTablet } from '@/platform/device'
 import { playerStore } from '@/player/PlayerStore'
@@ -27,7 +28,12 @@ export const PlayerHeader = observer(({ theme: { fontSize }, activateUIIfOff }: 
   }
   return (
     <View style={styles.header}>
-      <CustomizableButtonMobile style={styles.back} onPress={goBack} testID="player-back">
+      <CustomizableButtonMobile
+        style={styles.back}
+        onPress={goBack}
+        testID="player-back"
+        aria-label={i18n.t('common.back')}
+      >
         <Icon name="arrowLeft" style={styles.backIcon} />
       </CustomizableButtonMobile>
       <View style={styles.block} testID="playerHeader">
