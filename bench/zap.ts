@@ -75,7 +75,7 @@ const measureBareZap = async (): Promise<number> => {
 }
 
 const waitForPicture = (page: Page) =>
-  page.waitForFunction('lumo.store.player.isPlaying && !lumo.store.player.isLoading')
+  page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
 
 /** `first` is the number of zaps so far. */
 const measureZaps = async (page: Page, first: number) => {

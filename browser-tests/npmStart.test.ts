@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import type { AddressInfo } from 'node:net'
 import { createServer } from 'node:net'
+import { createInterface } from 'node:readline'
 import { text } from 'node:stream/consumers'
 import { expect, it } from 'vitest'
 
@@ -31,10 +32,11 @@ it('starts the application and its service, and leaves nothing behind when it is
 
   const npm = startOn(port, servicePort)
   let output = ''
-  npm.stdout.on('data', data => {
-    output += data
-  })
-  await expect.poll(() => output).toContain(`http://localhost:${port}/?device=phone`)
+  for await (const line of createInterface(npm.stdout)) {
+    output += line
+    if (line.includes('?device=phone')) break
+  }
+  expect(output).toContain(`http://localhost:${port}/?device=phone`)
   expect(/http:\S+/.exec(output)?.[0]).toBe(`http://localhost:${port}/?launcher=1&mac=02:00:5E:10:00:01`)
   expect(await Promise.all([port, servicePort].map(answers))).toEqual([true, true])
 

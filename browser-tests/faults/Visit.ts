@@ -23,6 +23,8 @@ const REMOTE: Record<string, string> = {
   ok: 'Enter',
   back: 'Escape',
 }
+/** Between two looks at the page. */
+const LOOK_MS = 300
 /** How long a control may take to be there for a key or a tap. */
 const CONTROL_MS = 10_000
 /** Every case starts at the same moment, so that the guide is the same. */
@@ -41,6 +43,8 @@ export const launch = async () => chromium.launch({ executablePath: await requir
 /** One viewer at one device, for one case. */
 export class Visit {
   readonly errors: string[] = []
+  /** The time for limits. It goes on with each look at the page: a busy machine needs longer for as many of them. */
+  now = 0
   private uses = 0
   private readonly openedAt = Date.now() - START
   private constructor(
@@ -117,11 +121,13 @@ export class Visit {
   }
 
   /** Nothing while the page restarts. */
-  read = (): Promise<Screen | undefined> =>
-    Promise.race([this.page.evaluate(readScreen).catch(() => undefined), pause(5000, undefined, { ref: false })])
+  read = (): Promise<Screen | undefined> => {
+    this.now += LOOK_MS
+    return Promise.race([this.page.evaluate(readScreen).catch(() => undefined), pause(5000, undefined, { ref: false })])
+  }
 
   waitUntil = async (isThere: (screen?: Screen) => boolean, limitMs: number) => {
-    for (const deadline = Date.now() + limitMs; Date.now() < deadline; await pause(300))
+    for (const deadline = this.now + limitMs; this.now < deadline; await pause(LOOK_MS))
       if (isThere(await this.read())) return true
     return false
   }

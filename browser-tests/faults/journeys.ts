@@ -194,7 +194,15 @@ const buildJourneys = (device: Device): Journey[] => {
               },
               isDone: on('BaseScreen', 'Show me around'),
             },
-            { name: 'answer the greeting', act: visit => visit.press('down', 'ok'), isDone: atHome },
+            {
+              name: 'answer the greeting',
+              act: async visit => {
+                // An arrow that comes before the first focus only places that, and OK would open the tutorial.
+                await visit.page.waitForFunction(() => document.activeElement?.textContent?.trim() === 'Show me around')
+                await visit.press('down', 'ok')
+              },
+              isDone: atHome,
+            },
           ]
         : [
             {

@@ -86,7 +86,7 @@ export const observe = async (visit: Visit, journey: Journey): Promise<Baseline>
     }, PATIENCE_MS)
     if (!isDone) throw new Error(`"${step.name}" doesn't end: ${JSON.stringify({ ...(await visit.read()), lines: 0 })}`)
     // Late rails and pictures belong to the step.
-    for (const deadline = Date.now() + SETTLE_MS; Date.now() < deadline; ) {
+    for (let seconds = 0; seconds < SETTLE_MS / 1000; seconds++) {
       await pause(1000)
       const screen = await visit.read()
       if (!screen) continue
@@ -165,15 +165,17 @@ export const judge = async (
   const missing: string[] = []
   const notes: string[] = []
   let hitIn = ''
+  let hitAt: number | undefined
   let hasRepeated = false
 
   const look = async () => {
     const screen = await visit.read()
+    if (network.hitAt) hitAt ??= visit.now
     for (const line of screen ? toLines(screen) : [])
       if (!baseline.usual.has(line) && MESSAGE.test(line)) messages.add(line.slice(0, 160))
     return screen
   }
-  const sinceHit = () => (network.hitAt ? Date.now() - network.hitAt : 0)
+  const sinceHit = () => (hitAt ? visit.now - hitAt : 0)
   const end = async (outcome: Outcome, detail: string): Promise<Verdict> => ({
     outcome,
     detail,
@@ -184,8 +186,8 @@ export const judge = async (
 
   type Stop = 'done' | 'modal' | 'loader' | 'blank' | 'missing' | 'nothing'
   const wait = async (step: Step, expected: string[]): Promise<{ stop: Stop; lacks: string[]; screen?: Screen }> => {
-    let since = { key: '', at: Date.now() }
-    const started = Date.now()
+    let since = { key: '', at: visit.now }
+    const started = visit.now
     while (true) {
       const screen = await look()
       if (network.hitAt && !hitIn) hitIn = step.name
@@ -204,16 +206,16 @@ export const judge = async (
               : screen.isBlank
                 ? 'blank'
                 : 'nothing'
-      if (key !== since.key) since = { key, at: Date.now() }
-      const lasted = Date.now() - since.at
+      if (key !== since.key) since = { key, at: visit.now }
+      const lasted = visit.now - since.at
       const stop = (stop: Stop) => ({ stop, lacks, ...(screen && { screen }) })
-      const hasEchoed = sinceHit() > ECHO_MS[kind] || (!network.hitAt && Date.now() - started > PATIENCE_MS)
+      const hasEchoed = sinceHit() > ECHO_MS[kind] || (!network.hitAt && visit.now - started > PATIENCE_MS)
       // A page that loads on behind the message may yet cover it, or take its keys.
       if (key === 'modal' && lasted > (screen?.loader === 'promotion' ? PAGE_MS : MODAL_MS)) return stop('modal')
       if (key === 'missing' && lasted > SETTLE_MS && (hasEchoed || !network.hitAt)) return stop('missing')
       if (key === 'nothing' && lasted > SETTLE_MS && hasEchoed) return stop('nothing')
       if ((key === 'loader' || key === 'blank' || key === 'restart') && lasted > 15_000)
-        if (sinceHit() > LOADER_MS[kind] || Date.now() - started > PATIENCE_MS)
+        if (sinceHit() > LOADER_MS[kind] || visit.now - started > PATIENCE_MS)
           return stop(key === 'restart' ? 'blank' : key)
       await pause(300)
     }

@@ -49,17 +49,27 @@ export const countCardRenders = async (page: Page, act: () => Promise<unknown>) 
 export const findRail = (page: Page, title: string) =>
   page.getByTestId('rail').filter({ has: page.getByText(title, { exact: true }) })
 
+/**
+ * Runs in the page: the title of the rail with the focus, unless it is the last one's. If it were a text, `waitForFunction`
+ * could look only once, because the page forbids code from texts.
+ */
+const findFocusedRail = (last: string) => {
+  const title = document.querySelector('[data-testid=focusedCard]')?.closest('[data-testid=rail]')
+    ?.firstChild?.textContent
+  return title !== last && title
+}
+
 /** Presses down until the rail with this title has the focus. */
 export const goDownToRail = async (page: Page, title: string): Promise<void> => {
-  const readFocusedRail = `document.querySelector('[data-testid=focusedCard]')?.closest('[data-testid=rail]').firstChild.textContent`
   await page.getByTestId('rail').first().waitFor()
   // An arrow that comes before the page's first focus only places that.
   await page.waitForFunction(() => document.activeElement !== document.body)
-  for (let rail = await page.evaluate(readFocusedRail); rail !== title; rail = await page.evaluate(readFocusedRail)) {
+  let rail = String(await page.evaluate(findFocusedRail, ''))
+  while (rail !== title) {
     // Pressed again if nothing moves: a rail below that is still loading can't take the focus yet.
-    await waitFor(async () => {
+    rail = await waitFor(async () => {
       await page.keyboard.press('ArrowDown')
-      await page.waitForFunction(`${readFocusedRail} !== ${JSON.stringify(rail)}`, undefined, { timeout: 5000 })
+      return String(await (await page.waitForFunction(findFocusedRail, rail, { timeout: 5000 })).jsonValue())
     })
   }
 }

@@ -162,7 +162,7 @@ it("lives through a viewer's evening, and leaves nothing of it to the next viewe
   const fetch = vi.spyOn(globalThis, 'fetch')
   await vi.advanceTimersByTimeAsync(24 * 3_600_000)
   expect(fetch).not.toHaveBeenCalled()
-}, 120_000)
+})
 
 it.each([
   ['pending', 'Pending'],

@@ -1,4 +1,3 @@
-import { setTimeout as pause } from 'node:timers/promises'
 import type { Entity } from '..'
 import { EpgStore, isEntity, PlayableAsset, Program, startOfDay, VodAsset } from '..'
 import { stores } from '../container'
@@ -13,7 +12,7 @@ const arrives = (work: unknown) =>
       () => true,
       () => false,
     ),
-    pause(LONGEST_WAIT_MS, false),
+    new Promise<false>(resolve => setTimeout(resolve, LONGEST_WAIT_MS, false)),
   ])
 
 const describe = (item: Entity) =>

@@ -51,9 +51,9 @@ const scrollToEnd = async (rail: RailStoreV2) => {
 }
 
 describe('the demo household', () => {
-  beforeAll(() => startAs('alex'), 60_000)
+  beforeAll(() => startAs('alex'))
 
-  it('can scroll every rail to its end', { timeout: 120_000 }, async () => {
+  it('can scroll every rail to its end', async () => {
     const rails = allRails().filter(rail => !(rail instanceof LauncherRailStore))
     for (const rail of rails) {
       await rail.init()

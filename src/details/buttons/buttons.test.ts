@@ -124,7 +124,7 @@ describe('which buttons there are', () => {
     vi.setSystemTime(start + 4 * 60_000)
     try {
       detailsStore.look()
-      await vi.waitFor(() => expect(titles()).toEqual(['Resume', 'From the beginning']), 20_000)
+      await vi.waitFor(() => expect(titles()).toEqual(['Resume', 'From the beginning']))
     } finally {
       vi.setSystemTime(start)
     }

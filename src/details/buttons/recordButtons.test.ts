@@ -87,7 +87,7 @@ describe('a series', () => {
     await signInAs('declined')
     await open(programme('future', { isEpisode: true }))
     await getProgram().addRecord(getProgram().seriesId)
-    await vi.waitFor(() => expect(getButton()?.title).toBe('Don’t record'), 20_000)
+    await vi.waitFor(() => expect(getButton()?.title).toBe('Don’t record'))
     await getProgram().removeRecord('SINGLE')
     const button = getButton()
     expect(button?.title).toBe('Change recording')

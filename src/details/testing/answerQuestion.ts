@@ -9,7 +9,7 @@ export const answerQuestion = async (isConfirmed: boolean): Promise<DialogPopupP
     const route = navigationServices.getCurrentRoute()
     if (route?.name !== 'DialogPopup') throw new Error(`There is no question over ${route?.name}`)
     return route.params as DialogPopupParams
-  }, 20_000)
+  })
   const button = question.buttons[isConfirmed ? 1 : 0]
   if (button) callbackManager.propagate(button.callbackId)
   return question

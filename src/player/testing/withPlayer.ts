@@ -39,7 +39,7 @@ import { playerStore } from '../PlayerStore'
 const NOW = new Date(2026, 2, 11, 15, 10)
 const HALF_DAY_MS = 12 * 3_600_000
 
-export const waitUntil = <T>(check: () => T) => vi.waitUntil(check, { timeout: 30_000, interval: 5 })
+export const waitUntil = <T>(check: () => T) => vi.waitUntil(check, { interval: 5 })
 
 /** For a test file: play control on the scripted engine, with a viewer signed in at the local service. */
 export const withPlayer = () => {

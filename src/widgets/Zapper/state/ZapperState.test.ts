@@ -56,6 +56,8 @@ it('loads only the first and the last channel of a burst, and never selects a pr
 })
 
 it('selects the live programme when a burst ends on the channel that is loaded', async () => {
+  // A burst is a matter of time, which a busy machine stretches.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   state.selectPreviousChannel()
   const program = await waitForProgram()
   state.selectPreviousChannel()
