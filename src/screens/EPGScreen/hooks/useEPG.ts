@@ -51,9 +51,10 @@ export const useEPG = () => {
   const wasInBackground = useRef(false)
   useAppStateChange({
     onActive: () => {
-      // Again, because hours may have passed since the reset in the background.
-      if (wasInBackground.current) epgStore.resetValues()
+      if (!wasInBackground.current) return
       wasInBackground.current = false
+      // Again, because hours may have passed since the reset in the background.
+      epgStore.resetValues()
       epgStore.focus()
     },
     onBackground: () => {
