@@ -1,6 +1,8 @@
 import { ONE_MINUTE_MILLISECONDS } from '@/localization/time'
 import { navigationServices } from '@/navigation/navigationServices'
 import { sessionStore } from '@/parental/sessionStore'
+import { closePlayerOverlays } from '../closePlayerOverlays'
+import { isAtPicture } from '../isPictureSeen'
 import { playerStore } from '../PlayerStore'
 import { backToLive, togglePlayerPlayPause } from './playbackControls'
 
@@ -12,7 +14,11 @@ const endLongPause = (): void => {
   if (playerStore.isLive) {
     sessionStore.resetAgeRestriction()
     backToLive()
-  } else navigationServices.goBack()
+  } else if (isAtPicture()) {
+    // Whoever has gone on to another page stays there.
+    closePlayerOverlays()
+    navigationServices.goBack()
+  }
 }
 
 export const forgetLongPause = (): void => clearTimeout(longPause)

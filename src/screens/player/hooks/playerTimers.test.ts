@@ -113,11 +113,17 @@ it('keeps the subtitles above the controls, and hides them while another screen 
 describe('an hour after pausing a film', () => {
   it.each([
     { when: 'it is still paused', isPaused: true, isClosed: false, screen: 'BaseScreen' },
+    { when: 'its tracks are shown', above: 'PlayerSettings', isPaused: true, isClosed: false, screen: 'BaseScreen' },
+    { when: 'they search', above: 'SearchScreen', isPaused: true, isClosed: false, screen: 'SearchScreen' },
     { when: 'it was resumed in another way', isPaused: false, isClosed: false, screen: 'PlayerScreen' },
     { when: 'the screen that paused it has closed', isPaused: true, isClosed: true, screen: 'PlayerScreen' },
-  ])('the viewer is on $screen when $when', ({ isPaused, isClosed, screen }) => {
-    navigationServices.setNavigator(createTestNavigator(['BaseScreen', 'PlayerScreen']))
+  ] as const)('the viewer is on $screen when $when', ({ above, isPaused, isClosed, screen }) => {
+    navigationServices.setNavigator(
+      createTestNavigator(['BaseScreen', 'PlayerScreen', 'PlayerSettings', 'SearchScreen']),
+    )
     navigationServices.navigate('PlayerScreen')
+    set({ maxiActive: false })
+    if (above) navigationServices.navigate(above)
     setStream('running')
     const { result, unmount } = renderHook(useTogglePlayPause)
     result.current()
