@@ -39,7 +39,9 @@ export const navigateToPlayerScreen = action(
     onBeforeNavigate?.()
     if (isZappingOffHome) appStore.playoutStoreV2.openByDigitWizard()
     playerStore.pendingAsset = asset
-    if (params.replace) navigationServices.replace(Screens.PlayerScreen, params)
+    // A second player above the first would share its keys with it: play/pause would do both at once.
+    const isOpen = navigationServices.isInHistory(Screens.PlayerScreen)
+    if (params.replace && !isOpen) navigationServices.replace(Screens.PlayerScreen, params)
     else navigationServices.navigate(Screens.PlayerScreen, params)
   },
 )

@@ -464,6 +464,15 @@ it('reports a stop to the analytics unless it is silent', async () => {
   expect(send.mock.calls.map(([event]) => event)).toEqual([expect.any(analyticsEvents.PlaybackEventArgs)])
 })
 
+it('plays what has been rented above the player in that player', () => {
+  player.openPlayerScreen()
+  navigationServices.navigate('DetailsScreen')
+  navigationServices.navigate('EPGScreen')
+  navigateToPlayerScreen({ replace: true })
+  expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
+  expect(navigationServices.isInHistory('DetailsScreen')).toBe(false)
+})
+
 it('reports one stop for each channel that is left', async () => {
   await playChannelOne()
   const send = vi.spyOn(appStore.qelAnalytics, 'send')
