@@ -24,8 +24,6 @@ import { usePlayerUserActions } from '../hooks/usePlayerUserActions'
 import { useShowingControllers } from '../hooks/useShowingControllers'
 import { onInfoButtonPress } from '../onInfoButtonPress'
 
-const DETAILS_SCREENS: string[] = [Screens.DetailsScreen, Screens.DetailsScreenOverlay]
-
 const isPlayerInFront = (): boolean => navigationServices.getCurrentScreen() === Screens.PlayerScreen
 
 /** Also while the track settings or a popup lie over the player. The details have a play/pause key of their own. */
@@ -37,8 +35,9 @@ const isPictureInFront = (): boolean => isPlayerInFront() && !isPlayerErrorShown
 
 const onZapperNavigation = (): void => removeFocusableScreenHistory()
 
+/** Above a question the details would leave it without an answer. */
 const handleRCUInfoButton = (): void => {
-  if (!DETAILS_SCREENS.includes(navigationServices.getCurrentScreen())) onInfoButtonPress(playerStore.asset)
+  if (isPlayerInFront()) onInfoButtonPress(playerStore.asset)
 }
 
 /** Under a page that hides the picture, such as the search, these keys are the page's. */
