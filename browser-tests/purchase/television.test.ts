@@ -295,4 +295,27 @@ describe('plans and providers on television', () => {
     await viewer.expectFocusOn('plan-0')
     expect(viewer.errors).toEqual([])
   })
+
+  it('lets the viewer leave a plan that fails to load, and try again', async () => {
+    viewer = await application.open('tv', { account: 'newcomer' })
+    await viewer.navigate('ProfileScreen', { section: 'subscription' })
+    await viewer.page.getByTestId('subscriptionsCards-0').waitFor()
+    await viewer.expectFocusOn('Your plan')
+    await viewer.press('right', 'down')
+    const mend = application.service.addFault({ action: 'productprice/list', code: '1' })
+    // The section's own load still shows the plan the first time.
+    for (const focus of ['purchaseBack', 'retrySection']) {
+      await viewer.expectFocusOn('subscriptionsCards-0')
+      await viewer.press('ok')
+      await viewer.expectFocusOn(focus)
+      await viewer.press('back')
+      await viewer.expectScreen('ProfileScreen')
+    }
+    await viewer.expectFocusOn('subscriptionsCards-0')
+    await viewer.press('ok')
+    await viewer.expectFocusOn('retrySection')
+    mend()
+    await viewer.press('ok')
+    await viewer.expectFocusOn('purchaseBack')
+  })
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useServiceReturn } from '@/errors/useServiceReturn'
 import { FocusableGroups } from '@/focus/FocusableGroups'
+import type { FocusableId } from '@/focus/focusableId'
 import { i18n } from '@/localization/i18n'
 import { dip, isTV } from '@/platform/device'
 import { ButtonMobile } from '@/ui/buttons/ButtonMobile'
@@ -16,15 +17,19 @@ interface SectionFailureProps {
   onRetry: () => void
 }
 
+interface LoadFailureProps extends SectionFailureProps {
+  nextFocusLeft?: FocusableId | undefined
+}
+
 const RETRY_ID = { group: FocusableGroups.errorModalButtons, id: 'retrySection' }
 
-const RetryButtonTV = ({ theme, onRetry }: SectionFailureProps) => (
+const RetryButtonTV = ({ theme, onRetry, nextFocusLeft }: LoadFailureProps) => (
   <ButtonV2
     theme={theme}
     title={i18n.t('page.Error.tryAgain')}
     focusableId={RETRY_ID}
     requestFocus
-    nextFocusLeft={useSectionFocus({ defaultId: RETRY_ID })}
+    nextFocusLeft={nextFocusLeft}
     onPress={onRetry}
     testID="retrySection"
   />
@@ -36,8 +41,8 @@ const RetryButtonMobile = ({ theme, onRetry }: SectionFailureProps) => (
 
 const RetryButton = isTV ? RetryButtonTV : RetryButtonMobile
 
-/** Stands in for a section's data that couldn't be loaded. */
-export const SectionFailure = (props: SectionFailureProps) => {
+/** Stands in for data that couldn't be loaded, on a screen of its own. */
+export const LoadFailure = (props: LoadFailureProps) => {
   useServiceReturn(props.onRetry)
   return (
     <View style={styles.block}>
@@ -48,6 +53,13 @@ export const SectionFailure = (props: SectionFailureProps) => {
     </View>
   )
 }
+
+const SectionFailureTV = (props: SectionFailureProps) => (
+  <LoadFailure {...props} nextFocusLeft={useSectionFocus({ defaultId: RETRY_ID })} />
+)
+
+/** The same in a section of the profile, whose menu Left and Back lead to. */
+export const SectionFailure = isTV ? SectionFailureTV : LoadFailure
 
 const styles = StyleSheet.create({
   block: { alignItems: isTV ? 'flex-start' : 'center', gap: dip(30), padding: isTV ? 0 : 30 },

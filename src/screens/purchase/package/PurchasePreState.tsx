@@ -8,7 +8,7 @@ import { font400 } from '@/ui/fonts'
 import { PURCHASE_SUBSCRIBED_SINCE_SCALE } from '@/ui/textScales'
 import type { Theme } from '@/ui/theme/Theme'
 import { PurchaseNotAllowed } from '@/widgets/PurchaseNotAllowed'
-import { SectionFailure } from '../../profile/parts/SectionFailure'
+import { LoadFailure } from '../../profile/parts/SectionFailure'
 import { BackButton } from '../BackButton'
 import { type PackageData, PurchasePreStateType } from './useSubscriptionPurchase'
 
@@ -55,7 +55,7 @@ export const PurchasePreState = (
 ) => {
   const { state, data, onRetry, ...notice } = props
   if (state === PurchasePreStateType.Loading) return null
-  if (state === PurchasePreStateType.Failed) return <SectionFailure theme={notice.theme} onRetry={onRetry} />
+  if (state === PurchasePreStateType.Failed) return <LoadFailure theme={notice.theme} onRetry={onRetry} />
   if (state !== PurchasePreStateType.AlreadyPurchased) return <PurchaseDisabled {...notice} />
   return <AlreadyPurchased {...notice} purchaseDate={data.purchaseDate} />
 }
