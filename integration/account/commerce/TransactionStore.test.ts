@@ -1,6 +1,7 @@
 import { when } from 'mobx'
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { buildCatalogue } from '../../../local-service/catalogue/buildCatalogue'
+import { COLLECTIONS } from '../../../local-service/catalogue/collections'
 import { ADULT_ADD_ON, COMPLETE_PLAN, SPORT_ADD_ON } from '../../../local-service/commerce/products'
 import { type LocalService, startLocalService } from '../../../local-service/startLocalService'
 import { stores } from '../../container'
@@ -403,6 +404,25 @@ describe('subscriptions', () => {
     expect(countPrices() - before).toBe(0)
     await openSubscriptions()
     expect(countPrices() - before).toBe(1)
+  })
+
+  it('loses only the offers of a collection that the operator has deleted', async () => {
+    await startAs('alex')
+    const { transactionStore } = stores
+    const addOns = assertPresence(catalogue.collections.get(COLLECTIONS.addOns))
+    catalogue.collections.delete(COLLECTIONS.addOns)
+    await transactionStore.loadSubscriptions().finally(() => catalogue.collections.set(COLLECTIONS.addOns, addOns))
+    expect(titles(transactionStore.heroes)).toEqual(['Lumo Complete'])
+    expect(titles(transactionStore.offers)).toEqual(['After Midnight'])
+  })
+
+  it('asks for offers that have failed no more when the next channel starts', async () => {
+    await startAs('alex')
+    const { transactionStore } = stores
+    vi.useFakeTimers({ now: Date.now() + 700_000, toFake: ['Date'] })
+    service.addFault({ action: 'productprice/list', code: '4711' })
+    await expect(transactionStore.checkFFSubscriptions()).rejects.toThrow()
+    await expect(transactionStore.checkFFSubscriptions()).resolves.toBeUndefined()
   })
 
   it('sorts offers by how they relate to the base plan', async () => {
