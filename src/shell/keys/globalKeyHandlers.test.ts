@@ -74,11 +74,14 @@ it.each(['guide', 'menu', 'premium'] as const)('leaves no player open under the 
   expect(navigationServices.isInHistory('PlayerScreen')).toBe(false)
 })
 
-it.each(['tv', 'channel', 'search'] as const)('leaves no PIN popup waiting under the page of the %s key', key => {
-  openScreens('DetailsScreen', 'EnterPinPopup')
-  KEYS[key]()
-  expect(navigationServices.isInHistory('EnterPinPopup')).toBe(false)
-})
+it.each(['tv', 'channel', 'search', 'premium'] as const)(
+  'leaves no PIN popup waiting under the page of the %s key',
+  key => {
+    openScreens('DetailsScreen', 'EnterPinPopup')
+    KEYS[key]()
+    expect(navigationServices.isInHistory('EnterPinPopup')).toBe(false)
+  },
+)
 
 it('does nothing during the start', () => {
   setState(AppStoreState.INITIALIZING)

@@ -10,10 +10,10 @@ import {
   isInBlockedScreens,
   isPopupOnScreen,
   PLAYBACK_SCREENS,
-  POPUPS,
   ScreensListEnum,
 } from '@/navigation/screenLists'
 import { getGuideParams, openPage } from '@/pages/openPage'
+import { closePinPopup } from '@/parental/closePinPopup'
 import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { sessionStore } from '@/parental/sessionStore'
 import { getLastWatchedAsset } from '@/player/control/heroAssets'
@@ -33,11 +33,6 @@ const PREMIUM_TITLES = ['premium', 'extra']
 const isSignedIn = () => runState.appStoreState === AppStoreState.LOADED && !appStore.loginStore.isAnonymous
 
 const isBlockedOn = (...kinds: ScreensListEnum[]) => !isSignedIn() || isInBlockedScreens(getScreensList(kinds))
-
-/** Under the next screen it would go on waiting for its PIN, and keep the keys from that screen. */
-const closePinPopup = (): void => {
-  if (isInBlockedScreens(POPUPS)) navigationServices.goBack()
-}
 
 /** The tutorial belongs to its own screen: on the player's, no key would lead on from it. */
 const openPlayer = (playing: Partial<Parameters<typeof navigateToPlayerScreen>[0]> | undefined) => {
@@ -94,7 +89,7 @@ export const handlePremiumKey = (): void => {
   if (isBlockedOn(Service)) return
   const item = getMenuStore().items.find(({ data }) => PREMIUM_TITLES.includes((data.title ?? '').trim().toLowerCase()))
   const link = item?.data.linkItem?.inAppLink
-  if (link) openPage({ link })
+  if (link) openPage({ link, onSuccess: closePinPopup })
 }
 
 export const handlePowerKey = (): void => {

@@ -9,6 +9,7 @@ import { leaveScreen } from '@/navigation/leaveScreen'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
 import { getFrontScreen, isInBlockedScreens, POPUPS } from '@/navigation/screenLists'
+import { closePinPopup } from '@/parental/closePinPopup'
 import { sessionStore } from '@/parental/sessionStore'
 import { useBackButton } from '@/platform/back/useBackButton'
 import { isAtPicture } from '@/player/isPictureSeen'
@@ -48,13 +49,6 @@ const usePictureKey = (key: number, handler: (event: RCUKeyEvent) => void): void
       if (!sessionStore.pinCheckInProgress && isAtPicture()) handler(event)
     }),
   )
-}
-
-/** The viewer has chosen something that needs no PIN, or asks for one of its own. */
-const closePinPopup = (): void => {
-  sessionStore.pinCheckInProgress = false
-  // Over other details the application's own keys have closed it already, and opened the player.
-  if (isInBlockedScreens(POPUPS)) navigationServices.goBack()
 }
 
 /** The keys of the television player. They stay active under what leaves its picture to be seen. */
@@ -103,21 +97,17 @@ export const usePlayerRCU = (zapper: ZapperVisibility, togglePlayPause: () => vo
   }
 
   const changeChannel = useStableCallback((event: RCUKeyEvent) => {
-    if (sessionStore.pinCheckInProgress) {
-      // A film has no next channel: without its popup it would wait for the PIN for ever.
-      if (!getCurrentChannelId()) return
-      closePinPopup()
-    }
+    // A film has no next channel: without its popup it would wait for the PIN for ever.
+    if (isInBlockedScreens(POPUPS) && !getCurrentChannelId()) return
+    closePinPopup()
     show()
     handleChannelKeys(event)
   })
 
   const goToLiveTV = useStableCallback(() => {
-    if (sessionStore.pinCheckInProgress) {
-      // It is the channel itself that waits for the PIN.
-      if (playerStore.asset instanceof Linear) return
-      closePinPopup()
-    }
+    // It is the channel itself that waits for the PIN.
+    if (isInBlockedScreens(POPUPS) && playerStore.asset instanceof Linear) return
+    closePinPopup()
     handleLiveTVKey()
   })
 
