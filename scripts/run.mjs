@@ -21,15 +21,13 @@ const run = async () => {
   await script.run(args)
 }
 
-// Stays if the process runs out of work before the script has ended.
-const UNFINISHED = 13
-process.exitCode = UNFINISHED
+/** Node.js ends with success when it has nothing left to do, even if the script still waits for something. */
+const failHalfWay = () => process.exit(13)
+process.once('beforeExit', failHalfWay)
 
 // No `await` outside a function: Node.js 12 couldn't read this file, and so not say what is wrong.
 run().then(
-  () => {
-    if (process.exitCode === UNFINISHED) process.exitCode = 0
-  },
+  () => process.off('beforeExit', failHalfWay),
   error => {
     console.error(error.name === 'Problem' ? error.message : error)
     process.exit(1)
