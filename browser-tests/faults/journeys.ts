@@ -196,11 +196,8 @@ const buildJourneys = (device: Device): Journey[] => {
             },
             {
               name: 'answer the greeting',
-              act: async visit => {
-                // An arrow that comes before the first focus only places that, and OK would open the tutorial.
-                await visit.page.waitForFunction(() => document.activeElement?.textContent?.trim() === 'Show me around')
-                await visit.press('down', 'ok')
-              },
+              // No keys: a page tree that loads late builds the greeting anew, and OK would open the tutorial.
+              act: ({ page }) => page.getByTestId('closePopup').click(),
               isDone: atHome,
             },
           ]

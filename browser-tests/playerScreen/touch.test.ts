@@ -77,6 +77,8 @@ it('plays a film on a phone: faded controls, skips, a tap and a drag on the bar,
 
   await tap(phone, 'settings')
   await phone.expectScreen('PlayerSettings')
+  // A screen reader has only this name for the icon.
+  await phone.page.getByLabel('Close', { exact: true }).waitFor()
   await phone.screenshot('player-phone-settings')
   await phone.page.getByText('Deutsch').first().tap()
   await phone.expectPlaying('VOD')
