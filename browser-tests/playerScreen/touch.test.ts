@@ -61,6 +61,8 @@ it('plays a film on a phone: faded controls, skips, a tap and a drag on the bar,
 
   await tap(phone, 'play')
   await phone.expectState({ isPaused: true })
+  // A screen reader has only these names for the icons.
+  for (const name of ['Play', '10 seconds back']) await phone.page.getByLabel(name, { exact: true }).waitFor()
   const { seconds } = await phone.read()
   await tap(phone, 'fastForward')
   await tap(phone, 'fastForward')
@@ -77,7 +79,6 @@ it('plays a film on a phone: faded controls, skips, a tap and a drag on the bar,
 
   await tap(phone, 'settings')
   await phone.expectScreen('PlayerSettings')
-  // A screen reader has only this name for the icon.
   await phone.page.getByLabel('Close', { exact: true }).waitFor()
   await phone.screenshot('player-phone-settings')
   await phone.page.getByText('Deutsch').first().tap()

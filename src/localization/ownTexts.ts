@@ -73,6 +73,10 @@ export const ownTexts = {
   'page.Home.title': ['Home page', 'Startseite'],
   'page.Base.empty': ['There is nothing to show here right now.', 'Hier gibt es gerade nichts zu sehen.'],
   'player.paused': ['Paused', 'Angehalten'],
+  'player.play': ['Play', 'Abspielen'],
+  'player.pause': ['Pause', 'Anhalten'],
+  'player.skipBack': ['{seconds} seconds back', '{seconds} Sekunden zurück'],
+  'player.skipForward': ['{seconds} seconds forward', '{seconds} Sekunden vor'],
   'player.settings.none': ['None', 'Keine'],
   'customer.purchase.error.999001': [
     'You’ve been signed out. Sign in and try again.',

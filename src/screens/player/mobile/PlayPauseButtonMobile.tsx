@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite'
 import { StyleSheet, View } from 'react-native'
+import { i18n } from '@/localization/i18n'
 import { ONE_SECOND_MILLISECONDS } from '@/localization/time'
 import { COLORS } from '@/ui/colors'
 import { FastText } from '@/ui/FastText'
@@ -12,6 +13,8 @@ import type { PlayPauseButtonProps } from '../PlayPauseButtonProps'
 import { CustomizableButtonMobile } from './CustomizableButtonMobile'
 import { LiveBadge } from './LiveBadge'
 import { PLAYER_FORWARD_REWIND_THRESHOLD, usePlayPauseButtonMobile } from './usePlayPauseButtonMobile'
+
+const SKIP_SECONDS = PLAYER_FORWARD_REWIND_THRESHOLD / ONE_SECOND_MILLISECONDS
 
 interface SkipButtonProps {
   icon: 'rewindBack' | 'fastForward'
@@ -27,11 +30,10 @@ const SkipButton = ({ icon, color, theme, isDimmed, ...button }: SkipButtonProps
     {...button}
     style={[styles.skip, isDimmed && styleHelpers.disabledButton]}
     testID={`player-${icon}`}
+    aria-label={i18n.t(icon === 'rewindBack' ? 'player.skipBack' : 'player.skipForward', { seconds: SKIP_SECONDS })}
   >
     <Icon name={icon} style={[styles.skipIcon, { tintColor: color }]} />
-    <FastText style={font800(theme.fontSize * PLAYER_REWIND_TEXT_SCALE, color)}>
-      {PLAYER_FORWARD_REWIND_THRESHOLD / ONE_SECOND_MILLISECONDS}
-    </FastText>
+    <FastText style={font800(theme.fontSize * PLAYER_REWIND_TEXT_SCALE, color)}>{SKIP_SECONDS}</FastText>
   </CustomizableButtonMobile>
 )
 
@@ -55,6 +57,7 @@ export const PlayPauseButtonMobile = observer((props: PlayPauseButtonProps) => {
         disabled={row.isPlayDisabled}
         onPress={row.onPlayPause}
         testID={props.testID}
+        aria-label={i18n.t(row.isPlaying ? 'player.pause' : 'player.play')}
       >
         <Icon name={row.isPlaying ? 'pauseBig' : 'playBig'} style={!row.isPlaying && styles.playIcon} />
       </CustomizableButtonMobile>
