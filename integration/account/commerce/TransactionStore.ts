@@ -67,7 +67,7 @@ export class TransactionStore {
   @observableRef accessor additionPlans: Subscription[] = []
   /** Ids of all entitled subscriptions. */
   @observableRef accessor subscriptionIds: string[] = []
-  /** When the service last told the subscriptions, perhaps before this start. */
+  /** What `isAdultEntitled` was when the service last told the subscriptions, perhaps before this start. */
   wasAdultEntitled = false
   @observable accessor subscriptionsReady = false
   /** This flag and the next two depend on the device's brand. */

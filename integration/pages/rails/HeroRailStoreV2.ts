@@ -15,8 +15,7 @@ import { nameLoad } from '../../foundation/loads/nameLoad'
 import { getShownTime } from '../../foundation/utils/shownTime'
 import { addCurrentProgramToLinear, mapLinearsToCurrentQelPrograms } from '../../viewing/assembly/currentPrograms'
 import { isMosaicSupported } from '../../viewing/assembly/mosaicEvents'
-import { getShownChannels, restrictAdultChannels, toChannelList } from '../../viewing/channels/channelList'
-import { getChannelRailV2 } from '../../viewing/channels/getChannelRailV2'
+import { getChannelsOfPlans, getShownChannels, toChannelList } from '../../viewing/channels/channelList'
 import { epgArgsToWsql } from '../../viewing/liveTv/epgQueries'
 import { loadPrograms } from '../../viewing/liveTv/loadPrograms'
 import type { RailData } from './PagedRailStore'
@@ -122,9 +121,8 @@ export class HeroRailStoreV2 extends RailStoreV2 {
   /** Loads all channels at once. */
   async getData(): Promise<RailData | undefined> {
     const isCurrent = this.untilReset()
-    const { channels, groupBy } = this
-    const wSql = restrictAdultChannels(this.aggregatedWSQL)
-    const page = await this.request(getChannelRailV2({ channelId: channels[0], wSql, groupBy }))
+    const { aggregatedWSQL: wSql, channels, groupBy } = this
+    const page = await this.request(getChannelsOfPlans({ channelId: channels[0], wSql, groupBy }))
     if (!page || !isCurrent()) return undefined
 
     const linears = this.setChannels(page.items)

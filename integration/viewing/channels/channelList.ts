@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx'
+import { of, switchMap } from 'rxjs'
 import { addChannelStats } from '../../catalogue/assets/addChannelStats'
 import type { CategoryNode } from '../../catalogue/categories/CategoryNode'
 import type { Linear } from '../../catalogue/entities/Linear'
@@ -6,6 +7,7 @@ import { stores } from '../../container'
 import { NoChannelsErrorMessage } from '../../foundation/errors/QelError'
 import { addWsql } from '../../foundation/wsql/addWsql'
 import { channelStats } from './ChannelStatsStore'
+import { type ChannelRailQuery, getChannelRailV2 } from './getChannelRailV2'
 import { sortByOrderBatches } from './sortByOrderBatches'
 
 export type MostWatchedParams = CategoryNode['mostWatched']
@@ -16,12 +18,16 @@ interface ChannelOrder {
 }
 
 /**
- * Has the service leave out the adult channels, unless the household has a plan with them. Until its plans are known, the
- * list is that of the last start, which the device may still have.
+ * The channels of a collection, without the adult ones unless the household has a plan with them. Until its plans are
+ * known, the list is that of the last start, which the device may still have.
  */
-export const restrictAdultChannels = (wSql: string): string => {
+export const getChannelsOfPlans = (query: ChannelRailQuery) => {
   const { isAdultEntitled, wasAdultEntitled } = stores.transactionStore
-  return isAdultEntitled || wasAdultEntitled ? wSql : addWsql(wSql, "(and adult!='1')")
+  if (isAdultEntitled || wasAdultEntitled) return getChannelRailV2(query)
+  return getChannelRailV2({ ...query, wSql: addWsql(query.wSql, "(and adult!='1')") }).pipe(
+    // The plan may have come meanwhile.
+    switchMap(rail => (stores.transactionStore.isAdultEntitled ? getChannelRailV2(query) : of(rail))),
+  )
 }
 
 interface ShownList {

@@ -3,7 +3,7 @@ import type { RevudaAsset } from '../../../service-client/types/assets'
 import { getTvChannels } from '../../catalogue/assets/getTvChannels'
 import type { RailPage } from '../../catalogue/assets/RailPage'
 
-interface ChannelRailQuery {
+export interface ChannelRailQuery {
   channelId?: number
   wSql?: string
   groupBy?: string

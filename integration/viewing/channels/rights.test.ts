@@ -72,11 +72,14 @@ it('gets the adult channels with their plan, which the service keeps from the li
   await vi.waitUntil(() => [guide, zapper].every(({ tvChannels }) => tvChannels.some(({ isAdult }) => isAdult)))
 })
 
-it('gets them, too, when their plan comes while the zapper loads its list', async () => {
-  const zapper = assertPresence(demo.root.zapper)
-  demo.service.addFault({ action: 'asset/list', delayMs: 500, times: 1 })
+it('gets them, too, when their plan comes while the lists load, and has the guide’s first screen', async () => {
+  const { guidePage: guide, zapper } = demo.root
+  if (!(guide instanceof EpgStore) || !zapper) throw new Error('The demo has both')
+  demo.service.addFault({ action: 'asset/list', delayMs: 500, times: 2 })
   void zapper.init()
+  const preload = guide.preload().then(() => guide.preloadPrograms())
   await buyAdultPlan()
+  await preload
   await vi.waitUntil(() => zapper.isReadyTvChannel)
-  expect(zapper.tvChannels.some(({ isAdult }) => isAdult)).toBe(true)
+  for (const { tvChannels } of [guide, zapper]) expect(tvChannels.some(({ isAdult }) => isAdult)).toBe(true)
 })

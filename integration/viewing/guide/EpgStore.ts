@@ -22,13 +22,12 @@ import { nameLoad } from '../../foundation/loads/nameLoad'
 import { startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
 import {
+  getChannelsOfPlans,
   getShownChannels,
   type MostWatchedParams,
   requireChannels,
-  restrictAdultChannels,
   toChannelList,
 } from '../channels/channelList'
-import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { fireCancelSignal } from './cancelSignal'
 import {
@@ -190,8 +189,8 @@ export class EpgStore extends CategoryStore {
   /** An empty collection leaves the placeholders; one without a usable channel fails. */
   async loadTvChannels(filter: EpgFilter) {
     const cancelSubject = this.tvChannelsLoadSubject
-    const query = { channelId: filter.id, wSql: restrictAdultChannels(this.aggregatedWSQL), cancelSubject }
-    const rail = await firstValue(getChannelRailV2(query))
+    const query = { channelId: filter.id, wSql: this.aggregatedWSQL, cancelSubject }
+    const rail = await firstValue(getChannelsOfPlans(query))
     if (!rail?.items.length || cancelSubject !== this.tvChannelsLoadSubject) return
     const channels = toChannelList(rail.items, this)
     runInAction(() => {
@@ -205,10 +204,11 @@ export class EpgStore extends CategoryStore {
 
   /**
    * The operator's list has changed. The one at hand stays until the new one is there, and if that fails. Without one, an
-   * open guide starts over.
+   * open guide starts over, unless its first list is on its way.
    */
   async reloadTvChannels() {
     const { currentFilter } = this
+    if (currentFilter && this.expectsChannels) return
     if (!currentFilter || !this.isReadyTvChannel) this.resetStore()
     else await stores.missingLoads.keep(this.#listName, () => this.loadTvChannels(currentFilter))
   }

@@ -18,13 +18,12 @@ import { LatestCall } from '../../foundation/utils/LatestCall'
 import { getMidday, startOfDay } from '../../foundation/utils/time'
 import { isMosaicSupported } from '../assembly/mosaicEvents'
 import {
+  getChannelsOfPlans,
   getShownChannels,
   type MostWatchedParams,
   requireChannels,
-  restrictAdultChannels,
   toChannelList,
 } from '../channels/channelList'
-import { getChannelRailV2 } from '../channels/getChannelRailV2'
 import { toOrderBatches } from '../channels/sortByOrderBatches'
 import { ChannelDays } from '../guide/ChannelDays'
 import { findNeighbours } from '../guide/findNeighbours'
@@ -267,15 +266,13 @@ export class ZapperStore {
   }
 
   /** False when a newer call has taken over. */
-  async #loadChannels(): Promise<boolean> {
+  async #loadChannels() {
     const isLatest = this.#channelLoads.begin()
-    const query = { channelId: this.collectionId, wSql: restrictAdultChannels(this.aggregatedWSQL) }
-    const rail = await firstValue(getChannelRailV2(query)).catch(error => {
+    const query = { channelId: this.collectionId, wSql: this.aggregatedWSQL }
+    const rail = await firstValue(getChannelsOfPlans(query)).catch(error => {
       if (isLatest()) throw error
     })
     if (!isLatest()) return false
-    // The household's plans have come meanwhile.
-    if (query.wSql !== restrictAdultChannels(this.aggregatedWSQL)) return this.#loadChannels()
     runInAction(() => {
       this.listedChannels = toChannelList(rail?.items ?? [], this)
       this.currentTvChannelId ??= this.tvChannels[0]?.id
