@@ -40,8 +40,10 @@ export const navigateToPlayerScreen = action(
     if (isZappingOffHome) appStore.playoutStoreV2.openByDigitWizard()
     playerStore.pendingAsset = asset
     // A second player above the first would share its keys with it: play/pause would do both at once.
-    const isOpen = navigationServices.isInHistory(Screens.PlayerScreen)
-    if (params.replace && !isOpen) navigationServices.replace(Screens.PlayerScreen, params)
+    const isBelow =
+      navigationServices.getCurrentScreen() !== Screens.PlayerScreen &&
+      navigationServices.isInHistory(Screens.PlayerScreen)
+    if (params.replace && !isBelow) navigationServices.replace(Screens.PlayerScreen, params)
     else navigationServices.navigate(Screens.PlayerScreen, params)
   },
 )

@@ -471,6 +471,11 @@ it('plays what has been rented above the player in that player', () => {
   navigateToPlayerScreen({ replace: true })
   expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
   expect(navigationServices.isInHistory('DetailsScreen')).toBe(false)
+  // A player in front makes room for a new one, as any other screen does.
+  const before = navigationServices.getCurrentRoute()
+  navigateToPlayerScreen({ replace: true })
+  expect(navigationServices.getCurrentRoute()).toMatchObject({ name: 'PlayerScreen', params: { replace: true } })
+  expect(navigationServices.getCurrentRoute()?.key).not.toBe(before?.key)
 })
 
 it('reports one stop for each channel that is left', async () => {
