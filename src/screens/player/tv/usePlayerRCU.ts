@@ -38,7 +38,7 @@ const onZapperNavigation = (): void => removeFocusableScreenHistory()
 
 /** Above a question the details would leave it without an answer. */
 const handleRCUInfoButton = (): void => {
-  if (isPlayerInFront()) onInfoButtonPress(playerStore.asset)
+  if (isPlayerInFront() || isInBlockedScreens([Screens.PlayerSettings])) onInfoButtonPress(playerStore.asset)
 }
 
 /** Under a page that hides the picture, such as the search, these keys are the page's. */
