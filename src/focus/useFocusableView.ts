@@ -1,4 +1,4 @@
-import { type RefObject, use, useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { type RefObject, use, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react'
 import type { LayoutChangeEvent, View } from 'react-native'
 import { useLatest } from '@/hooks/useLatest'
 import { logger } from '@/logging/logger'
@@ -121,8 +121,9 @@ export const useFocusableView = (props: FocusableViewProps) => {
     } else focusRegistry.setBlurToFocusable(ref.current)
   }, [requestFocus, latest])
 
+  // On a weak box the second of two quick presses comes before any other effect.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it runs when the purpose changes.
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (isFocusedNow.current) focusRegistry.holdOk()
   }, [purpose, isFocusedNow])
 
