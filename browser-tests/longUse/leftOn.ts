@@ -15,11 +15,12 @@ export const waitForPicture = (page: Page) =>
 export const switchOn = async (application: Application): Promise<Viewer> => {
   const viewer = await application.open('tv', { account: 'alex', viewport: { width: 960, height: 540 } })
   await viewer.page.addInitScript(TRACK_TIMERS)
-  // Eight days later everything loads at once, and a busy machine may need longer than the usual ten seconds.
+  // Eight days later everything loads at once, and a busy machine may need longer than the usual ten seconds. A limit
+  // that counted as a long timer would end the requests that are under way when the days pass.
   await viewer.page.route(/configurations.*servebydevice/i, async route => {
     const response = await route.fetch()
     const { params } = await response.json()
-    await route.fulfill({ response, json: { params: { ...params, server_time_out: 60 } } })
+    await route.fulfill({ response, json: { params: { ...params, server_time_out: LONG_TIMER_MS / 1000 - 1 } } })
   })
   await viewer.page.reload()
   await viewer.expectScreen('BaseScreen')
