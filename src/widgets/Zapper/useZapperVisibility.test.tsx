@@ -60,9 +60,14 @@ it('waits under another screen, and counts again from the return', () => {
   expect(zapper.current.isZapperVisible).toBe(false)
 })
 
-it('hides when another asset starts', () => {
+it('hides when another asset starts, and stays when its channel goes on to the next programme', () => {
+  const play = (id: number) =>
+    act(() => void runInAction(() => Object.assign(playerStore, { asset: new Linear(linearRecord({ id })) })))
+  play(1)
   const zapper = openZapper()
-  act(() => void runInAction(() => Object.assign(playerStore, { asset: new Linear(linearRecord()) })))
+  play(1)
+  expect(zapper.current.isZapperVisible).toBe(true)
+  play(2)
   expect(zapper.current.isZapperVisible).toBe(false)
 })
 

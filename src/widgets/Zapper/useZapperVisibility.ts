@@ -45,7 +45,8 @@ export const useZapperVisibility = (): ZapperVisibility => {
     }, [isVisible, showZapperAndHideAfterTimeout]),
   )
 
-  useEffect(() => reaction(() => playerStore.asset, hideZapper), [hideZapper])
+  // Its id: a channel that goes on to its next programme is a new asset, too.
+  useEffect(() => reaction(() => playerStore.asset?.id, hideZapper), [hideZapper])
 
   return {
     isZapperVisible,

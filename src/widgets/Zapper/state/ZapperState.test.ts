@@ -1,6 +1,8 @@
-import { assertPresence, startOfDay } from '@integration'
-import { when } from 'mobx'
-import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { assertPresence, startOfDay, updateShownTime } from '@integration'
+import { runInAction, when } from 'mobx'
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
+import { picture } from '@/picture/picture'
+import { playerStore } from '@/player/PlayerStore'
 import { isLiveProgram } from '@/programmes/programState'
 import { withDemoViewer } from '../../../../integration/testing/demoViewer'
 import { loadChannelsWithDebounce } from './loadChannelsWithDebounce'
@@ -32,6 +34,8 @@ beforeEach(async () => {
 
 afterEach(() => {
   state.disposeReactions()
+  runInAction(() => Object.assign(playerStore, { asset: undefined, currentProgramId: 0 }))
+  picture.send({ type: 'cancelled' })
   vi.useRealTimers()
 })
 
@@ -98,6 +102,40 @@ it('leaves no reload waiting when it closes', () => {
   open(idAt(0))
   vi.advanceTimersByTime(500)
   expect(getStore().currentTvChannelId).toBe(idAt(0))
+})
+
+describe('when the selected programme ends', () => {
+  const endProgram = (hoursLater = 0) => {
+    const program = assertPresence(state.selectedProgram)
+    vi.useFakeTimers({ now: program.data.endDate + hoursLater * 3_600_000 + 1000, toFake: ['Date'] })
+    updateShownTime()
+    return program
+  }
+
+  it.each([
+    { when: 'at once', hoursLater: 0 },
+    { when: 'after a night in standby', hoursLater: 15 },
+  ])('goes on to what is on the air $when', async ({ hoursLater }) => {
+    const { linearId } = endProgram(hoursLater)
+    const program = await waitForProgram()
+    expect([program.linearId, isLiveProgram(program)]).toEqual([linearId, true])
+  })
+
+  it.each([
+    { how: 'from its beginning', isPaused: false },
+    { how: 'later, from where it was paused', isPaused: true },
+  ])('stays on one that is watched $how', ({ isPaused }) => {
+    const { selectedProgram, selectedChannel, selectedProgramId } = state
+    runInAction(() =>
+      Object.assign(playerStore, {
+        asset: isPaused ? selectedChannel : selectedProgram,
+        currentProgramId: selectedProgramId,
+      }),
+    )
+    if (isPaused) picture.send({ type: 'standsStill' })
+    endProgram()
+    expect(state.selectedProgram).toBe(selectedProgram)
+  })
 })
 
 it('ignores the arrows without channels', () => {

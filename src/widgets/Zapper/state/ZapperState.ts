@@ -1,5 +1,6 @@
 import { appStore, getNow, type Linear, type Program, startOfDay } from '@integration'
 import { actionBound, autorun, computed, observable, reaction } from 'mobx'
+import { playerStore } from '@/player/PlayerStore'
 import { isLiveProgram } from '@/programmes/programState'
 import type { ZapperSelection } from './getZapperInitialState'
 import { initZapperStore, loadChannelsWithDebounce } from './loadChannelsWithDebounce'
@@ -7,6 +8,10 @@ import { initZapperStore, loadChannelsWithDebounce } from './loadChannelsWithDeb
 const RETRY_DELAY_MS = 3000
 
 const getZapperStore = () => appStore.rootStore?.zapper
+
+/** What the viewer watches from an earlier moment, or has paused, goes on after its end. */
+const getDelayedProgramId = (): number | undefined =>
+  playerStore.isPaused ? playerStore.currentProgramId : playerStore.asset?.id
 
 /** The selection of one opening of the zapper. */
 export class ZapperState {
@@ -98,6 +103,13 @@ export class ZapperState {
         },
         { fireImmediately: true },
       ),
+      // Who stands on what is on the air wants what is on the air, also when a programme ends.
+      reaction(
+        () => isLiveProgram(this.selectedProgram) && this.selectedProgramId,
+        (_, ended) => {
+          if (ended === this.selectedProgramId && ended !== getDelayedProgramId()) this.#goOnToLive()
+        },
+      ),
       // On the id: the arrival of the channel list is no move, and must not replace a catch-up's day by today.
       reaction(
         () => this.selectedChannelId,
@@ -129,6 +141,15 @@ export class ZapperState {
     this.selectedChannelId = channel.id
     this.#timestamp = getNow()
     this.setSelectedProgramId(undefined)
+  }
+
+  #goOnToLive(): void {
+    this.setSelectedProgramId(undefined)
+    this.selectLiveProgram()
+    if (this.selectedProgramId !== undefined) return
+    // The day has ended, too. The programme is selected when the new one is there.
+    this.#timestamp = getNow()
+    loadChannelsWithDebounce(this.selectedChannelId)
   }
 
   #stepProgram(step: 1 | -1): void {
