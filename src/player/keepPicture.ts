@@ -1,4 +1,4 @@
-import type { RailItem } from '@integration'
+import { getShownTime, type RailItem } from '@integration'
 import { action, reaction } from 'mobx'
 import { ErrorType } from '@/errors/ErrorType'
 import { isServiceAway } from '@/errors/isServiceAway'
@@ -66,6 +66,19 @@ const restore = (): void => {
   else restorePlayback()
 }
 
+/** While the full screen waits for a PIN. Observable. */
+const getLockedMinute = (): number => {
+  const { obstacle, isAway } = picture.state
+  return obstacle === 'locked' && !isAway && isFullScreen() ? getShownTime() : 0
+}
+
+/** The programme whose PIN nobody has entered may be over, and the next one may need none: as after a standby. */
+const checkLock = action((minute: number, before: number): void => {
+  if (!minute || !before || !isChannelProgramOver()) return
+  picture.send({ type: 'left' })
+  picture.send({ type: 'returned' })
+})
+
 const tryNow = action((): void => {
   const before = picture.state
   const { wish, stream, obstacle, failures } = before
@@ -115,6 +128,7 @@ export const keepPicture = (): (() => void) => {
     reaction(() => [picture.state, isServiceAway()] as const, planTry, {
       fireImmediately: true,
     }),
+    reaction(getLockedMinute, checkLock),
     reaction(isScreenNeeded, setKeepAwake),
     reaction(() => getPlayerMessage()?.type, showMessage),
   ]

@@ -7,6 +7,7 @@ import {
   getEpgDataV2,
   type Linear,
   startOfDay,
+  updateShownTime,
 } from '@integration'
 import { describe, expect, it, vi } from 'vitest'
 import { callbackManager } from '@/navigation/callbackManager'
@@ -15,6 +16,7 @@ import { followAgeThreshold } from '@/parental/followAgeThreshold'
 import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { EnterPinPopupCallbackId } from '@/parental/pinConstants'
 import { sessionStore } from '@/parental/sessionStore'
+import { CONNECTION_ERROR } from '@/platform/player/events'
 import { appStateStore } from '@/stores/appStateStore'
 import { film } from '../../integration/testing/demoTitles'
 import { applyNewAgeLimit } from './applyNewAgeLimit'
@@ -110,11 +112,11 @@ const playBeforeBoundary = async () => {
   vi.setSystemTime(restricted.startDate - 60_000)
   playLive({ id: channel.id })
   const stream = await player.startStream({ clockMs: Date.now() })
-  const crossBoundary = async () => {
+  const crossBoundary = async (running = stream) => {
     vi.setSystemTime(restricted.startDate + 1000)
     await waitUntil(() => {
-      stream.advance(1)
-      return stream.isClosed
+      running.advance(1)
+      return running.isClosed
     })
   }
   return { channel, restricted, stream, crossBoundary }
@@ -305,6 +307,21 @@ describe('restricted content', () => {
     appStateStore.setAppState('active')
     await player.startStream()
     expect(navigationServices.getCurrentScreen()).toBe(screen)
+  })
+
+  it('is no longer asked for when its programme is over, even if the stream broke off once before it', async () => {
+    player.openPlayerScreen()
+    const { channel, restricted, stream, crossBoundary } = await playBeforeBoundary()
+    stream.listener.onError(CONNECTION_ERROR)
+    await crossBoundary(await player.startStream({ clockMs: Date.now() }))
+    await player.waitForPinPopup()
+    const following = (await player.getPrograms(channel.id)).find(
+      ({ startDate, parentalRating = 0 }) => startDate > restricted.startDate && parentalRating <= AGE_LIMIT,
+    )
+    vi.setSystemTime(assertPresence(following).startDate + 1000)
+    updateShownTime()
+    await player.startStream()
+    expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
   })
 
   it('is not loaded by a PIN that answers an overtaken request', async () => {
