@@ -13,6 +13,7 @@ import { Program } from '../../catalogue/entities/Program'
 import { VodAsset } from '../../catalogue/entities/VodAsset'
 import { stores } from '../../container'
 import { firstValue } from '../../foundation/client/firstValue'
+import { MINUTE_MS } from '../../foundation/constants/durations'
 import { NETWORK_ERROR } from '../../foundation/constants/errorCodes'
 import { awaitBriefly } from '../../foundation/loads/awaitBriefly'
 import { serviceReturn } from '../../foundation/loads/ServiceReturn'
@@ -29,7 +30,10 @@ import { backgroundDownloadEpg, findKnownProgram } from '../liveTv/getEpgDataV2'
 import { getNotFoundProgramType } from '../liveTv/notFoundProgram'
 import { PlayoutStoreV2Type } from './PlayoutParams'
 
-const UNKNOWN_PROGRAM_MS = 15 * 60_000
+/** How long a programme that nobody knows stands for the guide's: where it needs the PIN, and where it plays. */
+const LOCKED_UNKNOWN_MS = 15 * MINUTE_MS
+/** With only a minute left, the guide's day is loaded at once: in an outage, at each change of the channel. */
+const PLAYING_UNKNOWN_MS = 2 * MINUTE_MS
 
 /** Mostly all of it is there at once. If not, the picture goes first: whoever zaps notices each moment. */
 export const ZAP_PATIENCE_MS = 200
@@ -68,10 +72,13 @@ export const addBookmarkToPlayoutAsset = async <T extends PlayableAsset>(type: P
   return asset
 }
 
-/** What nobody knows may be for adults only, so it needs the PIN. At its end the guide is asked again. */
-const createUnknownProgram = (linearId: number, startDate: number): NormalizedProgram => ({
-  ...getNotFoundProgramType(linearId, startDate, startDate + UNKNOWN_PROGRAM_MS),
-  adult: true,
+/**
+ * It may be for adults only, so a household with an age limit needs the PIN. At its end the guide is asked again: a channel
+ * without any programme would stay without one.
+ */
+const createUnknownProgram = (linearId: number, startDate: number, hasLimit: boolean): NormalizedProgram => ({
+  ...getNotFoundProgramType(linearId, startDate, startDate + (hasLimit ? LOCKED_UNKNOWN_MS : PLAYING_UNKNOWN_MS)),
+  adult: hasLimit,
 })
 
 /**
@@ -84,20 +91,20 @@ const lookUpProgramOnAir = async (
   liveTimestamp: number,
   keepMosaicProgram: boolean,
   known?: NormalizedProgram,
-  canWait = false,
+  isOpening = false,
 ) => {
   await addCurrentProgramToLinear([linear], liveTimestamp, true, keepMosaicProgram)
   if (linear.currentProgram && !linear.currentProgram.data.notFound) return
   const { ageThreshold, noThresholdAge } = stores.parentalPinStore
   const hasLimit = ageThreshold !== undefined
   // Without any answer no picture comes either. So the channel waits for the service, and not for a PIN.
-  if (canWait && hasLimit && !linear.currentProgram && !(await serviceReturn.look()))
+  if (isOpening && hasLimit && !linear.currentProgram && !(await serviceReturn.look()))
     throw new RevudaClientException(NETWORK_ERROR, 'The service is away')
   // Who has lifted the limit in the settings has one above all ages.
   const asksAgain = hasLimit && ageThreshold < Number(noThresholdAge) && liveTimestamp <= getNow()
   const program = await getFutureProgram(linear.id, liveTimestamp, keepMosaicProgram, true, asksAgain).then(
     found => found?.data,
-    () => known ?? (hasLimit ? createUnknownProgram(linear.id, liveTimestamp) : undefined),
+    () => known ?? (hasLimit || isOpening ? createUnknownProgram(linear.id, liveTimestamp, hasLimit) : undefined),
   )
   if (!program) return
   linear.setupCurrentProgram(program)
@@ -123,8 +130,8 @@ const renewDay = (linearId: number, moment: number) => {
 const addProgramOnAir = async (linear: Linear, liveTimestamp: number, keepMosaicProgram: boolean) => {
   const known = findKnownProgram(linear.id, liveTimestamp, isMosaicSupported())
   // A channel that moves on to its next programme has a picture, and must be checked.
-  const canWait = stores.playoutStore.isOpening
-  if (!known) return lookUpProgramOnAir(linear, liveTimestamp, keepMosaicProgram, known, canWait)
+  const { isOpening } = stores.playoutStore
+  if (!known) return lookUpProgramOnAir(linear, liveTimestamp, keepMosaicProgram, known, isOpening)
   linear.setupCurrentProgram(known)
   const shown = linear.currentProgram
   const look = async () => {

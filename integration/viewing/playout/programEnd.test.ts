@@ -93,3 +93,12 @@ it('asks a household with an age limit for the PIN when the guide stays silent',
   await passProgramEnd(endDate, 180)
   expect(getProgram().data).toMatchObject({ notFound: true, adult: true })
 })
+
+it('learns within two minutes what a channel shows that was opened while the guide failed', async () => {
+  const restore = service.addFault({ action: 'asset/list', code: '1' })
+  const { endDate, adult } = await playChannel()
+  expect(adult).toBe(false)
+  restore()
+  await passProgramEnd(endDate, 5)
+  expect(getProgram().data).toMatchObject({ title: expect.not.stringMatching('notFound') })
+})
