@@ -1,5 +1,6 @@
 import { Linear, type RailItem } from '@integration'
 import { canPlayUnasked } from './control/play'
+import { playerStore } from './PlayerStore'
 
 /** How long the home page plays another channel in place of one that has failed. */
 const REST_MS = 600_000
@@ -28,6 +29,10 @@ export const findHomeChannel = (items: readonly RailItem[] = []): Linear | undef
   const restingIds = findRestingIds()
   return channels.find(({ id }) => !restingIds.includes(id)) ?? channels[0]
 }
+
+/** What plays is what the home page would play by itself. */
+export const isHomeChannel = (items: readonly RailItem[] | undefined): boolean =>
+  findHomeChannel(items)?.id === playerStore.asset?.id
 
 export const restChannel = (id: number, isRefused: boolean): void => {
   rests = [...rests.filter(rest => rest.id !== id), { id, since: performance.now(), isRefused }]

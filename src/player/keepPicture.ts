@@ -16,7 +16,7 @@ import { askForPinAndRestore } from './control/onAppActive'
 import { playLiveOnMaxi } from './control/playEntries'
 import { restorePlayback } from './control/reloadPlayerWithExistingAsset'
 import { resetPlayerStore } from './control/resetPlayerStore'
-import { findHomeChannel, restChannel } from './homeChannel'
+import { findHomeChannel, isHomeChannel, restChannel } from './homeChannel'
 import { isAtPicture } from './isPictureSeen'
 import { playerStore } from './PlayerStore'
 import { isChannelProgramOver, isFullScreen, isPlayerAssetRestricted } from './playerRestriction'
@@ -36,9 +36,6 @@ const noteFailure = ({ failure, obstacle, wish }: Picture): void => {
   if (!failure || failure.isLimit || !connectivityStore.isConnectedToNetwork || isServiceAway()) return
   restChannel(Number(wish?.request.playoutParams?.id ?? playerStore.asset?.id), obstacle === 'refused')
 }
-
-/** In an outage the channel needn't be looked up for each try. */
-const isHomeChannel = (): boolean => findHomeChannel(homeRail?.items)?.id === playerStore.asset?.id
 
 const startHomeChannel = (): void => {
   const items = homeRail?.items ?? []
@@ -94,7 +91,9 @@ const tryNow = action((): void => {
     return
   }
   if (before.isHome) noteFailure(before)
-  const isLost = !wish || stream === 'still' || obstacle !== 'none' || (failures > RELOADS && !isHomeChannel())
+  // In an outage the channel needn't be looked up for each try.
+  const isReplaced = failures > RELOADS && !isHomeChannel(homeRail?.items)
+  const isLost = !wish || stream === 'still' || obstacle !== 'none' || isReplaced
   picture.repeat({ isOwnTry: true, isRepeated: true }, before.isHome && isLost ? startHomeChannel : restore)
   // A try that has changed nothing counts as failed, so that the next one is planned.
   if (picture.state === before) picture.send({ type: 'failed', isOutage: true })

@@ -4,9 +4,13 @@ import { runState } from '@/stores/runState'
 import { playerStore } from '../PlayerStore'
 
 /** Undefined also where the operator's tree lacks the page. */
-const getFirstHeroAsset = (link = runState.currentPageLink) => {
+export const getHeroItems = (link = runState.currentPageLink) => {
   const widget = getPageStores()?.get(link)?.store.internalWidgets[0]
-  const item = widget instanceof HeroRailStoreV2 ? widget.items[0] : undefined
+  return widget instanceof HeroRailStoreV2 ? widget.items : undefined
+}
+
+const getFirstHeroAsset = (link?: string) => {
+  const item = getHeroItems(link)?.[0]
   return item && isEntity(item) ? item : undefined
 }
 

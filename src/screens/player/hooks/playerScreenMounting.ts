@@ -3,11 +3,16 @@ import { action } from 'mobx'
 import { picture } from '@/picture/picture'
 import { isMobile } from '@/platform/device'
 import { setNativePlayerFrameMatchParent } from '@/player/bridge/nativeCommands'
-import { isBaseScreenWithMaxiPLayer, isFirstHeroAndCurrentlyPLayingAssetsTheSame } from '@/player/control/heroAssets'
+import {
+  getHeroItems,
+  isBaseScreenWithMaxiPLayer,
+  isFirstHeroAndCurrentlyPLayingAssetsTheSame,
+} from '@/player/control/heroAssets'
 import { resetPlayerStore } from '@/player/control/resetPlayerStore'
 import { stopAndHidePlayer } from '@/player/control/stopAndHidePlayer'
 import { togglePlayerScreen } from '@/player/control/togglePlayerScreen'
 import { muteVideo } from '@/player/control/volume'
+import { isHomeChannel } from '@/player/homeChannel'
 import { playerStore } from '@/player/PlayerStore'
 import { isPlayerAssetRestricted } from '@/player/playerRestriction'
 import { setIsShowingHiddenChannels } from '@/player/setIsShowingHiddenChannels'
@@ -22,7 +27,9 @@ export const mountPlayerScreen = (): void => {
 const shouldDropAsset = (): boolean => {
   if (playerStore.isAdult) return true
   try {
-    if (playerStore.asset instanceof Linear) return !isFirstHeroAndCurrentlyPLayingAssetsTheSame()
+    // Where the channel watched last needs the PIN, the page below has another one.
+    if (playerStore.asset instanceof Linear)
+      return !isFirstHeroAndCurrentlyPLayingAssetsTheSame() && !isHomeChannel(getHeroItems())
     return isMobile || (runState.currentPageLink !== runState.homePageLink && isBaseScreenWithMaxiPLayer())
   } catch {
     // There is no current page, as after a sign-out.
