@@ -95,6 +95,20 @@ it('changes languages on a tablet, and signs out when its own device is removed'
   await tablet.expectScreen('AuthenticateScreen')
 })
 
+it('scrolls a popup that is higher than the screen, as large text makes it', async () => {
+  const phone = await openProfile(application, 'phone')
+  await tapText(phone, 'Devices')
+  await phone.page.setViewportSize({ width: 390, height: 240 })
+  await phone.page.getByTestId('deviceRow').last().tap()
+  const remove = phone.page.getByTestId('confirmButton')
+  await remove.waitFor()
+  await phone.page.mouse.move(195, 150)
+  await waitFor(async () => {
+    await phone.page.mouse.wheel(0, 300)
+    expect((await remove.boundingBox())?.y).toBeLessThan(200)
+  })
+})
+
 it('lets the viewer out where a full household may remove no device', async () => {
   service.reset()
   const phone = await application.open('phone', { account: 'full-locked', screen: 'DevicesLimitReachedScreen' })

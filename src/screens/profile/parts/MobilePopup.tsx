@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { navigationServices } from '@/navigation/navigationServices'
 import { COLORS } from '@/ui/colors'
 import type { Theme } from '@/ui/theme/Theme'
@@ -13,12 +13,13 @@ interface MobilePopupProps {
 
 /** A card with a cross that closes its route. */
 export const MobilePopup = ({ theme, children }: MobilePopupProps) => (
-  <PopupCard theme={theme} onClose={navigationServices.goBack} style={styles.card}>
+  <PopupCard theme={theme} onClose={navigationServices.goBack}>
     <CloseButton onPress={navigationServices.goBack} color={COLORS.light70} />
-    {children}
+    {/* With large text it is higher than a small phone. */}
+    <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
   </PopupCard>
 )
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', padding: 24, paddingTop: 44 },
+  content: { alignItems: 'center', padding: 24, paddingTop: 44 },
 })

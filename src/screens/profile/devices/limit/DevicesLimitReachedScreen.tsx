@@ -28,12 +28,13 @@ const LimitScreen = observer(() => {
         <SectionFailure theme={theme} onRetry={reload} />
       </Frame>
     )
+  const info = <MainInfo numberOfDevices={householdList.length} />
   return (
     <Frame theme={theme}>
       {isReady ? (
         <>
-          <MainInfo numberOfDevices={householdList.length} />
-          <DeviceList devices={householdList} theme={theme} />
+          {isTV && info}
+          <DeviceList devices={householdList} theme={theme} header={info} />
         </>
       ) : (
         <Skeleton theme={theme} paragraphs={['50%', '90%']} rowCount={6} isCentered />

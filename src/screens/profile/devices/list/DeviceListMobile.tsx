@@ -22,9 +22,10 @@ export const DeviceItemMobile = ({ device, theme }: { device: EnrichedDevice; th
   )
 }
 
-export const DeviceListMobile = ({ devices, theme }: DeviceListProps) => (
+export const DeviceListMobile = ({ devices, theme, header }: DeviceListProps) => (
   <FlatList
     data={devices}
+    ListHeaderComponent={header}
     keyExtractor={({ udid }) => String(udid)}
     renderItem={({ item }) => <DeviceItemMobile device={item} theme={theme} />}
   />

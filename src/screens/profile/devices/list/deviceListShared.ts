@@ -1,4 +1,5 @@
 import type { EnrichedDevice } from '@integration'
+import type { ReactElement } from 'react'
 import type { ImageStyle } from 'react-native'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
@@ -9,6 +10,8 @@ import type { Theme } from '@/ui/theme/Theme'
 export interface DeviceListProps {
   devices: readonly EnrichedDevice[]
   theme: Theme
+  /** Phones and tablets: scrolls away with the devices, as large text would leave them no room. */
+  header?: ReactElement
 }
 
 export const openDeviceRemoval = (device: EnrichedDevice): void =>

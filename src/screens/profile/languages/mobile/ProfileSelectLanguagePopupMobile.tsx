@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { navigationServices } from '@/navigation/navigationServices'
 import { Screens } from '@/navigation/Screens'
 import { useRouteParams } from '@/navigation/useRouteParams'
@@ -20,21 +20,21 @@ export const ProfileSelectLanguagePopupMobile = () => {
   return (
     <MobilePopup theme={getRootTheme()}>
       <FastText style={styles.title}>{getProfileSelectLanguagePopupTitle(type)}</FastText>
-      <ScrollView style={styles.list} showsVerticalScrollIndicator={false}>
+      <View style={styles.list}>
         {languagesList.map((language, index) => (
           <Pressable key={language.code} role="button" style={styles.row} onPress={() => onPress(language.code, index)}>
             {index === 0 ? <Icon name="tick" style={styles.tick} /> : <View style={styles.tick} />}
             <FastText style={styles.name}>{getLanguageName(language)}</FastText>
           </Pressable>
         ))}
-      </ScrollView>
+      </View>
     </MobilePopup>
   )
 }
 
 const styles = StyleSheet.create({
   title: { ...font400(28, COLORS.grayscale6), textAlign: 'center', marginBottom: 20 },
-  list: { alignSelf: 'stretch', flexGrow: 0 },
+  list: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', height: 48, gap: 10, paddingLeft: 34 },
   tick: { width: 25, height: 25 },
   name: font400(20, COLORS.grayscale6),
