@@ -12,6 +12,7 @@ import { autorun, when } from 'mobx'
 import { describe, expect, it } from 'vitest'
 import { navigationServices } from '@/navigation/navigationServices'
 import { episode, film, programme, series } from '../../integration/testing/demoTitles'
+import { programRecord } from '../../integration/testing/entityRecords'
 import { holdReply } from '../../integration/testing/holdReply'
 import { detailsStore } from './detailsStore'
 import { goToDetailsScreen } from './entry/goToDetailsScreen'
@@ -32,8 +33,11 @@ describe('the way in', () => {
     expect(await press(title, context)).toMatchObject({ type, routeKey: `${title.id}-${context}-${type}` })
   })
 
-  it('opens nothing for a channel', () => {
-    goToDetailsScreen({ initialAsset: stores.linearRepository.linears[0], context: 'hero' })
+  it.each([
+    { what: 'a channel', getAsset: () => stores.linearRepository.linears[0] },
+    { what: 'a gap in the guide', getAsset: () => new Program(programRecord({ notFound: true })) },
+  ])('opens nothing for $what', ({ getAsset }) => {
+    goToDetailsScreen({ initialAsset: getAsset(), context: 'hero' })
     expect(navigationServices.getCurrentScreen()).toBe('BaseScreen')
   })
 

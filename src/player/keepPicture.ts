@@ -63,10 +63,10 @@ const restore = (): void => {
   else restorePlayback()
 }
 
-/** While the full screen waits for a PIN. Observable. */
+/** While the full screen waits for a PIN. What was paused stays the viewer's wish after its end. Observable. */
 const getLockedMinute = (): number => {
-  const { obstacle, isAway } = picture.state
-  return obstacle === 'locked' && !isAway && isFullScreen() ? getShownTime() : 0
+  const { obstacle, isAway, wish } = picture.state
+  return obstacle === 'locked' && !isAway && !wish?.isPaused && isFullScreen() ? getShownTime() : 0
 }
 
 /** The programme whose PIN nobody has entered may be over, and the next one may need none: as after a standby. */

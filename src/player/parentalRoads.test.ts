@@ -16,6 +16,7 @@ import { followAgeThreshold } from '@/parental/followAgeThreshold'
 import { getAssetRestrictions } from '@/parental/getAssetRestrictions'
 import { EnterPinPopupCallbackId } from '@/parental/pinConstants'
 import { sessionStore } from '@/parental/sessionStore'
+import { picture } from '@/picture/picture'
 import { CONNECTION_ERROR } from '@/platform/player/events'
 import { appStateStore } from '@/stores/appStateStore'
 import { film } from '../../integration/testing/demoTitles'
@@ -322,6 +323,21 @@ describe('restricted content', () => {
     updateShownTime()
     await player.startStream()
     expect(navigationServices.getCurrentScreen()).toBe('PlayerScreen')
+  })
+
+  it('is asked for on, after its programme is over, where the viewer had paused it', async () => {
+    player.openPlayerScreen()
+    const { restricted, crossBoundary } = await playBeforeBoundary()
+    await crossBoundary()
+    await player.enterPin()
+    await player.startStream({ clockMs: Date.now() })
+    pause()
+    appStateStore.setAppState('background')
+    appStateStore.setAppState('active')
+    await player.waitForPinPopup()
+    vi.setSystemTime(restricted.endDate + 1000)
+    updateShownTime()
+    expect(picture.state.obstacle).toBe('locked')
   })
 
   it('is not loaded by a PIN that answers an overtaken request', async () => {

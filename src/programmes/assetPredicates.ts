@@ -14,8 +14,11 @@ import { getProgramState } from './programState'
 /** An asset that has a details screen. */
 export type ViewableAsset = Program | Episode | Series | Movie
 
+/** A gap in the guide has none. */
 export const isViewableAsset = (asset: unknown): asset is ViewableAsset =>
-  asset instanceof Program || asset instanceof Episode || asset instanceof Series || asset instanceof Movie
+  asset instanceof Program
+    ? !asset.data.notFound
+    : asset instanceof Episode || asset instanceof Series || asset instanceof Movie
 
 export const isFutureAsset = (asset: unknown): boolean =>
   asset instanceof Program && getProgramState(asset) === ProgramStateV2.FUTURE

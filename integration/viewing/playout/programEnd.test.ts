@@ -96,9 +96,8 @@ it('asks a household with an age limit for the PIN when the guide stays silent',
 
 it('learns within two minutes what a channel shows that was opened while the guide failed', async () => {
   const restore = service.addFault({ action: 'asset/list', code: '1' })
-  const { endDate, adult } = await playChannel()
-  expect(adult).toBe(false)
+  expect((await playChannel()).adult).toBe(false)
   restore()
-  await passProgramEnd(endDate, 5)
+  await passProgramEnd(NOON + 120_000, 5)
   expect(getProgram().data).toMatchObject({ title: expect.not.stringMatching('notFound') })
 })

@@ -44,11 +44,8 @@ export const getAvailableData = (asset: Entity): StaticMetadata['available'] => 
   }
 }
 
-const getDescription = (asset: ViewableAsset): string | undefined => {
-  // A gap in the guide has only a technical text.
-  if (asset instanceof Program && asset.data.notFound) return undefined
-  return isProgramMosaic(asset) ? getMosaicStreamTitles(asset) : asset.data.description
-}
+const getDescription = (asset: ViewableAsset): string | undefined =>
+  isProgramMosaic(asset) ? getMosaicStreamTitles(asset) : asset.data.description
 
 const getDescriptionData = (asset: ViewableAsset): StaticMetadata['description'] => ({
   description: getDescription(asset),

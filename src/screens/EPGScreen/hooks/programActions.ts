@@ -15,11 +15,8 @@ import { hideRecordingError, useRecordingErrorHiding } from '@/widgets/RecordBut
 export const areKeysEnabled = (): boolean =>
   Boolean(epgStore.vordal?.isReadyTvChannel) && !sessionStore.pinCheckInProgress
 
-/** A filler for a gap in the schedule has no details. */
-export const openProgramDetails = (program: unknown): void => {
-  if (program instanceof Program && !program.data.notFound)
-    goToDetailsScreen({ initialAsset: program, context: UIDAPresentationTypeEnum.epg })
-}
+export const openProgramDetails = (program: unknown): void =>
+  goToDetailsScreen({ initialAsset: program, context: UIDAPresentationTypeEnum.epg })
 
 export const handleGoToDetailsScreen = (): void => {
   openProgramDetails(epgStore.currentProgram)
