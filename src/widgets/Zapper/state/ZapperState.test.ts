@@ -107,7 +107,7 @@ it('leaves no reload waiting when it closes', () => {
 describe('when the selected programme ends', () => {
   const endProgram = (hoursLater = 0) => {
     const program = assertPresence(state.selectedProgram)
-    vi.useFakeTimers({ now: program.data.endDate + hoursLater * 3_600_000 + 1000, toFake: ['Date'] })
+    vi.useFakeTimers({ now: program.data.endDate + hoursLater * 3_600_000, toFake: ['Date'] })
     updateShownTime()
     return program
   }
@@ -116,9 +116,11 @@ describe('when the selected programme ends', () => {
     { when: 'at once', hoursLater: 0 },
     { when: 'after a night in standby', hoursLater: 15 },
   ])('goes on to what is on the air $when', async ({ hoursLater }) => {
-    const { linearId } = endProgram(hoursLater)
-    const program = await waitForProgram()
-    expect([program.linearId, isLiveProgram(program)]).toEqual([linearId, true])
+    const ended = endProgram(hoursLater)
+    const { linearId, data } = await waitForProgram()
+    expect(linearId).toBe(ended.linearId)
+    expect(data.startDate).toBeLessThanOrEqual(Date.now())
+    expect(data.endDate).toBeGreaterThan(Date.now())
   })
 
   it.each([

@@ -144,9 +144,10 @@ export class ZapperState {
   }
 
   #goOnToLive(): void {
-    this.setSelectedProgramId(undefined)
-    this.selectLiveProgram()
-    if (this.selectedProgramId !== undefined) return
+    // In the very moment of the change, the next one doesn't count as live yet.
+    const program = this.#getOwnPrograms()?.find(({ data }) => data.endDate > getNow())
+    this.setSelectedProgramId(program?.id)
+    if (program) return
     // The day has ended, too. The programme is selected when the new one is there.
     this.#timestamp = getNow()
     loadChannelsWithDebounce(this.selectedChannelId)
