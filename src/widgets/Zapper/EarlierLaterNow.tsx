@@ -1,4 +1,4 @@
-import { getShownTime, startOfDay } from '@integration'
+import { getShownMoment, startOfDay } from '@integration'
 import { observer } from 'mobx-react-lite'
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
 import { getProgramState } from '@/guide/programSearch'
@@ -25,7 +25,7 @@ export const getRelativeTimeText = (program: Scheduled, now: number): string | u
 }
 
 export const EarlierLaterNow = observer(({ program, style }: { program: Scheduled; style?: StyleProp<TextStyle> }) => {
-  const now = getShownTime()
+  const now = getShownMoment()
   return (
     <FastText
       style={[styles[getProgramState(program, now)], style]}
