@@ -62,7 +62,9 @@ describe('startSentryClient', () => {
     const send = vi.fn(async (_address: string, _request: { body: string }) => {})
     vi.stubGlobal('fetch', send)
     const client = startSentryClient({ dsn: DSN, environment: 'Norrow', release: '2.17.2' })
-    client.captureException(new TypeError('no channel'), { extra: { code: 5 } })
+    const error = new TypeError('no channel')
+    error.stack = 'TypeError: no channel\n    at play (play.js:1:2)\n    at zap (zap.js:3:4)'
+    client.captureException(error, { extra: { code: 5 } })
 
     const addresses = new Set(send.mock.calls.map(([address]) => address))
     expect([...addresses]).toEqual([
@@ -77,7 +79,10 @@ describe('startSentryClient', () => {
       exception: { values: [{ type: 'TypeError', value: 'no channel' }] },
       extra: { code: 5 },
     })
-    expect(event?.[2].exception.values[0].stacktrace.frames.at(-1).filename).toContain('sentry.test')
+    expect(event?.[2].exception.values[0].stacktrace.frames).toMatchObject([
+      { filename: 'zap.js' },
+      { filename: 'play.js' },
+    ])
   })
 
   it.each([
