@@ -1,7 +1,6 @@
 import { creatorEntityStore } from '../../catalogue/entities/creatorEntityStore'
 import type { Entity } from '../../catalogue/entities/Entity'
 import { Program } from '../../catalogue/entities/Program'
-import { stores } from '../../container'
 import { PresentationAdditionalTypeEnum } from '../../foundation/constants/categoryTree'
 import { addBookmarkToRecords } from '../../viewing/assembly/bookmarks'
 import { getPendingRecordingAssets, getScheduledRecordingAssets } from '../../viewing/recordings/recordingAssets'
@@ -26,7 +25,7 @@ export class RecordAdditionalRailStoreV2 extends RailStoreV2 {
   getData(pageIndex: number) {
     const page = this.seriesId
       ? getScheduledRecordingAssets(pageIndex, DEFAULT_PAGE_SIZE, this.seriesId)
-      : getPendingRecordingAssets(pageIndex, DEFAULT_PAGE_SIZE, stores.recordRepository.records.size > 0)
+      : getPendingRecordingAssets(pageIndex, DEFAULT_PAGE_SIZE)
     return this.appendPage(page, records => records.map(record => creatorEntityStore(record)))
   }
 

@@ -17,8 +17,14 @@ const recording = (id: number, endDate = 2000) =>
   wireObject('RevudaRecordingAsset', { id, recordingId: `${id}0`, type: 0, name: 'News', startDate: 1000, endDate })
 const scheduled = (id: number) => wireObject('RevudaProgramAsset', { id, type: 0, name: 'News' })
 
-const start = (finished: WireObject[], planned: WireObject[] = []) =>
-  startRailService({ 'asset/list': ({ filter }) => (filter.recordingTypeEqual ? planned : finished) })
+const start = (recordings: WireObject[], planned: WireObject[] = []) =>
+  startRailService({
+    'asset/list': ({ filter }) => {
+      if (filter.recordingTypeEqual) return planned
+      const isForRunning = filter.wSql?.includes('end_date >')
+      return isForRunning ? recordings.filter(({ endDate }) => endDate === FAR_FUTURE) : recordings
+    },
+  })
 
 describe('the finished recordings', () => {
   it.each([
@@ -48,7 +54,7 @@ describe('the recordings page', () => {
   const createRail = () =>
     new TotalRecordsRailStore(categoryNode(), undefined, [], new RecordAdditionalRailStoreV2(categoryNode()))
 
-  it('leaves out a running recording, and adds the scheduled ones once the finished are on screen', async () => {
+  it('adds what is being recorded and what is scheduled once the finished are on screen', async () => {
     start([recording(1), recording(2, FAR_FUTURE), recording(3)], [scheduled(8), scheduled(9)])
     const rail = createRail()
     await rail.init()
@@ -56,7 +62,7 @@ describe('the recordings page', () => {
     expect([rail.isReady, idsOf(rail)]).toEqual([true, [1, 3]])
     await rail.setVisibleIndex(1)
     await rail.setVisibleIndex(2)
-    expect(idsOf(rail)).toEqual([1, 3, 8, 9])
+    expect(idsOf(rail)).toEqual([1, 3, 2, 8, 9])
     expect([...(rail.additionalRail?.visibleItemsIndexes ?? [])]).toEqual([0])
     rail.resetStore()
     expect([rail.isReady, rail.items]).toEqual([false, []])

@@ -1,4 +1,4 @@
-import { forkJoin, map, type Observable, of } from 'rxjs'
+import { forkJoin, map, type Observable } from 'rxjs'
 import {
   type RevudaAsset,
   type RevudaAssetListResponse,
@@ -46,11 +46,10 @@ export const getAssetRecordingList = (
 /** What is being recorded, or was until a moment ago and isn't among the recorded programmes yet. */
 const IN_PROGRESS = `(and asset_type='${AdditionalMediaType.Recording}' start_date <'0' end_date > '-900')`
 
-/** Scheduled programmes of all kinds, by time, after those that are being recorded if there are recordings at all. */
+/** Scheduled programmes of all kinds, by time, after those that are being recorded. */
 export const getPendingRecordingAssets = (
   pageIndex: number,
   pageSize: number,
-  hasRecordings: boolean,
 ): Observable<RailPage<NormalizedAsset>> => {
   const { all } = RevudaScheduledRecordingAssetType
   const { startDateAsc: orderBy } = RevudaAssetOrderBy
@@ -58,11 +57,9 @@ export const getPendingRecordingAssets = (
     pageIndex,
     pageSize,
   })
-  const inProgress = hasRecordings
-    ? getPageOrAll(new RevudaSearchAssetFilter({ wSql: IN_PROGRESS, orderBy }), {}).pipe(map(({ objects }) => objects))
-    : of([])
+  const inProgress = getPageOrAll(new RevudaSearchAssetFilter({ wSql: IN_PROGRESS, orderBy }), {})
   return forkJoin([inProgress, scheduled]).pipe(
-    map(([running, { objects, totalCount = 0 }]) => ({
+    map(([{ objects: running }, { objects, totalCount = 0 }]) => ({
       // Programmes of the guide, as the scheduled ones: there is no recording to open yet.
       items: [
         ...(pageIndex === 1 ? running.map(asset => ({ ...assetToProgram(asset), isRecordProgram: false })) : []),
