@@ -7,6 +7,8 @@ import { TRACK_TIMERS } from './trackTimers'
 const DAY_S = 86_400
 /** Shorter timers belong to requests and animations that are under way, not to the calendar. */
 const LONG_TIMER_MS = 30_000
+/** Of one request to the service; a call of several has a multiple. No other timer does. */
+const REQUEST_LIMIT_MS = 29_000
 
 export const waitForPicture = (page: Page) =>
   page.waitForFunction(() => lumo.store.player.isPlaying && !lumo.store.player.isLoading)
@@ -15,12 +17,11 @@ export const waitForPicture = (page: Page) =>
 export const switchOn = async (application: Application): Promise<Viewer> => {
   const viewer = await application.open('tv', { account: 'alex', viewport: { width: 960, height: 540 } })
   await viewer.page.addInitScript(TRACK_TIMERS)
-  // Eight days later everything loads at once, and a busy machine may need longer than the usual ten seconds. A limit
-  // that counted as a long timer would end the requests that are under way when the days pass.
+  // Eight days later everything loads at once, and a busy machine may need longer than the usual ten seconds.
   await viewer.page.route(/configurations.*servebydevice/i, async route => {
     const response = await route.fetch()
     const { params } = await response.json()
-    await route.fulfill({ response, json: { params: { ...params, server_time_out: LONG_TIMER_MS / 1000 - 1 } } })
+    await route.fulfill({ response, json: { params: { ...params, server_time_out: REQUEST_LIMIT_MS / 1000 } } })
   })
   await viewer.page.reload()
   await viewer.expectScreen('BaseScreen')
@@ -28,13 +29,23 @@ export const switchOn = async (application: Application): Promise<Viewer> => {
   return viewer
 }
 
+/** Leaves the limits of calls to the service alone: the days would end those that are under way. */
+const runDueTimers = (page: Page) =>
+  page.evaluate(
+    ([longMs, requestLimitMs]) => {
+      for (const [id, { delayMs, dueAt, run }] of [...timers]) {
+        const isOfCalendar = delayMs >= longMs && delayMs % requestLimitMs !== 0
+        if (isOfCalendar && dueAt <= Date.now() && timers.has(id)) run()
+      }
+    },
+    [LONG_TIMER_MS, REQUEST_LIMIT_MS] as const,
+  )
+
 /** Moves both clocks on, and runs each timer once that would have come due meanwhile. */
 export const passDays = async ({ service }: Application, { page }: Viewer, days: number) => {
   service.shiftClock(days * DAY_S)
   await page.evaluate(shiftDate(days * DAY_S))
-  await page.evaluate(limitMs => {
-    for (const [id, { delayMs, run }] of [...timers]) if (delayMs >= limitMs && timers.has(id)) run()
-  }, LONG_TIMER_MS)
+  await runDueTimers(page)
 }
 
 /** Like `passDays`, in steps so small that each timer runs as often as in real time. `seconds` count from the start. */
@@ -42,10 +53,7 @@ export const passTo = async ({ service }: Application, { page }: Viewer, seconds
   service.shiftClock(seconds)
   // Always from the real clock, or each step would make the page's a little slower.
   await page.evaluate(`globalThis.MachineDate ??= Date; Date = MachineDate; ${shiftDate(seconds)}`)
-  await page.evaluate(limitMs => {
-    for (const [id, { delayMs, dueAt, run }] of [...timers])
-      if (delayMs >= limitMs && dueAt <= Date.now() && timers.has(id)) run()
-  }, LONG_TIMER_MS)
+  await runDueTimers(page)
 }
 
 const assertOnAir = (name: string, { startDate, endDate, now }: Record<'startDate' | 'endDate' | 'now', number>) =>
